@@ -1,0 +1,69 @@
+import { makeObservable, observable } from 'mobx'
+import type { ReactNode } from 'react'
+
+/** What a page is opened with. It lives in memory only: it may hold functions, views and tokens. */
+export type RouteArguments = Record<string, unknown>
+
+/** How an entry comes and goes. A dialog animates itself. */
+export type Transition = 'slide' | 'fade' | 'none'
+
+export interface EntryOptions {
+  name?: string
+  args?: RouteArguments
+  /** The page below stays in sight: dialogs, sheets, the loading layer. */
+  seeThrough?: boolean
+  transition?: Transition
+  /** The address that opened this page, kept so that a reload opens it again. */
+  address?: string
+}
+
+/** One page, dialog, sheet or loading layer on the stack. */
+export class Entry<Result = unknown> {
+  private static lastId = 0
+
+  readonly id = ++Entry.lastId
+  readonly name: string | undefined
+  readonly args: RouteArguments
+  readonly view: ReactNode
+  readonly seeThrough: boolean
+  readonly transition: Transition
+  readonly address: string | undefined
+  /** The result with which the entry closed, or nothing. */
+  readonly closed: Promise<Result | undefined>
+  /** Its way in is over, so it hides what lies below. */
+  arrived = false
+  /** Closed, but still on screen for the length of its way out. */
+  leaving = false
+
+  private readonly backHandlers: (() => boolean)[] = []
+  private finish: (result: Result | undefined) => void = () => {}
+
+  constructor(view: ReactNode, options: EntryOptions = {}) {
+    this.view = view
+    this.name = options.name
+    this.args = options.args ?? {}
+    this.seeThrough = options.seeThrough ?? false
+    this.transition = options.transition ?? (this.seeThrough ? 'none' : 'slide')
+    this.address = options.address
+    this.closed = new Promise((resolve) => {
+      this.finish = resolve
+    })
+    makeObservable(this, { arrived: observable, leaving: observable })
+  }
+
+  settle(result: Result | undefined) {
+    this.finish(result)
+  }
+
+  /** The newest handler is asked first; one that answers true has dealt with the back key. */
+  handlesBack(): boolean {
+    return this.backHandlers.findLast((handler) => handler()) !== undefined
+  }
+
+  onBack(handler: () => boolean): () => void {
+    this.backHandlers.push(handler)
+    return () => {
+      this.backHandlers.splice(this.backHandlers.indexOf(handler), 1)
+    }
+  }
+}

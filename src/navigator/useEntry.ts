@@ -1,0 +1,26 @@
+import { createContext, useContext, useEffect, useRef } from 'react'
+import type { Entry } from './Entry.ts'
+import { navigatorContext } from './stack.ts'
+
+export const EntryContext = createContext<Entry | null>(null)
+
+/** The entry of the stack that shows the calling view. */
+export function useEntry(): Entry {
+  const entry = useContext(EntryContext)
+  if (!entry) throw new Error('This view is shown outside the navigator')
+  return entry
+}
+
+/** Closes the entry of the calling view and nothing else, whatever lies on it by then. */
+export function useClose(): (result?: unknown) => void {
+  const entry = useEntry()
+  return (result) => navigatorContext.close(entry, result)
+}
+
+/** Hears the back key while the calling view is on top; answering true keeps the page open. */
+export function useBackHandler(handler: () => boolean) {
+  const entry = useEntry()
+  const newest = useRef(handler)
+  newest.current = handler
+  useEffect(() => entry.onBack(() => newest.current()), [entry])
+}

@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react'
+
+interface PageState {
+  /** Runs once the page is on screen. */
+  start?(): void
+}
+
+/**
+ * Makes the state object of a page and keeps it as long as the page is open. The signal that it is
+ * given aborts when the page closes: timers and listeners hang on it, and what runs on after an
+ * await asks it first.
+ */
+export function usePageState<State extends PageState>(create: (closed: AbortSignal) => State): State {
+  const [life, setLife] = useState(() => begin(create))
+  useEffect(() => {
+    if (life.end.signal.aborted) {
+      // Only the development server gets here: it runs the effects of a changed file again.
+      setLife(begin(create))
+      return
+    }
+    life.state.start?.()
+    return () => life.end.abort()
+  }, [life])
+  return life.state
+}
+
+function begin<State>(create: (closed: AbortSignal) => State) {
+  const end = new AbortController()
+  return { end, state: create(end.signal) }
+}
+
+/** Runs an action every so often until the page closes. */
+export function repeat(closed: AbortSignal, milliseconds: number, run: () => void) {
+  const timer = setInterval(run, milliseconds)
+  closed.addEventListener('abort', () => clearInterval(timer))
+}
+
+/** Waits; answers false when the page has closed meanwhile. */
+export async function pause(closed: AbortSignal, milliseconds: number): Promise<boolean> {
+  await new Promise((resolve) => setTimeout(resolve, milliseconds))
+  return !closed.aborted
+}

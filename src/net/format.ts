@@ -1,0 +1,54 @@
+import { isValid, parseISO } from 'date-fns'
+import { settings } from '#/settings.ts'
+
+/** The empty test of the whole application: nothing, "" and the text "null". */
+export function isBlankOrNullText(value: unknown): value is null | undefined | '' | 'null' {
+  return value === null || value === undefined || value === '' || value === 'null'
+}
+
+export function isNotBlank<Value>(value: Value): value is Exclude<NonNullable<Value>, '' | 'null'> {
+  return !isBlankOrNullText(value)
+}
+
+export function isNullOrEmpty(value: unknown): value is null | undefined | '' {
+  return value === null || value === undefined || value === ''
+}
+
+/** Cuts a number after so many decimals; it never rounds. */
+export function truncateDecimals(decimals: number, value: number): string {
+  const text = String(value)
+  const [whole = '0', fraction = ''] = text.split('.')
+  if (decimals === 0) return whole
+  return fraction.length < decimals ? value.toFixed(decimals) : `${whole}.${fraction.slice(0, decimals)}`
+}
+
+/** 15999 → 1.5万 */
+export function formatTenThousands(count: number | string | null | undefined): string {
+  if (count === null || count === undefined) return ''
+  const value = typeof count === 'number' ? count : count.trim() === '' ? Number.NaN : Number(count)
+  if (Number.isNaN(value)) return String(count)
+  return value < 10000 ? String(value) : `${truncateDecimals(1, value / 10000)}万`
+}
+
+/** Metres: 532.9 → 532m, 2560 → 2.5km */
+export function formatDistance(metres: number): string {
+  return metres < 1000 ? `${Math.trunc(metres)}m` : `${truncateDecimals(1, metres / 1000)}km`
+}
+
+/** 1230 fen → 12.30 */
+export function formatCentsAsYuan(cents: number | null | undefined): string {
+  const fen = Math.round(cents ?? 0)
+  const yuan = Math.trunc(Math.abs(fen) / 100)
+  return `${fen < 0 ? '-' : ''}${yuan}.${String(Math.abs(fen) % 100).padStart(2, '0')}`
+}
+
+export function absoluteImageUrl(address: string): string {
+  if (address.startsWith('//')) return `https:${address}`
+  return address.startsWith('/') ? `${settings.serverOrigin}${address}` : address
+}
+
+/** An ISO date-time, or nothing. A server time with a blank in the middle is read as well. */
+export function tryParseDateTime(text: string): Date | undefined {
+  const date = parseISO(text.replace(' ', 'T'))
+  return isValid(date) ? date : undefined
+}

@@ -1,0 +1,16 @@
+/**
+ * Reads JSON; a text that is none stays as it is. Whole numbers that a JavaScript number cannot hold
+ * (order and goods numbers of outside platforms) become texts, digit for digit.
+ */
+export function parseJson(text: string): unknown {
+  try {
+    return /\d{16}/.test(text) ? JSON.parse(text, keepLargeNumbers as never) : JSON.parse(text)
+  } catch {
+    return text
+  }
+}
+
+function keepLargeNumbers(_key: string, value: unknown, { source }: { source?: string }) {
+  const isLarge = typeof value === 'number' && Number.isInteger(value) && !Number.isSafeInteger(value)
+  return isLarge && source && /^-?\d+$/.test(source) ? source : value
+}

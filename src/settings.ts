@@ -1,0 +1,27 @@
+/** The settings of `.env`, read once. An empty one switches its rule off: test for it first. */
+const list = (text: string | undefined) => (text ? text.split(',').map((entry) => entry.trim()) : [])
+
+export const settings = {
+  /** Scheme and host of the operator's server, without a slash at the end. */
+  serverOrigin: import.meta.env.VITE_SERVER_ORIGIN || globalThis.location?.origin || '',
+  replyDecryptionKey: import.meta.env.VITE_REPLY_DECRYPTION_KEY ?? '',
+  h5PagesUrl: import.meta.env.VITE_H5_PAGES_URL ?? '',
+  buyersOrigin: import.meta.env.VITE_BUYERS_ORIGIN ?? '',
+  placeholderUrl: import.meta.env.VITE_PLACEHOLDER_URL ?? '',
+  miniPrograms: {
+    pdd: import.meta.env.VITE_MINI_PROGRAM_PDD ?? '',
+    vip: import.meta.env.VITE_MINI_PROGRAM_VIP ?? '',
+    meituan: import.meta.env.VITE_MINI_PROGRAM_MEITUAN ?? '',
+    taobaoFlash: import.meta.env.VITE_MINI_PROGRAM_TAOBAO_FLASH ?? '',
+  },
+  taobaoDomains: list(import.meta.env.VITE_TAOBAO_DOMAINS),
+  jdDomains: list(import.meta.env.VITE_JD_DOMAINS),
+  jdCouponOrigins: list(import.meta.env.VITE_JD_COUPON_ORIGINS),
+  pddDomains: list(import.meta.env.VITE_PDD_DOMAINS),
+  elemeDomain: import.meta.env.VITE_ELEME_DOMAIN ?? '',
+  vipDomain: import.meta.env.VITE_VIP_DOMAIN ?? '',
+  alipayDomain: import.meta.env.VITE_ALIPAY_DOMAIN ?? '',
+  alipayPaymentHosts: list(import.meta.env.VITE_ALIPAY_PAYMENT_HOSTS),
+  wechatPayOrigin: import.meta.env.VITE_WECHAT_PAY_ORIGIN ?? '',
+  appStoreOrigin: import.meta.env.VITE_APP_STORE_ORIGIN ?? '',
+}

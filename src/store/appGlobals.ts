@@ -1,0 +1,44 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { type AppConfig, parseAppConfig } from './appConfig.ts'
+import type { MainTemplate, ServerPage } from './template.ts'
+
+export interface CurrentUser {
+  id: number
+  nickname: string
+  avatar: string
+  mobile: string
+  realName: string
+  aliProfile: string
+  point: number
+  isAgent: boolean
+}
+
+/** What the whole application knows for as long as it runs. */
+class AppGlobals {
+  /** Tab bar, home page and personal page as the server lays them out; empty until it has come. */
+  template: MainTemplate = {}
+  config: AppConfig = parseAppConfig({})
+  /** The layout of goods detail pages, server page of type 5. */
+  detailPage: ServerPage = {}
+  /** The name under which points are shown. */
+  pointsAlias = '积分'
+  loggedIn = false
+  currentUser: CurrentUser | undefined
+  /** Only goods lists are offered, since the user has not agreed to the privacy policy. */
+  basicMode = false
+
+  constructor() {
+    makeAutoObservable(this, {
+      template: observableRef,
+      config: observableRef,
+      detailPage: observableRef,
+      currentUser: observableRef,
+    })
+  }
+
+  get hasMainTemplate() {
+    return Object.keys(this.template).length > 0
+  }
+}
+
+export const appGlobals = new AppGlobals()

@@ -1,0 +1,41 @@
+import { Preferences } from '@capacitor/preferences'
+import { appLog } from '#/net/appLog.ts'
+
+/** What the phone keeps between two runs. Everything is stored as text; a missing text reads as "". */
+export async function readPrefString(key: string): Promise<string> {
+  try {
+    return (await Preferences.get({ key })).value ?? ''
+  } catch (error) {
+    appLog('preferences', error)
+    return ''
+  }
+}
+
+export async function writePrefString(key: string, value: string) {
+  try {
+    await Preferences.set({ key, value })
+  } catch (error) {
+    appLog('preferences', error)
+  }
+}
+
+export async function removePref(key: string) {
+  try {
+    await Preferences.remove({ key })
+  } catch (error) {
+    appLog('preferences', error)
+  }
+}
+
+export async function readPrefFlag(key: string): Promise<boolean> {
+  return (await readPrefString(key)) === 'true'
+}
+
+export function writePrefFlag(key: string, value: boolean) {
+  return writePrefString(key, String(value))
+}
+
+/** The token of the session, or "". */
+export function getAccessToken(): Promise<string> {
+  return readPrefString('accessToken')
+}

@@ -1,0 +1,59 @@
+/** The server lays pages out as data. Every key may be missing. */
+export interface MainTemplate {
+  property?: { tabBar?: TabBarTemplate }
+  home?: PageProperty
+  user?: PageProperty
+}
+
+export interface TabBarTemplate {
+  style?: { tabStyle?: string; bgColor?: string; color?: string; activeColor?: string }
+  items?: TabItem[]
+}
+
+export interface TabItem {
+  url?: string
+  text?: string
+  iconUrl?: string
+  activeIconUrl?: string
+}
+
+/** One page as `fetchDiyPage` brings it. */
+export interface ServerPage {
+  id?: number | string
+  property?: PageProperty
+}
+
+export interface PageProperty {
+  page?: { backgroundImage?: string; showNavigationBar?: boolean; theme?: string; [color: string]: unknown }
+  navigationBar?: { otherCells?: unknown[]; [key: string]: unknown }
+  components?: PageComponent[]
+}
+
+/** One component of a page: its type name and its own settings. */
+export interface PageComponent {
+  id?: string
+  property?: ComponentProperty
+}
+
+export type ComponentProperty = Record<string, unknown> & { style?: ComponentStyle }
+
+/** How a component is framed. */
+export interface ComponentStyle {
+  bgType?: string
+  bgColor?: string
+  bgImg?: string
+  marginTop?: number
+  marginBottom?: number
+  marginLeft?: number
+  marginRight?: number
+  paddingTop?: number
+  paddingBottom?: number
+  paddingLeft?: number
+  paddingRight?: number
+  borderTopLeftRadius?: number
+  borderTopRightRadius?: number
+  borderBottomLeftRadius?: number
+  borderBottomRightRadius?: number
+  walix?: number
+  waliy?: number
+}

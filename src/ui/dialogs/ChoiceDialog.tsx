@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react'
+import { useClose } from '#/navigator/useEntry.ts'
+import { showAppDialog } from './showAppDialog.tsx'
+
+/** Shows a body that closes itself with a number. Closed in any other way the answer is -1. */
+export async function showCustomDialog(body: ReactNode): Promise<number> {
+  const answer = await showAppDialog(body)
+  return Number.isInteger(answer) ? (answer as number) : -1
+}
+
+interface Choice {
+  title?: string
+  message: string
+  /** The quiet button on the left: 0. */
+  firstChoice: string
+  /** The emphasised button on the right: 1. */
+  secondChoice: string
+  /** The text under the buttons: 2. */
+  thirdAction?: string
+}
+
+/** A question with two answers and, where needed, a third way out. */
+export function ChoiceDialog({ title, message, firstChoice, secondChoice, thirdAction }: Choice) {
+  const close = useClose()
+  return (
+    <div className="text-center">
+      {title && (
+        <h2 className="mb-2 flex items-center justify-center gap-2 text-lg font-semibold">
+          <Diamond />
+          {title}
+          <Diamond />
+        </h2>
+      )}
+      <p className="text-[15px] leading-[1.4]">{message}</p>
+      <div className="mt-4 flex gap-3 text-[15px]">
+        <button
+          type="button"
+          className="flex-1 rounded-full border border-line py-2.5"
+          onClick={() => close(0)}
+        >
+          {firstChoice}
+        </button>
+        <button
+          type="button"
+          className="flex-1 rounded-full bg-main py-2.5 font-semibold text-on-main"
+          onClick={() => close(1)}
+        >
+          {secondChoice}
+        </button>
+      </div>
+      {thirdAction && (
+        <button
+          type="button"
+          className="mt-4 inline-flex items-center text-sm text-muted"
+          onClick={() => close(2)}
+        >
+          {thirdAction}
+          <span className="ml-1 text-lg leading-none">›</span>
+        </button>
+      )}
+    </div>
+  )
+}
+
+function Diamond() {
+  return <span className="text-[10px] text-main">◆</span>
+}

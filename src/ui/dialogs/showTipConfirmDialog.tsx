@@ -1,0 +1,47 @@
+import { useClose } from '#/navigator/useEntry.ts'
+import { showAppDialog } from './showAppDialog.tsx'
+
+interface TipOptions {
+  confirmText?: string
+  cancelText?: string
+  /** A tap beside the dialog closes it; it counts as no. */
+  dismissible?: boolean
+}
+
+/** Asks a yes or no question. Only the confirm button means yes. */
+export async function showTipConfirmDialog(message: string, options: TipOptions = {}): Promise<boolean> {
+  const { dismissible = true, ...texts } = options
+  const answer = await showAppDialog(<TipDialog title="温馨提示" message={message} {...texts} />, {
+    dismissible,
+  })
+  return answer === true
+}
+
+interface TipDialogProps {
+  title: string
+  message: string
+  confirmText?: string
+  cancelText?: string
+}
+
+export function TipDialog({ title, message, confirmText, cancelText }: TipDialogProps) {
+  const close = useClose()
+  return (
+    <div className="-m-5 text-center">
+      <h2 className="line-clamp-2 px-5 pt-5 text-lg font-semibold">{title}</h2>
+      <p className="whitespace-pre-line px-6 pt-2.5 pb-5 text-[15px] leading-normal">{message}</p>
+      <div className="flex divide-x divide-line border-line border-t text-base text-main">
+        <button
+          type="button"
+          className="flex-1 truncate px-4 py-3.5 font-medium"
+          onClick={() => close(false)}
+        >
+          {cancelText || '取消'}
+        </button>
+        <button type="button" className="flex-1 truncate px-4 py-3.5" onClick={() => close(true)}>
+          {confirmText || '确定'}
+        </button>
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,63 @@
+import { makeAutoObservable } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import type { Colour } from './style/colours.ts'
+
+type Gravity = 'top' | 'center' | 'bottom'
+
+const places: Record<Gravity, string> = {
+  top: 'top-[calc(var(--inset-top)+72px)]',
+  center: 'top-1/2 -translate-y-1/2',
+  bottom: 'bottom-[calc(var(--inset-bottom)+96px)]',
+}
+
+class Toast {
+  text = ''
+  background: Colour = 'var(--main)'
+  gravity: Gravity = 'bottom'
+  /** Counts the messages, so that each new one comes in anew. */
+  number = 0
+  private timer: ReturnType<typeof setTimeout> | undefined
+
+  constructor() {
+    makeAutoObservable(this)
+  }
+
+  show(text: string, background: Colour, gravity: Gravity) {
+    clearTimeout(this.timer)
+    Object.assign(this, { text, background, gravity, number: this.number + 1 })
+    this.timer = setTimeout(() => this.hide(), 2000)
+  }
+
+  hide() {
+    this.text = ''
+  }
+}
+
+const toast = new Toast()
+
+/** A short message that goes by itself; a new one takes the place of the last. */
+export function showToast(text: string, background: Colour = 'var(--main)', gravity: Gravity = 'bottom') {
+  if (text) toast.show(text, background, gravity)
+}
+
+export function cancelToast() {
+  toast.hide()
+}
+
+/** Shows the messages over everything else; the root view holds the only one. */
+export const ToastView = observer(function ToastView() {
+  if (!toast.text) return null
+  return (
+    <div
+      className={`pointer-events-none absolute inset-x-10 z-50 flex justify-center ${places[toast.gravity]}`}
+    >
+      <output
+        key={toast.number}
+        className="animate-[toast-in_200ms_ease-out] rounded-full px-5 py-2.5 text-center text-sm text-on-main shadow-lg"
+        style={{ background: toast.background }}
+      >
+        {toast.text}
+      </output>
+    </div>
+  )
+})
