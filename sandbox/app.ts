@@ -1,14 +1,27 @@
 import { Hono } from 'hono'
 import { app } from './areas/app.ts'
+import { ku } from './areas/ku.ts'
+import { pictures } from './areas/pictures.ts'
+import { jd, mt, pdd, taokeSelf, vip } from './areas/platforms.ts'
 import { promotion } from './areas/promotion.ts'
+import { tao } from './areas/tao.ts'
 
 /** The whole backend: a file per server area, all under one path prefix. */
 export const sandbox = new Hono()
 
 const api = new Hono()
 api.route('/app', app)
+api.route('/jd', jd)
+api.route('/ku', ku)
+api.route('/mt', mt)
+api.route('/pdd', pdd)
 api.route('/promotion', promotion)
+api.route('/tao', tao)
+api.route('/taoke-self', taokeSelf)
+api.route('/vip', vip)
+
 sandbox.route('/app-api', api)
+sandbox.route('/pictures', pictures)
 
 export function isSandboxPath(path: string): boolean {
   return /^\/(app-api|infra|pictures)\//.test(path)

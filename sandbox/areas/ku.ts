@@ -1,0 +1,76 @@
+import { type Context, Hono } from 'hono'
+import { categories } from '../data/catalogue.ts'
+import { cursorPageOf, findGoods, pageOf } from '../data/goods.ts'
+import { banner } from '../pictures/addresses.ts'
+import { ok } from '../reply.ts'
+
+/** Douyin and second-hand goods, picked deals, banners and tiles. */
+export const ku = new Hono()
+
+const numberOf = (context: Context, key: string, fallback = 0) => Number(context.req.query(key)) || fallback
+
+const tiles = [
+  {
+    img: banner('710x280', '年货节好物五折起', '领券再减 最高返20%', 'nuts,snacks', 0),
+    link_type: 4,
+    id: 1,
+    title: '年货节',
+  },
+  {
+    img: banner('710x280', '冬日暖居计划', '四件套 被子 放心试睡', 'bedding,towel', 5),
+    link_type: 4,
+    id: 2,
+    title: '暖居',
+  },
+  {
+    img: banner('710x280', '数码焕新季', '以旧换新 六期免息', 'phone,headphones', 6),
+    link_type: 4,
+    id: 3,
+    title: '数码',
+  },
+]
+
+ku.get('/tile/list', (context) => ok(context, tiles))
+ku.get('/banner/list', (context) => ok(context, tiles.toReversed()))
+ku.get('/hot/words', (context) => ok(context, ['羽绒服', '年货礼盒', '保温杯', '车厘子', '取暖器', '春联']))
+
+ku.get('/dy/goods/cate', (context) =>
+  ok(
+    context,
+    categories.map((title, cid) => ({ title, cid })),
+  ),
+)
+
+const dyOrders = { 1: 'sales', 3: 'priceDown', 4: 'price' } as const
+
+ku.get('/dy/goods/list', (context) => {
+  const order = dyOrders[numberOf(context, 'sort') as keyof typeof dyOrders]
+  const found = findGoods('dy', {
+    category: numberOf(context, 'cateId'),
+    keyword: context.req.query('keyword'),
+    order,
+  })
+  return ok(context, cursorPageOf(found, numberOf(context, 'pageId', 1)))
+})
+
+ku.get('/if/goods/list', (context) => {
+  const found = findGoods('idleFish', { keyword: context.req.query('keyword') }).map((goods, index) => ({
+    ...goods,
+    isFishShop: index % 3 === 0,
+    userFishShopGrade: 1 + (index % 5),
+  }))
+  return ok(context, pageOf(found, numberOf(context, 'pageId', 1)))
+})
+
+ku.get('/pick/list', (context) => wholeReply(context, findGoods('tb', { order: 'fee' })))
+ku.get('/mini/list', (context) => wholeReply(context, findGoods('tb', { category: '美妆', order: 'price' })))
+ku.get('/coudan/list', (context) =>
+  ok(context, pageOf(findGoods('tb', { order: 'price' }), numberOf(context, 'pageId', 1))),
+)
+ku.get('/custom/list', (context) => ok(context, pageOf(findGoods('tb'), 1)))
+
+/** These two answer with their items where others have an envelope around them. */
+function wholeReply(context: Context, goods: ReturnType<typeof findGoods>) {
+  const { list, minId } = cursorPageOf(goods, numberOf(context, 'pageId', 1))
+  return context.json({ code: 0, msg: '', data: list, minId: Number(minId) })
+}

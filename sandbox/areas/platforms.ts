@@ -1,0 +1,99 @@
+import { type Context, Hono } from 'hono'
+import { categories } from '../data/catalogue.ts'
+import { cursorPageOf, findGoods, pageOf } from '../data/goods.ts'
+import { ok } from '../reply.ts'
+
+/** Goods lists of JD, Pinduoduo, Vipshop and Meituan, and the operator's own pool of picked goods. */
+const numberOf = (context: Context, key: string, fallback = 0) => Number(context.req.query(key)) || fallback
+
+const categoryList = categories.map((title, cid) => ({ title, cid }))
+
+export const jd = new Hono()
+
+jd.get('/goods/list', (context) => {
+  const { keyword, sortName, sort } = context.req.query()
+  const order =
+    sortName === 'price' ? (sort === 'desc' ? 'priceDown' : 'price') : sortName ? 'sales' : undefined
+  return ok(context, pageOf(findGoods('jd', { keyword, order }), numberOf(context, 'pageId', 1)))
+})
+
+for (const [path, order] of [
+  ['/brand/list', undefined],
+  ['/nines/list', 'price'],
+  ['/rank/list', 'sales'],
+] as const) {
+  jd.get(path, (context) => ok(context, pageOf(findGoods('jd', { order }), numberOf(context, 'pageId', 1))))
+}
+
+export const pdd = new Hono()
+
+const pddOrders = { 2: undefined, 3: 'price', 4: 'priceDown', 6: 'sales' } as const
+
+pdd.get('/goods/cate', (context) => ok(context, categoryList))
+pdd.get('/goods/list', (context) => {
+  const order = pddOrders[numberOf(context, 'sortType') as keyof typeof pddOrders]
+  const found = findGoods('pdd', {
+    keyword: context.req.query('keyword'),
+    category: numberOf(context, 'catId'),
+    order,
+  })
+  return ok(context, pageOf(found, numberOf(context, 'page', 1)))
+})
+
+export const vip = new Hono()
+
+vip.get('/goods/list', (context) => {
+  const keyword = context.req.query('keyword') ?? ''
+  const found = findGoods('vip', { keyword: vipWords[keyword] ?? keyword })
+  return ok(context, pageOf(found, numberOf(context, 'page', 1)))
+})
+
+/** Names under which the client asks for a category of ours. */
+const vipWords: Record<string, string> = { 居家百货: '居家' }
+
+interface VipSearch {
+  page?: number
+  keyword?: string | null
+  fieldName?: string | null
+  order?: 0 | 1 | null
+}
+
+vip.post('/goods/search', async (context) => {
+  const { page = 1, keyword, fieldName, order } = await context.req.json<VipSearch>()
+  const wished =
+    fieldName === 'PRICE' ? (order ? 'priceDown' : 'price') : fieldName === 'SALES' ? 'sales' : 'fee'
+  return ok(context, pageOf(findGoods('vip', { keyword: keyword ?? undefined, order: wished }), page))
+})
+
+export const mt = new Hono()
+
+mt.get('/goods/list', (context) => {
+  const found = findGoods('mt', { keyword: context.req.query('searchText') }).map((goods, index) => ({
+    ...goods,
+    distance: 180 + ((index * 137) % 6000),
+    priceLabel: index % 3 ? '' : '近期低价',
+    dianPingRankLabel: index % 4 ? '' : '好评榜第2名',
+    deliveryDuration: `${25 + (index % 20)}分钟`,
+    lastDeliveryFee: '起送¥15',
+    distributionCost: index % 2 ? '免配送费' : '配送¥3',
+  }))
+  return ok(context, cursorPageOf(found, numberOf(context, 'pageNo', 1)))
+})
+
+export const taokeSelf = new Hono()
+
+taokeSelf.get('/goods/list', (context) => {
+  const ids = context.req.query('ids')?.split(',').filter(Boolean)
+  const all = findGoods('tb')
+  const found = ids?.length ? all.filter((goods) => ids.includes(String(goods.id))) : all.slice(0, 200)
+  return ok(context, pageOf(found, numberOf(context, 'pageNo', 1)))
+})
+
+const selfOrders: Record<string, 'sales' | 'fee'> = { sales: 'sales', fee: 'fee' }
+
+taokeSelf.get('/goods/search', (context) => {
+  const { title, sortField = '', sortOrder } = context.req.query()
+  const order =
+    sortField === 'endPrice' ? (sortOrder === 'desc' ? 'priceDown' : 'price') : selfOrders[sortField]
+  return ok(context, pageOf(findGoods('tb', { keyword: title, order }), numberOf(context, 'pageNo', 1)))
+})

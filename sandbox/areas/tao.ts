@@ -1,0 +1,174 @@
+import { type Context, Hono } from 'hono'
+import { brands, categories } from '../data/catalogue.ts'
+import { findGoods, pageOf, scatter } from '../data/goods.ts'
+import { avatar, sign } from '../pictures/addresses.ts'
+import { ok } from '../reply.ts'
+
+/** Taobao goods, rankings, flash rounds and the blocks of the home page. */
+export const tao = new Hono()
+
+const numberOf = (context: Context, key: string, fallback = 0) => Number(context.req.query(key)) || fallback
+
+tao.get('/goods/cate', (context) =>
+  ok(
+    context,
+    categories.map((title, cid) => ({ title, cid })),
+  ),
+)
+
+tao.get('/goods/list', (context) => {
+  const order = context.req.query('sort') === 'total_sales_des' ? 'sales' : undefined
+  const found = findGoods('tb', { category: numberOf(context, 'cids'), order })
+  return ok(context, pageOf(found, numberOf(context, 'pageId', 1), numberOf(context, 'pageSize', 10)))
+})
+
+const searchOrders: Record<string, 'sales' | 'price' | 'priceDown'> = {
+  total_sales_des: 'sales',
+  price_asc: 'price',
+  price_des: 'priceDown',
+}
+
+tao.get('/goods/search', (context) => {
+  const order = searchOrders[context.req.query('sort') ?? '']
+  const found = findGoods('tb', { keyword: context.req.query('keyWords'), order })
+  return ok(context, pageOf(found, numberOf(context, 'pageNo', 1)))
+})
+
+tao.get('/goods/similar/list', (context) => ok(context, { list: findGoods('tb').slice(40, 60) }))
+
+tao.get('/union/goods/list', (context) => {
+  const found = findGoods('tb', { category: numberOf(context, 'materialId') % categories.length })
+  return ok(context, pageOf(found, numberOf(context, 'pageNo', 1)))
+})
+
+tao.get('/ranking/list', (context) => {
+  const found = findGoods('tb', { category: numberOf(context, 'cid'), order: 'sales' })
+  return ok(
+    context,
+    pageOf(found.slice(0, 100), numberOf(context, 'pageId', 1), numberOf(context, 'pageSize', 10)),
+  )
+})
+
+tao.get('/cms/nine/cate', (context) =>
+  ok(
+    context,
+    categories.map((title, id) => ({ id, title })),
+  ),
+)
+
+tao.get('/cms/nine/list', (context) => {
+  const found = findGoods('tb', { category: numberOf(context, 'cid') }).filter((goods) => goods.endPrice < 60)
+  return ok(context, { data: pageOf(found, numberOf(context, 'pageId', 1)) })
+})
+
+tao.get('/cms/largecoupon/list', (context) => {
+  const found = findGoods('tb').filter((goods) => goods.coupon >= 40)
+  return ok(context, pageOf(found, numberOf(context, 'page', 1)))
+})
+
+tao.get('/cms/everyone/buy', (context) => {
+  const list = findGoods('tb', { order: 'sales' }).slice(20, 40)
+  return ok(context, {
+    list: list.map((goods) => ({ ...goods, couponReceiveNum: goods.comments })),
+    total: 20,
+  })
+})
+
+const hotWords = [
+  '羽绒服',
+  '车厘子',
+  '保温杯',
+  '蓝牙耳机',
+  '四件套',
+  '每日坚果',
+  '洗衣液',
+  '跑鞋',
+  '防晒',
+  '电饭煲',
+]
+
+tao.get('/cms/hot-words', (context) =>
+  ok(
+    context,
+    hotWords.map((words, index) => ({
+      words,
+      hotValue: 98_000 - index * 7300,
+      theme: index < 3 ? '爆' : '',
+    })),
+  ),
+)
+
+tao.get('/cms/zero-buy/history', (context) =>
+  ok(
+    context,
+    ['小满', '阿宁', '木子', '云朵', '小林', '海棠', '一一', '南风'].map((nick, index) => ({
+      taobao_user_head: avatar(index),
+      taobao_user_nick: `${nick}***`,
+    })),
+  ),
+)
+
+/** Each brand with what it sells. */
+const brandShelves = brands.map((brand, index) => ({
+  brandId: index + 1,
+  brandLogo: sign(brand, index),
+  brandName: brand,
+  brandFeatures: ['源自山野的好物', '天天用的小讲究', '老牌子新鲜价', '设计师推荐'][index % 4],
+  sales: 3000 + (scatter(index) % 90_000),
+  maxDiscount: 2 + (index % 6),
+  goodsList: findGoods('tb')
+    .filter((goods) => goods.brandName === brand)
+    .slice(0, 20),
+}))
+
+tao.get('/home/brand', (context) => ok(context, { lists: brandShelves.slice(0, 8) }))
+
+tao.get('/brand/list', (context) => {
+  const { list, total } = pageOf(brandShelves, numberOf(context, 'page', 1))
+  return ok(context, { lists: list, total })
+})
+
+tao.get('/brand/goods/list', (context) => {
+  const shelf = brandShelves[numberOf(context, 'brandId', 1) - 1]?.goodsList ?? []
+  return ok(context, { list: shelf, total: shelf.length })
+})
+
+/** The flash rounds of today: over, running, to come. */
+function rounds() {
+  const now = new Date()
+  const hours = [8, 10, 13, 15, 18, 20, 22]
+  const running = hours.findLast((hour) => hour <= now.getHours()) ?? 8
+  return hours.map((hour) => {
+    const day = now.toLocaleDateString('sv')
+    return {
+      ddqTime: `${day} ${String(hour).padStart(2, '0')}:00:00`,
+      status: hour < running ? 0 : hour === running ? 1 : 2,
+    }
+  })
+}
+
+tao.get('/home/ddq', (context) =>
+  ok(context, { goodsList: findGoods('tb').slice(60, 72), roundsList: rounds() }),
+)
+tao.get('/home/hot', (context) => ok(context, { list: findGoods('tb', { order: 'sales' }).slice(0, 12) }))
+
+tao.get('/ddq/list', (context) => {
+  const roundsList = rounds()
+  const wanted = context.req.query('roundTime') || roundsList.find((round) => round.status === 1)?.ddqTime
+  const place = roundsList.findIndex((round) => round.ddqTime === wanted)
+  const goodsList = findGoods('tb').slice(place * 30 + 60, place * 30 + 90)
+  return ok(context, { ddqTime: wanted, roundsList, goodsList })
+})
+
+tao.post('/parse/content', async (context) => {
+  const { content = '' } = await context.req.json<{ content?: string }>()
+  const [goods] = findGoods('tb', { keyword: content.slice(0, 2) })
+  if (!goods) return ok(context, { title: content, originContent: content })
+  return ok(context, {
+    ...goods,
+    plat: 'tb',
+    platType: 1,
+    originContent: content,
+    shortUrl: 'https://m.tb.cn/h.demo',
+  })
+})

@@ -1,0 +1,116 @@
+import { brands, catalogue, categories, type Entry } from './catalogue.ts'
+
+/** Goods of one platform, made from their number alone: the same number always gives the same goods. */
+export type Platform = 'tb' | 'jd' | 'pdd' | 'dy' | 'vip' | 'idleFish' | 'mt' | 'mall'
+
+export type Goods = ReturnType<typeof makeGoods>
+
+export const goodsPerPlatform = 1500
+
+const shopSuffix: Record<Platform, string[]> = {
+  tb: ['旗舰店', '官方店', '优选店'],
+  jd: ['京东自营旗舰店', '官方旗舰店', '专卖店'],
+  pdd: ['百亿补贴', '官方旗舰店', '工厂店'],
+  dy: ['直播间', '官方旗舰店', '优选'],
+  vip: ['特卖', '官方特卖', '品牌特卖'],
+  idleFish: ['的小店', '闲置', '转卖'],
+  mt: ['外卖', '到店', '团购'],
+  mall: ['自营', '自营', '自营'],
+}
+
+function pick<Value>(values: readonly Value[], number: number): Value {
+  return values[Math.abs(number) % values.length] as Value
+}
+
+/** Spreads neighbouring numbers widely. */
+export function scatter(number: number): number {
+  let value = (number + 1) * 2654435761
+  value = (value ^ (value >>> 15)) >>> 0
+  return (Math.imul(value, 2246822519) >>> 0) % 1_000_003
+}
+
+export function makeGoods(platform: Platform, number: number) {
+  const chance = scatter(number + platform.charCodeAt(0) * 977)
+  const article: Entry = pick(catalogue, chance)
+  const brand = pick(brands, chance >> 4)
+  const spec = pick(article.specs, chance >> 3)
+  const startFen = Math.round((article.price * (70 + (chance % 75))) / 100) * 100 - 10
+  const couponFen = Math.min(Math.round((startFen * (8 + (chance % 30))) / 10_000) * 100, 20_000)
+  const endFen = startFen - couponFen
+  return {
+    platform,
+    id: 100_000 + number,
+    goodsId: `${platform}-${100_000 + number}`,
+    img: `/pictures/goods/${article.kind}-${chance % 9}.svg`,
+    title: `【${brand}】${pick(article.names, chance >> 2)} ${spec}`,
+    dtitle: `${brand}${pick(article.names, chance >> 2)}`,
+    shopName: `${brand}${pick(shopSuffix[platform], chance >> 1)}`,
+    shopType: platform === 'tb' && chance % 3 === 0 ? 1 : 0,
+    startPrice: startFen / 100,
+    endPrice: endFen / 100,
+    coupon: couponFen / 100,
+    feePlatform: Math.round(endFen * (0.02 + (chance % 9) / 100)) / 100,
+    sales: pick([86, 320, 1200, 4800, 9600, 23_000, 58_000, 120_000], chance >> 5),
+    comments: 50 + (chance % 9000),
+    labels: article.labels,
+    category: article.category,
+    brandName: brand,
+  }
+}
+
+export function goodsById(goodsId: string): Goods | undefined {
+  const [, platform, number] = /^(\w+)-(\d+)$/.exec(goodsId) ?? []
+  return platform && platform in shopSuffix
+    ? makeGoods(platform as Platform, Number(number) - 100_000)
+    : undefined
+}
+
+type Order = 'sales' | 'price' | 'priceDown' | 'fee'
+
+interface Wish {
+  /** A name of `categories`, or its place among them. */
+  category?: string | number
+  keyword?: string
+  order?: Order
+}
+
+const comparisons: Record<Order, (a: Goods, b: Goods) => number> = {
+  sales: (a, b) => b.sales - a.sales,
+  price: (a, b) => a.endPrice - b.endPrice,
+  priceDown: (a, b) => b.endPrice - a.endPrice,
+  fee: (a, b) => b.feePlatform - a.feePlatform,
+}
+
+const shelves = new Map<Platform, Goods[]>()
+
+function shelfOf(platform: Platform): Goods[] {
+  const shelf =
+    shelves.get(platform) ??
+    Array.from({ length: goodsPerPlatform }, (_, number) => makeGoods(platform, number))
+  shelves.set(platform, shelf)
+  return shelf
+}
+
+/** All goods of a platform that fit a wish. */
+export function findGoods(platform: Platform, wish: Wish = {}): Goods[] {
+  const category = typeof wish.category === 'number' ? categories[wish.category] : wish.category
+  const words = (wish.keyword ?? '').split(/\s+/).filter(Boolean)
+  const found = shelfOf(platform).filter(
+    (goods) =>
+      (!category || category === '精选' || goods.category === category) &&
+      words.every((word) => goods.title.includes(word) || goods.category.includes(word)),
+  )
+  return wish.order ? found.toSorted(comparisons[wish.order]) : found
+}
+
+/** One page of a list, with what tells the client whether more follow. */
+export function pageOf<Item>(items: Item[], page: number, size = 10) {
+  const from = (Math.max(page, 1) - 1) * size
+  return { list: items.slice(from, from + size), total: items.length }
+}
+
+/** The same for lists that are paged by a cursor. */
+export function cursorPageOf<Item>(items: Item[], page: number, size = 20) {
+  const from = (Math.max(page, 1) - 1) * size
+  return { list: items.slice(from, from + size), minId: from + size < items.length ? String(page + 1) : '0' }
+}

@@ -1,0 +1,73 @@
+import { type Paint, products } from './products.ts'
+
+const hues = [14, 36, 100, 160, 192, 214, 256, 326, 350]
+
+function paint(tone: number): Paint {
+  const hue = hues[tone % hues.length] ?? 14
+  // Greens shout at the strength that suits the other colours.
+  const strength = hue > 80 && hue < 180 ? 0.62 : 1
+  return {
+    main: `hsl(${hue} ${66 * strength}% 58%)`,
+    dark: `hsl(${hue} ${50 * strength}% 38%)`,
+    light: `hsl(${hue} ${80 * strength}% 80%)`,
+    accent: `hsl(${(hue + 160) % 360} 60% 58%)`,
+  }
+}
+
+function ground(id: string, tone: number) {
+  const hue = hues[(tone + 3) % hues.length]
+  return `<linearGradient id="${id}" x2="0" y2="1"><stop stop-color="hsl(${hue} 50% 97%)"/><stop offset="1" stop-color="hsl(${hue} 42% 88%)"/></linearGradient>`
+}
+
+/** A picture of goods: one of the drawings, standing on a pale ground. */
+export function goodsPicture(kind: string, tone: number): string | undefined {
+  const drawing = products[kind]
+  if (!drawing) return undefined
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200" width="400" height="400"><defs>${ground('g', tone)}</defs><rect width="200" height="200" fill="url(#g)"/><ellipse cx="100" cy="161" rx="64" ry="7" fill="rgba(0,0,0,.09)"/>${drawing(paint(tone))}</svg>`
+}
+
+interface Banner {
+  width: number
+  height: number
+  title: string
+  text: string
+  kinds: string[]
+  tone: number
+}
+
+/** A banner: two lines of text on the left, goods on the right. */
+export function bannerPicture({ width, height, title, text, kinds, tone }: Banner): string {
+  const hue = hues[tone % hues.length] ?? 14
+  const size = Math.min(height * 0.8, width * 0.3)
+  const goods = kinds
+    .map((kind, index) => {
+      const x = width - size * (0.6 * (kinds.length - index) + 0.42)
+      const scale = size / 200
+      return `<g transform="translate(${x} ${height - size * 0.94 + (index % 2) * 6}) scale(${scale})">${products[kind]?.(paint(tone + 2 + index * 2)) ?? ''}</g>`
+    })
+    .join('')
+  const big = Math.min(height * 0.2, width * 0.074)
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}" font-family="PingFang SC,Noto Sans CJK SC,sans-serif"><defs><linearGradient id="g"><stop stop-color="hsl(${hue} 88% 56%)"/><stop offset="1" stop-color="hsl(${(hue + 24) % 360} 92% 70%)"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#g)"/><circle cx="${width * 0.82}" cy="${height * 0.2}" r="${height * 0.7}" fill="rgba(255,255,255,.14)"/><circle cx="${width * 0.58}" cy="${height * 1.1}" r="${height * 0.5}" fill="rgba(255,255,255,.1)"/>${goods}<text x="${width * 0.055}" y="${height * 0.46}" font-size="${big}" font-weight="700" fill="#fff">${title}</text><text x="${width * 0.057}" y="${height * 0.68}" font-size="${big * 0.56}" fill="rgba(255,255,255,.92)">${text}</text></svg>`
+}
+
+/** A menu icon: goods on a soft round tile. */
+export function iconPicture(kind: string, tone: number): string {
+  const hue = hues[tone % hues.length] ?? 14
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200" width="96" height="96"><defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="hsl(${hue} 96% 94%)"/><stop offset="1" stop-color="hsl(${hue} 86% 84%)"/></linearGradient></defs><rect x="8" y="8" width="184" height="184" rx="66" fill="url(#g)"/><g transform="translate(24 22) scale(.76)">${products[kind]?.(paint(tone)) ?? ''}</g></svg>`
+}
+
+/** A face for a buyer. */
+export function avatarPicture(number: number): string {
+  const skin = ['#ffe0c2', '#f8d0b0', '#eec39a'][number % 3]
+  const hair = ['#3d2c2e', '#5c4033', '#2b2d42', '#7f5539'][number % 4]
+  const colours = paint(number)
+  const back = number % 2 ? `<path d="M58 96c-4-76 88-76 84 0v44H58Z" fill="${hair}"/>` : ''
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200" width="96" height="96"><rect width="200" height="200" fill="${colours.light}"/>${back}<path d="M36 200c0-44 28-58 64-58s64 14 64 58Z" fill="${colours.main}"/><rect x="86" y="118" width="28" height="34" rx="12" fill="${skin}"/><circle cx="100" cy="94" r="37" fill="${skin}"/><path d="M62 92c-2-54 78-56 76 0-10-22-28-26-40-26-14 0-28 6-36 26Z" fill="${hair}"/><circle cx="87" cy="98" r="3.6" fill="#333"/><circle cx="113" cy="98" r="3.6" fill="#333"/><path d="M90 112c6 6 14 6 20 0" fill="none" stroke="#c0605f" stroke-width="3.6" stroke-linecap="round"/></svg>`
+}
+
+/** The sign of a brand or a shop: its first characters on a plain field. */
+export function signPicture(name: string, tone: number): string {
+  const colours = paint(tone)
+  const text = name.slice(0, 2)
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200" width="120" height="120" font-family="PingFang SC,Noto Sans CJK SC,sans-serif"><rect width="200" height="200" fill="#fff"/><rect x="14" y="14" width="172" height="172" rx="36" fill="${colours.dark}"/><text x="100" y="${text.length > 1 ? 126 : 136}" font-size="${text.length > 1 ? 72 : 104}" font-weight="700" fill="#fff" text-anchor="middle">${text}</text></svg>`
+}
