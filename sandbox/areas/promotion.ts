@@ -1,8 +1,15 @@
 import { Hono } from 'hono'
+import { pages } from '../data/pages.ts'
 import { mainTemplate } from '../data/template.ts'
 import { ok } from '../reply.ts'
 
+/** Pages that the operator lays out. */
 export const promotion = new Hono()
 
 promotion.get('/diy-template/used', (context) => ok(context, mainTemplate))
-promotion.get('/diy-page/get', (context) => ok(context, {}))
+
+/** A page is asked for by its id, or by its type: 3 are the search results. */
+promotion.get('/diy-page/get', (context) => {
+  const id = Number(context.req.query('id') || context.req.query('type'))
+  return ok(context, pages.find((page) => page.id === id) ?? {})
+})

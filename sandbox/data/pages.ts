@@ -1,0 +1,76 @@
+/** Single pages that the operator has laid out, by id. */
+const platforms = [
+  { name: '精选', platform: 'local' },
+  { name: '淘宝', platform: 'tb' },
+  { name: '京东', platform: 'jd' },
+  { name: '拼多多', platform: 'pdd' },
+  { name: '抖音', platform: 'dy' },
+  { name: '唯品会', platform: 'vip' },
+  { name: '闲鱼', platform: 'idleFish' },
+  { name: '美团', platform: 'mt' },
+]
+
+const searchBar = {
+  id: 'AppSearchBar',
+  property: {
+    barType: '0',
+    placeholder: '搜全网，领隐藏券',
+    height: 38,
+    borderRadius: 19,
+    style: { paddingTop: 4, paddingBottom: 4, paddingLeft: 4, paddingRight: 12 },
+  },
+}
+
+/** Search results over all platforms: the strip of platforms, a sort bar and a list each. */
+const searchResults = {
+  id: 3,
+  property: {
+    components: [
+      searchBar,
+      { id: 'SearchTabBar', property: { platforms, showSort: true } },
+      { id: 'AppSearchProductList', property: { itemType: '4', layoutType: 'oneCol', style: {} } },
+    ],
+  },
+}
+
+const newYearGoods = {
+  id: 12,
+  property: {
+    page: { backgroundImage: '' },
+    components: [
+      {
+        id: 'AppSearchBar',
+        property: { barType: '1', text: '年货会场', textSize: 18, backgroundColor: '', style: {} },
+      },
+      {
+        id: 'TitleBar',
+        property: {
+          title: '过年送什么',
+          description: '坚果、茶礼、车厘子，体面又实惠',
+          titleWeight: 600,
+          marginLeft: 16,
+          height: 56,
+          more: { show: true, type: 'all', text: '更多', url: '/listBigCoupon' },
+        },
+      },
+      { id: 'Divider', property: { height: 12, borderType: 'dashed', paddingType: 'horizontal' } },
+      {
+        id: 'AppProductCard',
+        property: {
+          layoutType: 'oneColSmallImg',
+          spuIds: '100066,100070,100012,100033',
+          leftLabel: '店长推荐',
+          rightLabel1: '券后更省',
+          btnBuy: { text: '马上抢', bgBeginColor: '#ff9a3c', bgEndColor: '#ff5722' },
+          style: { marginLeft: 12, marginRight: 12 },
+        },
+      },
+      {
+        id: 'AppProductList',
+        property: { dataType: 'listTbGoods', itemType: '32', layoutType: 'twoCol', style: {} },
+      },
+    ],
+  },
+}
+
+export const pages = [searchResults, newYearGoods]
