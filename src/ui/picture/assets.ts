@@ -1,0 +1,45 @@
+/** Every drawing under `public/assets`, with the other names under which pages and the server ask for it. */
+const drawings: Record<string, string[]> = {
+  'images/etN': [],
+  'images/logo': [],
+  'images/mall/Ff': [],
+  'images/mall/bwc': [],
+  'images/mall/c': [],
+  'images/mall/didi': [],
+  'images/mall/dy': ['images/mall/3R', 'images/new/dialog_ic_douyin'],
+  'images/mall/ele': [],
+  'images/mall/idleFish': ['images/mall/J', 'images/new/dialog_ic_if'],
+  'images/mall/jd': ['images/mall/ZF', 'images/mall/jdzy', 'images/new/dialog_ic_jd'],
+  'images/mall/mall': [],
+  'images/mall/mt': [],
+  'images/mall/pdd': ['images/mall/D', 'images/new/dialog_ic_pdd'],
+  'images/mall/tb': ['images/mall/4', 'images/new/dialog_ic_tb'],
+  'images/mall/tm': ['images/mall/YU'],
+  'images/mall/vip': ['images/mall/k', 'images/new/dialog_ic_vipshop'],
+  'images/new/H': [],
+  'images/new/P': [],
+  'images/share/alipay': ['svg/alipay'],
+  'images/share/i': [],
+  'images/share/ms': [],
+  'images/share/qq': [],
+  'images/share/timeline': [],
+  'images/share/weibo': [],
+  'images/share/wx': ['svg/wechat'],
+  'svg/aboutus/update': [],
+  'svg/arrow': [],
+  'svg/back': [],
+  'svg/exchange': [],
+  'svg/i': [],
+  'svg/o': [],
+}
+
+const fileOfName = new Map(
+  Object.entries(drawings).flatMap(([file, aliases]) => [file, ...aliases].map((name) => [name, file])),
+)
+
+/** The address of a picture such as `assets/images/mall/4.png`; nothing for one that was never drawn. */
+export function assetUrl(path: string): string | undefined {
+  const name = path.match(/^assets\/(.+)\.(png|jpg|webp|svg)$/)?.[1]
+  const file = name && fileOfName.get(name)
+  return file && `${import.meta.env.BASE_URL}assets/${file}.svg`
+}
