@@ -1,0 +1,71 @@
+import { registerPlugin } from '@capacitor/core'
+import type { pluginNames } from './pluginNames.ts'
+
+/**
+ * The phone that a browser stands in for. A test or a developer changes it with `window.phone`, such as
+ * `{ installed: ['com.taobao.taobao'], answers: { 'Alipay.pay': { resultStatus: '6001' } } }`. Whatever
+ * is asked of the phone shows in the console. What the phone itself reports, a test sends with
+ * `dispatchEvent(new CustomEvent('Push.notificationOpened', { detail: { alert: '…' } }))`.
+ */
+interface PretendedPhone {
+  /** Package names of the apps on the phone. */
+  installed: string[]
+  /** Permissions that are not granted, by code. */
+  permissions: Record<number, string>
+  /** Answers in place of the usual ones, by plugin and method. */
+  answers: Record<string, unknown>
+}
+
+const usualPhone: PretendedPhone = {
+  installed: ['com.tencent.mm', 'com.eg.android.AlipayGphone'],
+  permissions: {},
+  answers: {},
+}
+
+export function pretendedPhone(): PretendedPhone {
+  return { ...usualPhone, ...(globalThis as { phone?: Partial<PretendedPhone> }).phone }
+}
+
+/** What a plugin answers in a browser, a function for each of its methods. */
+type StandIn<Plugin> = {
+  [Method in Exclude<keyof Plugin, 'addListener'>]: Plugin[Method] extends (
+    ...options: infer Options
+  ) => Promise<infer Answer>
+    ? (...options: Options) => Answer
+    : never
+}
+
+export function phonePlugin<Plugin>(
+  name: keyof typeof pluginNames | 'AppLauncher',
+  standIn: StandIn<Plugin>,
+): Plugin {
+  return registerPlugin<Plugin>(name, { web: () => pretend(name, standIn) })
+}
+
+function pretend<Plugin>(name: string, standIn: StandIn<Plugin>) {
+  const methods = Object.entries<(options: unknown) => unknown>(standIn).map(([method, answer]) => {
+    const call = `${name}.${method}`
+    return [
+      method,
+      async (options: unknown) => {
+        console.info(`phone: ${call}`, options ?? '')
+        return pretendedPhone().answers[call] ?? answer(options)
+      },
+    ]
+  })
+  return { ...Object.fromEntries(methods), addListener: listenTo(name) }
+}
+
+function listenTo(name: string) {
+  return async (event: string, listener: (detail: unknown) => void) => {
+    const listening = new AbortController()
+    const hear = (sent: Event) => listener((sent as CustomEvent).detail)
+    globalThis.addEventListener?.(`${name}.${event}`, hear, { signal: listening.signal })
+    return { remove: async () => listening.abort() }
+  }
+}
+
+/** Reports something as the phone would, for stand-ins whose answer comes later. */
+export function reportFromPhone(event: string, detail: unknown) {
+  globalThis.dispatchEvent?.(new CustomEvent(event, { detail }))
+}

@@ -1,0 +1,12 @@
+/**
+ * The plugins that the phone's side has to bring beside Capacitor's official ones, with what each stands
+ * for. `npm run android` tells from this list what is left to write.
+ */
+export const pluginNames = {
+  WeChat: 'WeChat: login, payment, sharing, mini programs, customer service',
+  Alipay: 'Alipay: payment and authorisation',
+  TaobaoTrade: 'Taobao trade: login for the channel binding',
+  Push: 'push messages with an alias for each user',
+  OneClickLogin: "login with the number of the phone's SIM card",
+  Permissions: 'state and request of permissions, the settings page of the application',
+}
