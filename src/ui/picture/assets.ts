@@ -33,13 +33,18 @@ const drawings: Record<string, string[]> = {
   'svg/o': [],
 }
 
-const fileOfName = new Map(
-  Object.entries(drawings).flatMap(([file, aliases]) => [file, ...aliases].map((name) => [name, file])),
-)
+const animations = ['images/lottie/Ai.json', 'images/lottie/Phoenix Dancing.json']
 
-/** The address of a picture such as `assets/images/mall/4.png`; nothing for one that was never drawn. */
+const fileOfName = new Map([
+  ...Object.entries(drawings).flatMap(([file, aliases]) =>
+    [file, ...aliases].map((name) => [name, `${file}.svg`] as const),
+  ),
+  ...animations.map((file) => [file, file] as const),
+])
+
+/** The address of a file such as `assets/images/mall/4.png`; nothing for one that was never drawn. */
 export function assetUrl(path: string): string | undefined {
-  const name = path.match(/^assets\/(.+)\.(png|jpg|webp|svg)$/)?.[1]
-  const file = name && fileOfName.get(name)
-  return file && `${import.meta.env.BASE_URL}assets/${file}.svg`
+  const name = path.match(/^assets\/(.+?)(\.(png|jpg|webp|svg))?$/)?.[1] ?? ''
+  const file = fileOfName.get(name)
+  return file && `${import.meta.env.BASE_URL}assets/${file}`
 }
