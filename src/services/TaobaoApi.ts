@@ -1,0 +1,40 @@
+import { apiGet, apiPost } from '#/net/http.ts'
+import { authorise } from './authorise.ts'
+import type { GoodsDetail } from './GoodsDetail.ts'
+
+export interface TaobaoGoodsWord {
+  link?: string
+  shortUrl?: string
+  /** The share word: a text that opens the goods once it is copied. */
+  longTpwd?: string
+  tpwd?: string
+}
+
+export const taobaoApi = {
+  async fetchTaobaoGoodsDetail(goodsId: string): Promise<GoodsDetail> {
+    return (await apiGet<GoodsDetail>('/tao/goods/detail', { goodsId }))?.data ?? {}
+  },
+
+  async fetchTaobaoGoodsWord(goodsId: string): Promise<TaobaoGoodsWord> {
+    await authorise()
+    return (await apiGet<TaobaoGoodsWord>('/tao/goods/word', { goodsId }))?.data ?? {}
+  },
+
+  /** The address of a Taobao campaign, carrying the user's rebate. */
+  async parseTaobaoActivity(promotionSceneId: string): Promise<{ click_url?: string }> {
+    await authorise()
+    return (await apiGet<{ click_url?: string }>('/tao/activity/parse', { promotionSceneId }))?.data ?? {}
+  },
+
+  /** Whether the user has bound a Taobao account. Nobody is asked to before the login. */
+  async fetchTaobaoChannelAuth(): Promise<{ auth?: boolean }> {
+    if (!(await authorise())) return { auth: true }
+    return (await apiGet<{ auth?: boolean }>('/tk/user/tbchannel/authed'))?.data ?? {}
+  },
+
+  /** Binds the Taobao account that the trade SDK has logged in; the server says how it went. */
+  async bindTaobaoChannel(session: string) {
+    await authorise()
+    return apiPost('/tao/channel/binding', { session }, undefined, { timeout: 15_000 })
+  },
+}
