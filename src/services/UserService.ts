@@ -1,6 +1,6 @@
 import { apiGet, apiPut, clearAuthToken } from '#/net/http.ts'
 import { appGlobals, type CurrentUser } from '#/store/appGlobals.ts'
-import { removePref, writePrefString } from '#/store/preferences.ts'
+import { getAccessToken, removePref, writePrefString } from '#/store/preferences.ts'
 import { authorise } from './authorise.ts'
 
 export interface InviteInfo {
@@ -10,18 +10,25 @@ export interface InviteInfo {
 }
 
 export const userService = {
-  /** The signed-in user, or nothing. A server that refuses the token ends the session. */
+  /**
+   * The signed-in user, or nothing. A server that refuses the token ends the session, unless another
+   * one was opened or this one closed meanwhile.
+   */
   async fetchUserInfo(): Promise<Partial<CurrentUser> | null> {
-    if (!(await authorise())) return null
+    const token = await authorise()
+    if (!token) return null
     const reply = await apiGet<Partial<CurrentUser>>('/tk/user/get')
-    if (reply && reply.code !== 0) void clearSession()
-    return reply?.data ?? null
+    if (!reply || token !== (await getAccessToken())) return null
+    if (reply.code === 0) return reply.data ?? null
+    void clearSession()
+    return null
   },
 
   async loadCurrentUser() {
-    const user = await userService.fetchUserInfo()
-    if (!user || Object.keys(user).length === 0) return
-    appGlobals.currentUser = parseCurrentUser(user)
+    const data = await userService.fetchUserInfo()
+    const user = data && parseCurrentUser(data)
+    if (!user) return
+    appGlobals.currentUser = user
     appGlobals.loggedIn = true
   },
 
@@ -41,17 +48,24 @@ export const userService = {
 
 export const refreshUserInfo = userService.loadCurrentUser
 
-function parseCurrentUser(data: Partial<CurrentUser>): CurrentUser {
-  return {
-    id: data.id ?? 0,
-    nickname: data.nickname ?? '',
-    avatar: data.avatar ?? '',
-    mobile: data.mobile ?? '',
-    realName: data.realName ?? '',
-    aliProfile: data.aliProfile ?? '',
-    point: data.point ?? 0,
-    isAgent: data.isAgent ?? false,
-  }
+const emptyUser: CurrentUser = {
+  id: 0,
+  nickname: '',
+  avatar: '',
+  mobile: '',
+  realName: '',
+  aliProfile: '',
+  point: 0,
+  isAgent: false,
+}
+
+/** An empty record is no user, and a value of the wrong type makes the whole record useless. */
+function parseCurrentUser(data: Partial<CurrentUser>): CurrentUser | undefined {
+  const present = Object.entries(data).filter(([, value]) => value !== null)
+  const user: CurrentUser = { ...emptyUser, ...Object.fromEntries(present) }
+  const keys = Object.keys(emptyUser) as (keyof CurrentUser)[]
+  const isSound = keys.every((key) => typeof user[key] === typeof emptyUser[key])
+  return present.length > 0 && isSound ? user : undefined
 }
 
 export async function saveSession(accessToken: string, expiresTime: number) {
