@@ -14,5 +14,9 @@ export default defineConfig(({ mode }) => ({
     outDir: mode === 'gallery' ? 'dist-gallery' : 'dist',
     rolldownOptions: { input: mode === 'gallery' ? 'gallery.html' : 'index.html' },
   },
-  test: { include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts'], environment: 'node' },
+  test: {
+    include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts'],
+    environment: 'node',
+    silent: 'passed-only',
+  },
 }))

@@ -1,0 +1,40 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { navigatorContext } from '#/navigator/stack.ts'
+import { appGlobals, type CurrentUser } from '#/store/appGlobals.ts'
+import { type PushPayload, routePushNotification, setupPush } from './push.ts'
+
+const info = vi.spyOn(console, 'info')
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  info.mockReset()
+  navigatorContext.entries = []
+  navigatorContext.generateRoute = () => null
+})
+afterEach(() => void vi.useRealTimers())
+
+test.each<[PushPayload, string, object]>([
+  [{ alert: '下单奖励：新的店铺订单' }, '/moneyList', {}],
+  [{ alert: '小明成为你的银星用户' }, '/fans', {}],
+  [{ aps: { alert: '邀请新用户成功' } }, '/fans', {}],
+  [{ alert: '', aps: { alert: { body: '你有新的店铺订单' } } }, '/orderList', { page: 3 }],
+  [{ alert: '订单已结算' }, '/orderList', {}],
+  [{}, '/orderList', {}],
+])('the notification %j opens %s', (payload, name, args) => {
+  routePushNotification(payload)
+  expect(navigatorContext.top).toMatchObject({ name, args })
+})
+
+test.each([
+  [7, [{ alias: 'uid7' }]],
+  [0, []],
+])('ten seconds after the set-up the user %i has the aliases %j', async (id, aliases) => {
+  appGlobals.currentUser = { id } as CurrentUser
+  await setupPush()
+  const given = () =>
+    info.mock.calls.filter(([call]) => call === 'phone: Push.setAlias').map(([, alias]) => alias)
+  await vi.advanceTimersByTimeAsync(9_999)
+  expect(given()).toEqual([])
+  await vi.advanceTimersByTimeAsync(1)
+  expect(given()).toEqual(aliases)
+})

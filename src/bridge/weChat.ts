@@ -1,0 +1,104 @@
+import { observable } from 'mobx'
+import { appLog } from '#/net/appLog.ts'
+import { outsideApps } from './outsideApps.ts'
+import { phonePlugin, pretendedPhone, reportFromPhone } from './phonePlugin.ts'
+
+/** What WeChat reports when the user comes back from it. An error code of 0 is success. */
+export interface WeChatResponse {
+  type: 'auth' | 'pay' | 'share'
+  errCode: number
+  errStr?: string
+  /** Of an authorisation: the code for the server and the state that the request had. */
+  code?: string
+  state?: string
+}
+
+/** A chat or the user's moments. */
+type Scene = 'session' | 'timeline'
+
+/** Whether WeChat has taken a request; what becomes of it is reported later. */
+type Sent = Promise<{ value: boolean }>
+
+interface WeChatPlugin {
+  registerApp(options: { appId: string; universalLink: string }): Sent
+  isInstalled(): Promise<{ value: boolean }>
+  sendAuth(options: { scope: 'snsapi_userinfo'; state: string }): Sent
+  pay(options: {
+    appId: string
+    partnerId: string
+    prepayId: string
+    packageValue: string
+    nonceStr: string
+    timeStamp: string
+    sign: string
+  }): Sent
+  shareText(options: { text: string; scene: Scene }): Sent
+  /** The picture is a Base64 text. */
+  sharePicture(options: { picture: string; scene: Scene }): Sent
+  shareMiniProgram(options: {
+    userName: string
+    path: string
+    webPageUrl: string
+    miniProgramType: 0
+    title: string
+    description: string
+    withShareTicket: false
+    /** The picture of the card, a Base64 text. */
+    thumbData: string
+    scene: Scene
+  }): Sent
+  launchMiniProgram(options: { userName: string; path: string; miniProgramType: 0 }): Sent
+  openCustomerService(options: { corpId: string; url: string }): Sent
+  openBusinessView(options: { businessType: string; query: string }): Sent
+  addListener(
+    event: 'response',
+    listener: (response: WeChatResponse) => void,
+  ): Promise<{ remove(): Promise<void> }>
+}
+
+const sent = () => ({ value: true })
+
+export const weChat = phonePlugin<WeChatPlugin>('WeChat', {
+  registerApp: sent,
+  isInstalled: () => ({ value: pretendedPhone().installed.includes(outsideApps.weChat.packageName) }),
+  sendAuth({ state }) {
+    reportFromPhone('WeChat.response', { type: 'auth', errCode: 0, code: 'browser', state })
+    return sent()
+  },
+  pay: sent,
+  shareText: sent,
+  sharePicture: sent,
+  shareMiniProgram: sent,
+  launchMiniProgram: sent,
+  openCustomerService: sent,
+  openBusinessView: sent,
+})
+
+/** The last answer of WeChat; pages that have sent a request listen to it. */
+export const weChatResponseNotifier = observable.box<WeChatResponse>(
+  { type: 'share', errCode: 0 },
+  { deep: false },
+)
+
+/** Pages wait for authorisations only. */
+export function forwardWeChatResponse(response: WeChatResponse) {
+  if (response.type === 'auth') weChatResponseNotifier.set(response)
+}
+
+export async function registerWeChat(appId: string, universalLink: string): Promise<boolean> {
+  return (await weChat.registerApp({ appId, universalLink })).value
+}
+
+export async function isWeChatInstalled(): Promise<boolean> {
+  try {
+    return (await weChat.isInstalled()).value
+  } catch (error) {
+    appLog('isWeChatInstalled', error)
+    return false
+  }
+}
+
+/** Opens a page of a mini program, which is named by its account id. */
+export function launchWeChatMiniProgram(userName: string, path: string) {
+  return weChat.launchMiniProgram({ userName, path, miniProgramType: 0 })
+}
