@@ -1,8 +1,10 @@
 import { App } from '@capacitor/app'
+import { SystemBars, SystemBarsStyle, SystemBarType } from '@capacitor/core'
 import { configure } from 'mobx'
 import { createRoot } from 'react-dom/client'
 import { RootApp } from '#/app/RootApp.tsx'
 import { pageForRoute } from '#/app/routes.tsx'
+import { exitApp } from '#/bridge/exitApp.ts'
 import { startAddressBar } from '#/navigator/address.ts'
 import { goBack, navigatorContext, pushView } from '#/navigator/stack.ts'
 import './ui/theme.css'
@@ -13,11 +15,13 @@ configure({ enforceActions: 'never' })
 navigatorContext.generateRoute = pageForRoute
 pushView(pageForRoute('/'), { name: '/', transition: 'none' })
 
-const leaveApplication = () => void App.exitApp().catch(() => {})
-startAddressBar(leaveApplication)
+startAddressBar(exitApp)
 void App.addListener('backButton', () => {
-  if (!goBack()) leaveApplication()
+  if (!goBack()) void exitApp()
 })
+
+// The application draws under both transparent system bars. Pages choose the status bar's icons.
+void SystemBars.setStyle({ style: SystemBarsStyle.Light, bar: SystemBarType.NavigationBar })
 
 const root = document.getElementById('root')
 if (root) createRoot(root).render(<RootApp />)

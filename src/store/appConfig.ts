@@ -29,7 +29,7 @@ const defaults = {
 
 /** Names, texts and addresses of the operator. */
 const infoDefaults = {
-  appName: '',
+  appName: 'Vantrel',
   companyName: '',
   appLicense: '',
   appLicenseUrl: '',

@@ -1,10 +1,18 @@
-import { useEffect } from 'react'
-import { replaceRoute } from '#/navigator/stack.ts'
-import { initAppData } from '#/services/startData.ts'
+import { observer } from 'mobx-react-lite'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { BuildSplashContent } from './BuildSplashContent.tsx'
+import { SplashSpinView } from './SplashSpinView.tsx'
+import { SplashState } from './SplashState.ts'
 
-export function SplashPage() {
-  useEffect(() => {
-    void initAppData().then(() => replaceRoute('/index'))
-  }, [])
-  return null
-}
+export const SplashPage = observer(function SplashPage() {
+  const state = usePageState((closed) => new SplashState(closed))
+  return (
+    <PageFrame backgroundColor="#ffffff">
+      <BuildSplashContent sloganShown={state.sloganShown} />
+      {state.ringShown && (
+        <SplashSpinView secondsLeft={state.secondsLeft} onTap={() => state.replaceWithIndexPage()} />
+      )}
+    </PageFrame>
+  )
+})

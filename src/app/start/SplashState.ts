@@ -1,0 +1,63 @@
+import { SplashScreen } from '@capacitor/splash-screen'
+import { makeAutoObservable } from 'mobx'
+import { replaceRoute } from '#/navigator/stack.ts'
+import { pause } from '#/navigator/usePageState.ts'
+import { appLog } from '#/net/appLog.ts'
+import { initAppData } from '#/services/startData.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { isPrivacyAgreed, loadBasicMode } from '#/store/privacyConsent.ts'
+import { startWithNetwork } from './startWithNetwork.ts'
+
+/** Loads the start data and passes the user through the privacy consent. */
+export class SplashState {
+  agreed = false
+  secondsLeft = 1
+  private privacyDialogShown = false
+  private readonly closed: AbortSignal
+
+  constructor(closed: AbortSignal) {
+    this.closed = closed
+    makeAutoObservable<this, 'closed'>(this, { closed: false })
+  }
+
+  get ringShown() {
+    return this.agreed && appGlobals.hasMainTemplate
+  }
+
+  get sloganShown() {
+    return this.privacyDialogShown || (this.agreed && !appGlobals.hasMainTemplate)
+  }
+
+  start() {
+    requestAnimationFrame(() => void SplashScreen.hide())
+    startWithNetwork(this.closed, () => this.runStartSequence())
+  }
+
+  private async runStartSequence() {
+    await initAppData().catch((error) => appLog('start', error))
+    const [agreed, basicMode] = await Promise.all([isPrivacyAgreed(), loadBasicMode()])
+    if (this.closed.aborted) return
+    this.agreed = agreed
+    if (agreed) await this.countDown()
+    else if (basicMode) replaceRoute('/basicHome')
+    else void this.showPrivacyDialogOnce()
+  }
+
+  private async countDown() {
+    void import('../index/IndexPage.tsx') // so that its code is there when the second is over
+    if (!(await pause(this.closed, 500))) return
+    this.secondsLeft = 0
+    if (await pause(this.closed, 500)) this.replaceWithIndexPage()
+  }
+
+  replaceWithIndexPage() {
+    replaceRoute('/index')
+  }
+
+  private async showPrivacyDialogOnce() {
+    if (this.privacyDialogShown) return
+    this.privacyDialogShown = true
+    const { askForPrivacyConsent } = await import('./askForPrivacyConsent.tsx')
+    if (await askForPrivacyConsent()) this.replaceWithIndexPage()
+  }
+}

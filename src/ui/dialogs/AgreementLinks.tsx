@@ -1,0 +1,35 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { openPrivacyPolicy, openUserAgreement } from '#/ui/page/openAgreement.ts'
+
+/** "《用户服务协议》和《…隐私政策》", to stand inside a sentence. */
+export const AgreementLinks = observer(function AgreementLinks() {
+  const { appName, userUrl, privacyUrl } = appGlobals.config.appInfo
+  return (
+    <>
+      <AgreementLink address={userUrl} open={openUserAgreement}>
+        《用户服务协议》
+      </AgreementLink>
+      和
+      <AgreementLink address={privacyUrl} open={openPrivacyPolicy}>
+        《{appName}隐私政策》
+      </AgreementLink>
+    </>
+  )
+})
+
+function AgreementLink(props: { address: string; open: () => void; children: ReactNode }) {
+  return (
+    <a
+      href={props.address}
+      className="text-main"
+      onClick={(event) => {
+        event.preventDefault()
+        props.open()
+      }}
+    >
+      {props.children}
+    </a>
+  )
+}

@@ -1,0 +1,21 @@
+import { appService } from '#/services/AppService.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { whileLoading } from '#/ui/loading.tsx'
+import { showToast } from '#/ui/showToast.tsx'
+import { openWebViewPage } from './openWebViewPage.tsx'
+
+export function openUserAgreement() {
+  return openAgreement('userUrl', () => '用户服务协议')
+}
+
+export function openPrivacyPolicy() {
+  return openAgreement('privacyUrl', (appName) => `${appName}隐私政策`)
+}
+
+/** Users read these before they agree, so a configuration that has not come is asked for once more. */
+async function openAgreement(address: 'userUrl' | 'privacyUrl', title: (appName: string) => string) {
+  if (!appGlobals.config.appInfo[address]) await whileLoading(() => appService.fetchAppConfig())
+  const { appInfo } = appGlobals.config
+  if (appInfo[address]) openWebViewPage(appInfo[address], title(appInfo.appName))
+  else showToast('网络异常')
+}
