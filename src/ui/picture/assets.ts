@@ -1,6 +1,5 @@
 /** Every drawing under `public/assets`, with the other names under which pages and the server ask for it. */
 const drawings: Record<string, string[]> = {
-  'images/etN': [],
   'images/logo': [],
   'images/mall/Ff': [],
   'images/mall/bwc': [],
@@ -25,6 +24,7 @@ const drawings: Record<string, string[]> = {
   'images/share/timeline': [],
   'images/share/weibo': [],
   'images/share/wx': ['svg/wechat'],
+  'images/start': ['images/etN'],
   'svg/aboutus/update': [],
   'svg/arrow': [],
   'svg/back': [],
