@@ -144,6 +144,7 @@ export class PagedListController<Item = unknown, Value = unknown> {
   }
 }
 
-export function isFailure(flag: number) {
+/** Whether the result of a load, the `flag` that it left, tells a failure. */
+export function isFailure(flag: unknown): boolean {
   return flag === listStatus.failed || flag === listStatus.failedWithItems
 }

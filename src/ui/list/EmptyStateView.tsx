@@ -1,0 +1,27 @@
+import type { Colour } from '#/ui/style/colours.ts'
+
+interface EmptyStateViewProps {
+  message?: string
+  retryText?: string
+  onTap?: () => void
+  textColor?: Colour
+  backgroundColor?: Colour
+}
+
+/** Says that there is nothing to show or that loading failed, and lets the user try again. */
+export function EmptyStateView(props: EmptyStateViewProps) {
+  const { message, retryText = '点击重试', onTap } = props
+  const isLoginOver = message?.includes('token')
+  return (
+    <button
+      type="button"
+      disabled={!onTap}
+      onClick={onTap}
+      className="block w-full p-4 text-center text-base whitespace-pre-wrap [tab-size:3]"
+      style={{ color: props.textColor ?? 'var(--muted)', background: props.backgroundColor }}
+    >
+      {isLoginOver ? '登录状态已过期' : message || '暂无'}
+      {onTap && !isLoginOver && <span className="text-main">{`\t${retryText}`}</span>}
+    </button>
+  )
+}

@@ -1,0 +1,120 @@
+import { observer } from 'mobx-react-lite'
+import { Children, type CSSProperties, type ReactNode } from 'react'
+import { listStatus, type PagedListController } from '#/net/PagedListController.ts'
+import { SlideFadeIn } from '#/ui/SlideFadeIn.tsx'
+import { Spinner } from '#/ui/Spinner.tsx'
+import { ElasticListItem } from './ElasticListItem.tsx'
+import { EmptyStateView } from './EmptyStateView.tsx'
+import { EndLine } from './EndLine.tsx'
+import { type ItemBuilder, ItemGrid } from './ItemGrid.tsx'
+import { LoadMore } from './LoadMore.tsx'
+import { RefreshFooter } from './RefreshFooter.tsx'
+import { retryLoad } from './retryLoad.ts'
+
+export interface ListContentProps<Item> {
+  controller: PagedListController<Item>
+  itemBuilder: ItemBuilder<Item>
+  columns?: number
+  /** Between the columns; rows touch. */
+  spacing?: number
+  /** Around the items, as in CSS. */
+  padding?: CSSProperties['padding']
+  /** Above the items, scrolled with them. */
+  leadingViews?: ReactNode
+  /** Below the last item of the last page. */
+  endView?: ReactNode
+  onRefresh?: () => Promise<unknown>
+  onLoadMore?: (page: number) => Promise<unknown>
+  /** By default as long as the controller has a next page and there is an `onLoadMore`. */
+  loadMoreEnabled?: boolean
+  footer?: ReactNode
+}
+
+const itemsBeforeEndLine = 10
+
+/** What scrolls in a `RefreshList`: the leading views, the items or the state of the list, its end. */
+export const ListContent = observer(function ListContent<Item>(props: ListContentProps<Item>) {
+  const { controller, onLoadMore } = props
+  const { hasNext, items } = controller
+  const loadMoreEnabled = onLoadMore !== undefined && (props.loadMoreEnabled ?? hasNext)
+  const leadingViews = Children.toArray(props.leadingViews)
+  const count = leadingViews.length + items.length
+  const stateView = buildStateView(props)
+  return (
+    <>
+      {leadingViews.map((view, position) => (
+        <ElasticListItem
+          key={position}
+          position={position}
+          count={leadingViews.length}
+          disabled={loadMoreEnabled}
+        >
+          {view}
+        </ElasticListItem>
+      ))}
+      <div data-list-items style={stateView ? undefined : { padding: props.padding }}>
+        {stateView ?? (
+          <ItemGrid
+            items={items.slice()}
+            itemBuilder={props.itemBuilder}
+            columns={props.columns}
+            spacing={props.spacing}
+            placesAbove={leadingViews.length}
+            elastic={!loadMoreEnabled}
+          />
+        )}
+      </div>
+      {!stateView && loadMoreEnabled && (
+        <LoadMore
+          after={items.at(-1)}
+          onLoadMore={() => onLoadMore(controller.page)}
+          footer={
+            props.footer ?? <RefreshFooter failText={controller.hasFailed ? controller.msg : undefined} />
+          }
+        />
+      )}
+      {!hasNext && items.length > itemsBeforeEndLine && (
+        <ElasticListItem position={count} count={count} disabled={loadMoreEnabled}>
+          {props.endView ?? <EndLine text="我是有底线的" />}
+        </ElasticListItem>
+      )}
+    </>
+  )
+}) as <Item>(props: ListContentProps<Item>) => ReactNode
+
+/** Nothing when there are items to show. */
+function buildStateView<Item>({ controller, onRefresh }: ListContentProps<Item>): ReactNode {
+  switch (controller.flag) {
+    case listStatus.loading:
+      return (
+        <StateEntrance key="loading" offset={-50}>
+          <Spinner />
+        </StateEntrance>
+      )
+    case listStatus.failed:
+      return (
+        <StateEntrance key="failed" offset={50}>
+          <EmptyStateView message={controller.msg} onTap={() => retryLoad(controller, onRefresh)} />
+        </StateEntrance>
+      )
+    case listStatus.empty:
+      return (
+        <StateEntrance key="empty" offset={50}>
+          <EmptyStateView message="暂无数据" />
+        </StateEntrance>
+      )
+  }
+}
+
+function StateEntrance({ offset, children }: { offset: number; children: ReactNode }) {
+  return (
+    <SlideFadeIn
+      axis="vertical"
+      offset={offset}
+      curve="var(--ease-out-cubic)"
+      className={`flex justify-center ${offset < 0 ? 'pt-2' : 'pt-0.5'}`}
+    >
+      {children}
+    </SlideFadeIn>
+  )
+}

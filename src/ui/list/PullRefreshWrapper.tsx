@@ -1,0 +1,62 @@
+import { type ReactNode, type Ref, useCallback, useState } from 'react'
+import { PullScroll, PullScrollContext, usePullScroll } from './PullScroll.ts'
+import { RefreshHeader } from './RefreshHeader.tsx'
+
+export interface PullRefreshWrapperProps {
+  /** Runs when the user pulls down; -1 or 1 as its result, the status of a failed list, tells a failure. */
+  onRefresh?: () => Promise<unknown>
+  pullDownEnabled?: boolean
+  header?: ReactNode
+  /** The scrolling element, for a page that scrolls by itself or listens to it. */
+  scrollController?: Ref<HTMLDivElement>
+  className?: string
+  children: ReactNode
+}
+
+/**
+ * A scroller that refreshes when it is pulled down and gives way at both ends. It fills its parent.
+ * Whatever stands in it scrolls with it: a list inside has no scroller of its own.
+ */
+export function PullRefreshWrapper(props: PullRefreshWrapperProps) {
+  return usePullScroll() ? props.children : <PullScroller {...props} />
+}
+
+function PullScroller(props: PullRefreshWrapperProps) {
+  const { onRefresh, pullDownEnabled = onRefresh !== undefined, scrollController } = props
+  const [pull] = useState(() => new PullScroll())
+  pull.onRefresh = pullDownEnabled ? onRefresh : undefined
+  const attach = useCallback(
+    (scroller: HTMLDivElement) => {
+      const detach = pull.attach(scroller)
+      assign(scrollController, scroller)
+      return () => {
+        detach()
+        assign(scrollController, null)
+      }
+    },
+    [pull, scrollController],
+  )
+  return (
+    <PullScrollContext value={pull}>
+      <div
+        ref={attach}
+        data-scroller
+        className={`relative overflow-x-hidden overflow-y-auto overscroll-none ${props.className ?? 'h-full'}`}
+      >
+        <div className="relative min-h-full overflow-clip">
+          <div className="relative">
+            {pullDownEnabled && (
+              <div className="absolute inset-x-0 bottom-full">{props.header ?? <RefreshHeader />}</div>
+            )}
+            {props.children}
+          </div>
+        </div>
+      </div>
+    </PullScrollContext>
+  )
+}
+
+function assign(ref: Ref<HTMLDivElement> | undefined, element: HTMLDivElement | null) {
+  if (typeof ref === 'function') ref(element)
+  else if (ref) ref.current = element
+}

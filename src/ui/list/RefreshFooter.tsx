@@ -1,0 +1,20 @@
+import { Spinner } from '#/ui/Spinner.tsx'
+import type { Colour } from '#/ui/style/colours.ts'
+import { CrossFade } from './CrossFade.tsx'
+import { useLoadStatus } from './loadStatus.ts'
+
+interface RefreshFooterProps {
+  color?: Colour
+  failText?: string
+}
+
+/** What a list with further pages shows below its last item. */
+export function RefreshFooter({ color = 'var(--main)', failText = '加载失败' }: RefreshFooterProps) {
+  const status = useLoadStatus()
+  const texts = { idle: '上拉加载更多', canLoad: '松开', failed: failText }
+  return (
+    <CrossFade id={status} millis={400} className="h-14 place-items-center">
+      {status === 'loading' ? <Spinner colour={color} /> : <span style={{ color }}>{texts[status]}</span>}
+    </CrossFade>
+  )
+}
