@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react'
+import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
+import { type Colour, fade } from '#/ui/style/colours.ts'
+import './form.css'
+
+interface AppButtonProps {
+  label: string
+  onTap: () => void
+  enabled?: boolean
+  fontWeight?: number
+  fontSize?: number
+  icon?: IconName
+  /** A picture before icon and label. */
+  leading?: ReactNode
+  fillColour?: Colour
+  labelColour?: Colour
+  borderColour?: Colour
+  /** Beats like a heart every two seconds, while enabled. */
+  pulse?: boolean
+  horizontalPadding?: number
+  verticalPadding?: number
+  innerPadding?: number
+  cornerRadius?: number
+  height?: number
+}
+
+/** The filled button that carries out what a page is for. */
+export function AppButton({ label, onTap, enabled = true, height = 48, ...props }: AppButtonProps) {
+  const fill = props.fillColour ?? 'var(--main)'
+  const colours = enabled
+    ? {
+        background: fill,
+        borderColor: props.borderColour ?? fill,
+        color: props.labelColour ?? 'var(--on-main)',
+        boxShadow: `0 4px 12px ${fade('var(--main)', 0.35)}`,
+      }
+    : { background: 'var(--fill)', borderColor: 'var(--line)', color: 'var(--faint)' }
+  return (
+    <div
+      className={props.pulse && enabled ? 'heartbeat' : undefined}
+      style={{ padding: `${props.verticalPadding ?? 0}px ${props.horizontalPadding ?? 16}px` }}
+    >
+      <button
+        type="button"
+        disabled={!enabled}
+        className="finger-high flex w-full items-center justify-center gap-2 border transition duration-200 active:brightness-90"
+        style={{
+          ...colours,
+          minHeight: height,
+          paddingInline: props.innerPadding,
+          borderRadius: props.cornerRadius ?? 12,
+          fontSize: props.fontSize ?? 17,
+          fontWeight: props.fontWeight ?? 600,
+        }}
+        onClick={onTap}
+      >
+        {props.leading}
+        {props.icon && <Icon name={props.icon} size={20} />}
+        <span className="truncate">{label}</span>
+      </button>
+    </div>
+  )
+}

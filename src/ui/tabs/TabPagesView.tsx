@@ -1,0 +1,80 @@
+import { type CSSProperties, type ReactNode, useId } from 'react'
+import type { Colour } from '#/ui/style/colours.ts'
+import { useTabPager } from './useTabPager.ts'
+
+export interface TabPagesProps {
+  tabTitles: ReactNode[]
+  /** One for each title; a page is mounted when it first comes into sight, and stays. */
+  pages: ReactNode[]
+  initialIndex?: number
+  selectedLabelColour?: Colour
+  unselectedLabelColour?: Colour
+  indicatorColour?: Colour
+  labelFontSize?: number
+  indicatorThickness?: number
+  /** Room around the strip of tabs, as in CSS. */
+  stripPadding?: CSSProperties['padding']
+  className?: string
+}
+
+/** Text tabs over pages to swipe. Give it another `key` when the set of tabs changes. */
+export function TabPagesView({
+  tabTitles,
+  pages,
+  initialIndex = 0,
+  selectedLabelColour = 'var(--main)',
+  unselectedLabelColour = 'var(--muted)',
+  indicatorColour = selectedLabelColour,
+  labelFontSize = 14,
+  indicatorThickness = 2,
+  stripPadding,
+  className = 'px-2',
+}: TabPagesProps) {
+  const id = useId()
+  const { selected, opened, select, stripProps, pagerProps } = useTabPager(initialIndex)
+  return (
+    <div className={`flex h-full min-h-0 w-full flex-col ${className}`}>
+      <div className="shrink-0" style={{ padding: stripPadding }}>
+        <div {...stripProps} role="tablist" className="relative flex h-10 overflow-x-auto">
+          {tabTitles.map((title, index) => (
+            <button
+              key={index}
+              type="button"
+              role="tab"
+              id={`${id}tab${index}`}
+              aria-selected={index === selected}
+              className="shrink-0 px-4 transition-colors duration-200 aria-selected:font-semibold"
+              style={{
+                fontSize: labelFontSize,
+                color: index === selected ? selectedLabelColour : unselectedLabelColour,
+              }}
+              onClick={() => select(index)}
+            >
+              <span className="relative inline-block">{title}</span>
+            </button>
+          ))}
+          <span
+            className="absolute bottom-1.5 left-0 rounded-full"
+            style={{ height: indicatorThickness, background: indicatorColour }}
+          />
+        </div>
+      </div>
+      <div
+        {...pagerProps}
+        className="flex min-h-0 flex-1 snap-x snap-mandatory overflow-x-auto overflow-y-hidden overscroll-x-contain"
+      >
+        {pages.map((page, index) => (
+          <div
+            key={index}
+            role="tabpanel"
+            aria-labelledby={`${id}tab${index}`}
+            inert={index !== selected}
+            className="h-full w-full shrink-0 snap-start snap-always overflow-hidden"
+          >
+            {opened.has(index) && page}
+          </div>
+        ))}
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,81 @@
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+
+/**
+ * Keeps a strip of tabs and a row of pages in step. The browser itself scrolls the pages, so they follow
+ * the finger whatever the script is doing; the strip follows the pages.
+ */
+export function useTabPager(initialIndex: number) {
+  const strip = useRef<HTMLDivElement>(null)
+  const pager = useRef<HTMLDivElement>(null)
+  const [selected, setSelected] = useState(initialIndex)
+  const [opened, setOpened] = useState<ReadonlySet<number>>(() => new Set([initialIndex]))
+  /** A tapped tab on its way into sight; the pages that it passes stay closed. */
+  const glidingTo = useRef<number>(null)
+
+  const open = (...indices: number[]) => {
+    if (indices.some((index) => !opened.has(index))) setOpened(new Set([...opened, ...indices]))
+  }
+
+  const followPages = () => {
+    const position = pagePosition(pager.current)
+    if (position === undefined) return
+    moveIndicator(strip.current, position)
+    if (glidingTo.current !== null) return
+    setSelected(Math.round(position))
+    open(Math.floor(position), Math.ceil(position))
+  }
+
+  const stopGliding = () => {
+    glidingTo.current = null
+  }
+
+  const select = (index: number) => {
+    if (index === selected) return
+    glidingTo.current = index
+    setSelected(index)
+    open(index)
+    const width = pager.current?.clientWidth ?? 0
+    pager.current?.scrollTo({ left: index * width, behavior: 'smooth' })
+  }
+
+  const fitWidth = useEffectEvent(() => {
+    const element = pager.current
+    if (element && glidingTo.current === null) element.scrollLeft = selected * element.clientWidth
+    moveIndicator(strip.current, selected)
+  })
+
+  // The pages also lose their scroll place when they are hidden for a while.
+  useLayoutEffect(() => {
+    const observer = new ResizeObserver(fitWidth)
+    if (pager.current) observer.observe(pager.current)
+    return () => observer.disconnect()
+  }, [])
+
+  return {
+    selected,
+    opened,
+    select,
+    stripProps: { ref: strip },
+    pagerProps: { ref: pager, onScroll: followPages, onScrollEnd: stopGliding, onPointerDown: stopGliding },
+  }
+}
+
+/** Which page is in sight: 1.5 is half-way between the second and the third. */
+function pagePosition(pager: HTMLElement | null) {
+  return pager?.clientWidth ? pager.scrollLeft / pager.clientWidth : undefined
+}
+
+/** The strip's last child is the indicator, as wide as the label that it stands under. */
+function moveIndicator(strip: HTMLElement | null, position: number) {
+  const labels = strip?.querySelectorAll<HTMLElement>('[role=tab] > *')
+  const from = labels?.[Math.floor(position)]
+  const to = labels?.[Math.ceil(position)]
+  const indicator = strip?.lastElementChild
+  if (!strip || !from || !to || !(indicator instanceof HTMLElement)) return
+  const between = (a: number, b: number) => a + (b - a) * (position % 1)
+  const left = between(from.offsetLeft, to.offsetLeft)
+  const width = between(from.offsetWidth, to.offsetWidth)
+  indicator.style.width = `${width}px`
+  indicator.style.transform = `translateX(${left}px)`
+  strip.scrollLeft = left + width / 2 - strip.clientWidth / 2
+}
