@@ -1,0 +1,29 @@
+import { writePrefString } from '#/store/preferences.ts'
+import { readClipboardText } from './clipboard.ts'
+
+/**
+ * Keeps the codes of a copied invitation and answers with the text that may stand for goods: the
+ * goods code of the invitation, or whatever else has been copied.
+ */
+export async function readInviteFromClipboard(): Promise<string | undefined> {
+  const { inviteCode, goodsCode, searchText } = parseCopiedText(await readClipboardText().catch(() => ''))
+  if (inviteCode !== undefined) void writePrefString('inviteCode', inviteCode)
+  if (goodsCode !== undefined) void writePrefString('goodsCode', goodsCode)
+  return searchText
+}
+
+interface CopiedText {
+  inviteCode?: string
+  goodsCode?: string
+  searchText?: string
+}
+
+/** An invitation reads `%invitation code%` or `%invitation code$%$goods code%`. */
+export function parseCopiedText(text: string): CopiedText {
+  const trimmed = text.trim()
+  const isNumber = /^[0-9-]+$/.test(trimmed.replaceAll(' ', ''))
+  if (trimmed === '' || trimmed === '%' || isNumber) return {}
+  if (!text.startsWith('%') || !text.endsWith('%')) return { searchText: trimmed }
+  const [inviteCode, goodsCode] = text.slice(1, -1).split('$%$')
+  return { inviteCode, goodsCode, searchText: goodsCode?.trim() }
+}

@@ -1,0 +1,52 @@
+import { useBackHandler, useClose } from '#/navigator/useEntry.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
+
+interface UpdateProps {
+  /** What is new, as one text. */
+  changes: string
+  /** There is no way past the update. */
+  forced: boolean
+}
+
+/** Closes with true when the user wants the new version. */
+export function AppUpdateDialog({ changes, forced }: UpdateProps) {
+  const close = useClose()
+  useBackHandler(() => forced)
+  return (
+    <div className="flex flex-col items-center px-1 pt-3">
+      <img src="/assets/svg/aboutus/update.svg" alt="" className="size-20" />
+      <h2 className="mt-4 text-xl font-semibold">升级到新版本</h2>
+      <p className="mt-2 text-sm text-muted">更多功能等你探索</p>
+      <ul className="mt-6 w-full">
+        {splitChanges(changes).map((change, index) => (
+          <li key={index} className="mb-3 flex even:justify-end">
+            <span className="flex items-center gap-2 rounded-3xl bg-main/10 px-3 py-2 text-sm font-medium text-main">
+              <Icon name="checkCircle" size={16} />
+              {change}
+            </span>
+          </li>
+        ))}
+      </ul>
+      <button
+        type="button"
+        className="mt-3 h-12 w-full rounded-full bg-main text-base font-semibold text-on-main"
+        onClick={() => close(true)}
+      >
+        立即体验
+      </button>
+      {!forced && (
+        <button type="button" className="mt-4 text-sm text-muted" onClick={() => close()}>
+          下次提醒
+        </button>
+      )}
+    </div>
+  )
+}
+
+/** The operator writes line breaks as a backslash and an "n". */
+function splitChanges(text: string): string[] {
+  return text
+    .split(/\\n|[\n,，、；;]/)
+    .map((change) => change.trim())
+    .filter(Boolean)
+}

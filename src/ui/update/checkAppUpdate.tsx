@@ -1,0 +1,24 @@
+import { launchUrlOrThrow } from '#/bridge/openLink.ts'
+import { appLog } from '#/net/appLog.ts'
+import { type AppVersion, appService } from '#/services/AppService.ts'
+import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
+import { AppUpdateDialog } from './AppUpdateDialog.tsx'
+import { isNewerVersion } from './isNewerVersion.ts'
+
+/**
+ * Offers the newest version when it is newer than this one, and answers whether it is. Answers nothing
+ * when the server names no version to compare with.
+ */
+export async function checkAppUpdate({ mayForce = true } = {}): Promise<boolean | undefined> {
+  const data = await appService.fetchAppVersion()
+  if (!data || data.enable === 0) return undefined
+  const isNewer = isNewerVersion(data.androidVersion ?? '', __APP_VERSION__)
+  if (isNewer) void offerUpdate(data, mayForce && data.forceUpdate === 1)
+  return isNewer
+}
+
+async function offerUpdate({ versionInfo, androidUrl }: AppVersion, forced: boolean) {
+  const dialog = <AppUpdateDialog changes={versionInfo ?? '立即更新'} forced={forced} />
+  const accepted = await showAppDialog<boolean>(dialog, { width: 295, dismissible: !forced })
+  if (accepted) await launchUrlOrThrow(androidUrl ?? '').catch((error) => appLog('update', error))
+}
