@@ -1,0 +1,28 @@
+import { createContext, useContext, useEffect, useRef, useState } from 'react'
+import { appLog } from '#/net/appLog.ts'
+
+/** Counts how often the page was pulled down; a component loads again when it changes. */
+export const PageRefresh = createContext(0)
+
+/**
+ * The data of one component. Every component loads its own, side by side with its neighbours, and
+ * draws nothing until it has come. What is on screen stays until a refresh brings something new.
+ */
+export function useComponentData<Data>(load: () => Promise<Data | null>): Data | undefined {
+  const refresh = useContext(PageRefresh)
+  const [data, setData] = useState<Data>()
+  const newestLoad = useRef(load)
+  newestLoad.current = load
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a refresh of the page is what asks for new data
+  useEffect(() => {
+    let isNewest = true
+    newestLoad.current().then(
+      (loaded) => isNewest && loaded !== null && setData(loaded),
+      (error) => appLog('装修报错err:', error),
+    )
+    return () => {
+      isNewest = false
+    }
+  }, [refresh])
+  return data
+}
