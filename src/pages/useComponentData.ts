@@ -13,7 +13,6 @@ export function useComponentData<Data>(load: () => Promise<Data | null>): Data |
   const [data, setData] = useState<Data>()
   const newestLoad = useRef(load)
   newestLoad.current = load
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a refresh of the page is what asks for new data
   useEffect(() => {
     let isNewest = true
     newestLoad.current().then(
