@@ -21,10 +21,11 @@ export default defineConfig({
     launchOptions: { executablePath: requireChromium() },
     trace: 'retain-on-failure',
   },
-  webServer: {
-    command: 'node sandbox/server.ts',
-    port,
-    env: { PORT: String(port) },
+  // The application, and on the next port the gallery of the shared views.
+  webServer: ['dist', 'dist-gallery'].map((folder, index) => ({
+    command: `node sandbox/server.ts ${folder}`,
+    port: port + index,
+    env: { PORT: String(port + index) },
     reuseExistingServer: false,
-  },
+  })),
 })

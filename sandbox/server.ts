@@ -3,12 +3,15 @@ import { serve } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { sandbox } from './app.ts'
 
-if (!existsSync('dist/index.html')) {
+/** What `vite build` has put out: the application, or the gallery of the shared views. */
+const folder = process.argv[2] ?? 'dist'
+
+if (!existsSync(folder)) {
   console.error('Build the application first: npm run build')
   process.exit(1)
 }
 
-sandbox.use('*', serveStatic({ root: './dist' }))
+sandbox.use('*', serveStatic({ root: `./${folder}` }))
 
 const port = Number(process.env.PORT ?? 4170)
 serve({ fetch: sandbox.fetch, port, hostname: '127.0.0.1' }, () => {

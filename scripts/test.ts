@@ -6,6 +6,7 @@ const steps = [
   'npm run check',
   'vitest run --reporter=default --reporter=json --outputFile.json=test-results/rules.json',
   'vite build',
+  'vite build --mode gallery',
   'playwright test',
 ]
 

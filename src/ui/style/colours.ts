@@ -1,3 +1,5 @@
+import { isDarkTheme } from '#/store/appearance.ts'
+
 /** A colour value: any CSS colour, a theme role such as `var(--main)` included. */
 export type Colour = string
 
@@ -33,4 +35,59 @@ function toHex(channel: number) {
 /** A colour or theme role at so much of its strength, from 0 to 1. */
 export function fade(colour: Colour, opacity: number): Colour {
   return `color-mix(in srgb, ${colour} ${opacity * 100}%, transparent)`
+}
+
+/** Reads AARRGGBB or RRGGBB; a text that is no colour gives "". */
+export function parseHexArgbColor(text: string): Colour {
+  const digits = text.replaceAll('#', '')
+  if (!/^[0-9a-f]+$/i.test(digits)) return ''
+  const doubled = digits.length === 3 ? digits.replace(/./g, '$&$&') : digits
+  const [, alpha, colour] = /(..)(.{6})$/.exec(`ff${doubled.padStart(6, '0')}`.toLowerCase()) ?? []
+  return alpha === 'ff' ? `#${colour}` : `#${colour}${alpha}`
+}
+
+/** Reads rgba(r,g,b,a) as well as AARRGGBB. An alpha of 5 means 0.5. */
+export function parseCssColor(text: string): Colour {
+  const match = text.startsWith('rgba') && /rgba?\((\d+),\s*(\d+),\s*(\d+),?\s*([\d.]*)\)/.exec(text)
+  if (!match) return parseHexArgbColor(text)
+  const [red, green, blue] = match.slice(1, 4).map((channel) => Number(channel) % 256)
+  const alpha = Number(match[4] || 1)
+  return `rgb(${red} ${green} ${blue} / ${alpha > 1 ? alpha / 10 : alpha})`
+}
+
+/** Dark grey and black icons would vanish on a dark page: they take the colour of the text. */
+export function adjustColorForDarkMode(colour: Colour): Colour {
+  const channels = hexChannels(colour)
+  if (!isDarkTheme() || !channels || isSaturated(channels)) return colour
+  const [red, green, blue] = channels
+  return 0.299 * red + 0.587 * green + 0.114 * blue < 80 ? 'var(--text)' : colour
+}
+
+type Channels = [red: number, green: number, blue: number]
+
+/** Red, green and blue of #rgb, #rrggbb or #rrggbbaa, from 0 to 255. */
+function hexChannels(colour: string): Channels | undefined {
+  const digits = /^#([0-9a-f]{3}|[0-9a-f]{6}|[0-9a-f]{8})$/i.exec(colour)?.[1]
+  if (!digits) return undefined
+  const pairs = (digits.length === 3 ? digits.replace(/./g, '$&$&') : digits).match(/../g) ?? []
+  return pairs.slice(0, 3).map((pair) => Number.parseInt(pair, 16)) as Channels
+}
+
+function isSaturated(channels: Channels): boolean {
+  const largest = Math.max(...channels)
+  return largest > 0 && (largest - Math.min(...channels)) / largest > 0.2
+}
+
+/** Whether an SVG document has colours of its own, so that it must not be tinted. */
+export function svgHasFillOrStroke(document: string): boolean {
+  const attributes = document.matchAll(/(?:fill|stroke)="([^"]+)"/g)
+  const styles = [...document.matchAll(/style="([^"]+)"/g)].map((match) => match[1]).join(';')
+  const declarations = styles.matchAll(/(?:fill|stroke)\s*:\s*([^;]+)/g)
+  return [...attributes, ...declarations].some((match) => isSaturatedSvgColour(match[1]?.trim() ?? ''))
+}
+
+export function isSaturatedSvgColour(value: string): boolean {
+  const numbers = value.startsWith('rgb') && value.match(/\d+/g)?.map(Number)
+  const channels = numbers ? (numbers.slice(0, 3) as Channels) : hexChannels(value)
+  return channels?.length === 3 && isSaturated(channels)
 }

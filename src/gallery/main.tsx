@@ -1,0 +1,17 @@
+import { configure } from 'mobx'
+import { createRoot } from 'react-dom/client'
+import { RootApp } from '#/app/RootApp.tsx'
+import { openRequestedAddress, startAddressBar } from '#/navigator/address.ts'
+import { navigatorContext, pushView } from '#/navigator/stack.ts'
+import { GalleryIndex, galleryPage } from './frame/GalleryPage.tsx'
+import '../ui/theme.css'
+
+configure({ enforceActions: 'never' })
+
+navigatorContext.generateRoute = galleryPage
+pushView(<GalleryIndex />, { name: '/', transition: 'none' })
+startAddressBar(() => {})
+void openRequestedAddress()
+
+const root = document.getElementById('root')
+if (root) createRoot(root).render(<RootApp />)
