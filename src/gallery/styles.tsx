@@ -7,9 +7,7 @@ import { StyleMapContainer } from '#/ui/style/StyleMapContainer.tsx'
 import { borderWidthList, horizontalGradientSpec, makeShadowSpec } from '#/ui/style/styleMap.ts'
 import type { Section } from './frame/GalleryPage.tsx'
 
-const picture = `data:image/svg+xml,${encodeURIComponent(
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path d="M4 4h16v16H4z" fill="#e1251b"/></svg>',
-)}`
+const picture = '/pictures/avatar/3.svg'
 
 export const sections: Section[] = [
   {
@@ -48,20 +46,25 @@ export const sections: Section[] = [
       <div className="flex gap-3">
         <NetworkImageView address="/assets/images/logo.svg" width={80} height={80} />
         <StyledNetworkImage address={picture} list={[80, 80]} map={{ br: 40 }} />
-        <NetworkImageView address="https://localhost:1/none.png" width={80} height={80} />
+        <NetworkImageView address="/pictures/none.png" width={80} height={80} />
         <NetworkImageView address={null} width={80} height={80} />
       </div>
     ),
   },
   {
-    title: 'Icons',
+    title: 'Icons: own colours, tinted, built in, black in the dark, animated, none',
     view: (
       <div className="flex">
-        <BuildIconFromUrl
-          item={{ iconUrl: `https://localhost:1/none.svg`, iconColor: '#e1251b' }}
-          width={36}
-          height={36}
-        />
+        {[
+          { iconUrl: '/pictures/icon/bag-0.svg' },
+          { iconUrl: '/pictures/icon/bag-0.svg', iconColor: '#e1251b' },
+          { iconUrl: 'assets/svg/exchange.svg', color: 'var(--main)' },
+          { iconUrl: 'assets/svg/exchange.svg', color: '#222222' },
+          { iconUrl: 'assets/images/lottie/Ai.json' },
+          { iconUrl: '' },
+        ].map((item, index) => (
+          <BuildIconFromUrl key={index} item={item} width={36} height={36} />
+        ))}
       </div>
     ),
   },

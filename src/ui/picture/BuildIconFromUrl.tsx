@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { isBlankOrNullText } from '#/net/format.ts'
+import { absoluteImageUrl, isBlankOrNullText } from '#/net/format.ts'
 import { adjustColorForDarkMode, type Colour, parseHexColor } from '#/ui/style/colours.ts'
-import { assetAddress } from './assetAddress.ts'
+import { assetUrl } from './assets.ts'
 import { LottieView } from './LottieView.tsx'
 import { NetworkImageView } from './NetworkImageView.tsx'
 import { TintedPicture } from './TintedPicture.tsx'
@@ -24,22 +24,18 @@ interface BuildIconFromUrlProps {
 
 /** The icon of a menu entry, a tab or a title, with 4 of room around a picture. */
 export const BuildIconFromUrl = observer(function BuildIconFromUrl(props: BuildIconFromUrlProps) {
-  const { item, width, height } = props
-  const { iconUrl } = item
-  if (isBlankOrNullText(iconUrl)) return null
-  const size = { width, height }
-  const isOurs = !iconUrl.startsWith('http')
-  if (iconUrl.endsWith('json')) return <LottieView src={isOurs ? assetAddress(iconUrl) : iconUrl} {...size} />
+  const { item, ...size } = props
+  if (isBlankOrNullText(item.iconUrl)) return null
+  const address = absoluteImageUrl(item.iconUrl)
+  const isOurs = !address.startsWith('http')
+  const src = isOurs ? assetUrl(address) : address
+  if (!src) return <span style={size} />
+  if (address.endsWith('json')) return <LottieView src={src} {...size} />
 
-  const room = { margin: 4 }
-  if (!iconUrl.split('?')[0]?.endsWith('svg')) {
-    return <NetworkImageView address={iconUrl} fit="contain" resizeWidth={500} style={room} {...size} />
+  const isSvg = address.split('?')[0]?.endsWith('svg')
+  const colour = isOurs ? (item.color ?? 'var(--text)') : item.iconColor && parseHexColor(item.iconColor)
+  if (isSvg && colour) {
+    return <TintedPicture src={src} colour={adjustColorForDarkMode(colour)} className="m-1" {...size} />
   }
-  if (isOurs) {
-    const colour = adjustColorForDarkMode(item.color ?? 'var(--text)')
-    return <TintedPicture src={assetAddress(iconUrl)} colour={colour} style={room} {...size} />
-  }
-  const colour = item.iconColor && adjustColorForDarkMode(parseHexColor(item.iconColor))
-  if (colour) return <TintedPicture src={iconUrl} colour={colour} style={room} {...size} />
-  return <NetworkImageView address={iconUrl} fit="contain" style={room} {...size} />
+  return <NetworkImageView address={src} fit="contain" className="m-1" {...size} />
 })

@@ -1,4 +1,3 @@
-import type { CSSProperties } from 'react'
 import type { Colour } from '#/ui/style/colours.ts'
 
 interface TintedPictureProps {
@@ -6,25 +5,24 @@ interface TintedPictureProps {
   width: number
   height: number
   colour: Colour
-  style?: CSSProperties
+  className?: string
 }
 
 /**
  * The shape of a picture in one colour. The picture itself stands just outside the frame and its shadow
  * inside; a mask would be shorter, but the browser refuses masks from other servers.
  */
-export function TintedPicture({ src, width, height, colour, style }: TintedPictureProps) {
+export function TintedPicture({ src, width, height, colour, className = '' }: TintedPictureProps) {
   return (
-    <span style={{ display: 'block', flexShrink: 0, overflow: 'hidden', width, height, ...style }}>
+    <span className={`block shrink-0 overflow-hidden ${className}`} style={{ width, height }}>
       <img
+        key={src}
         src={src}
         alt=""
-        style={{
-          width,
-          height,
-          objectFit: 'contain',
-          transform: `translateX(${-width}px)`,
-          filter: `drop-shadow(${width}px 0 ${colour})`,
+        className="size-full object-contain"
+        style={{ transform: `translateX(${-width}px)`, filter: `drop-shadow(${width}px 0 ${colour})` }}
+        onError={(event) => {
+          event.currentTarget.hidden = true
         }}
       />
     </span>

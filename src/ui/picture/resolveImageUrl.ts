@@ -9,6 +9,6 @@ export function resolveImageUrl(address: string | null | undefined, resizeWidth 
   if (isBlankOrNullText(address)) return ''
   if (address.trim() === '') return settings.placeholderUrl && `${settings.placeholderUrl}/100/100`
   const resize = `${address.includes('?') ? '&' : '?'}x-oss-process=image/resize,w_${resizeWidth}`
-  const isWhole = address.startsWith('http') || address.startsWith('//')
+  const isWhole = /^([a-z]+:|\/\/)/.test(address)
   return absoluteImageUrl(isWhole || resizeWidth === 0 ? address : address + resize)
 }
