@@ -10,15 +10,12 @@ import type { pluginNames } from './pluginNames.ts'
 interface PretendedPhone {
   /** Package names of the apps on the phone. */
   installed: string[]
-  /** Permissions that are not granted, by code. */
-  permissions: Record<number, string>
   /** Answers in place of the usual ones, by plugin and method. */
   answers: Record<string, unknown>
 }
 
 const usualPhone: PretendedPhone = {
   installed: ['com.tencent.mm', 'com.eg.android.AlipayGphone'],
-  permissions: {},
   answers: {},
 }
 

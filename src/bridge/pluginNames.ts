@@ -8,5 +8,6 @@ export const pluginNames = {
   TaobaoTrade: 'Taobao trade: login for the channel binding',
   Push: 'push messages with an alias for each user',
   OneClickLogin: "login with the number of the phone's SIM card",
+  PageWebView: 'web pages of others inside a page, at the place that the page gives them',
   Permissions: 'state and request of permissions, the settings page of the application',
 }

@@ -1,0 +1,56 @@
+import { Capacitor } from '@capacitor/core'
+import { Geolocation } from '@capacitor/geolocation'
+import { appLog } from '#/net/appLog.ts'
+
+export interface Position {
+  latitude: number
+  longitude: number
+}
+
+/** Whether the position may be read. The user is not asked. */
+export async function requestLocationPermission(): Promise<boolean> {
+  try {
+    return (await readPermission()) === 'granted'
+  } catch (error) {
+    appLog('location', error)
+    return false
+  }
+}
+
+/** Reads the position, after asking the user when that is still open. Fails with the reason. */
+export async function locateDevice(): Promise<Position> {
+  let permission = await readPermission()
+  if (canAsk(permission)) permission = await askForPermission()
+  if (canAsk(permission)) throw new Error('Location permissions are denied')
+  if (permission === 'denied') {
+    throw new Error('Location permissions are permanently denied, we cannot request permissions.')
+  }
+  const { coords } = await Geolocation.getCurrentPosition({ enableHighAccuracy: true })
+  return { latitude: coords.latitude, longitude: coords.longitude }
+}
+
+type Permissions = Awaited<ReturnType<typeof Geolocation.checkPermissions>>
+
+/** An approximate position will do as well. */
+function stateOf({ location, coarseLocation }: Permissions) {
+  return coarseLocation === 'granted' ? coarseLocation : location
+}
+
+/** The phone refuses to tell while its location service is off. */
+async function readPermission() {
+  try {
+    return stateOf(await Geolocation.checkPermissions())
+  } catch {
+    throw new Error('Location services are disabled.')
+  }
+}
+
+function canAsk(permission: Permissions['location']) {
+  return permission === 'prompt' || permission === 'prompt-with-rationale'
+}
+
+/** A browser asks by itself when the position is read. */
+async function askForPermission() {
+  if (!Capacitor.isNativePlatform()) return 'granted'
+  return stateOf(await Geolocation.requestPermissions())
+}

@@ -1,0 +1,101 @@
+import type { PluginListenerHandle } from '@capacitor/core'
+import { framedPages } from './framedPages.ts'
+import { phonePlugin } from './phonePlugin.ts'
+
+/** What a web view reports; whoever opens one listens to what it needs. */
+export interface WebViewEvents {
+  /** How much of the page has arrived, from 0 to 1. */
+  progress: number
+  /** The page wants to go to this address. It stays where it is until `load` is called. */
+  navigation: string
+  /** The address of the page that shows now. */
+  visited: string
+  /** The address of a page that could not be loaded. */
+  failed: string
+  /** The site that asks for the position; `answerPosition` answers it. */
+  position: string
+}
+
+export type WebViewReport = {
+  [Event in keyof WebViewEvents]: { id: string; event: Event; value: WebViewEvents[Event] }
+}[keyof WebViewEvents]
+
+interface Address {
+  id: string
+  url: string
+  headers?: Record<string, string>
+}
+
+/** Where the web view lies on the screen, in CSS pixels. */
+interface Place {
+  x: number
+  y: number
+  width: number
+  height: number
+}
+
+export interface PageWebViewPlugin {
+  /** With `asksFirst` every later address is reported as a navigation before it loads. */
+  open(options: Address & { asksFirst: boolean; place: Place }): Promise<void>
+  move(options: { id: string; place: Place }): Promise<void>
+  load(options: Address): Promise<void>
+  reload(options: { id: string }): Promise<void>
+  /** Answers false on the first page. */
+  goBack(options: { id: string }): Promise<{ value: boolean }>
+  answerPosition(options: { id: string; origin: string; allowed: boolean }): Promise<void>
+  close(options: { id: string }): Promise<void>
+  addListener(event: 'report', listener: (report: WebViewReport) => void): Promise<PluginListenerHandle>
+}
+
+const webViews = phonePlugin<PageWebViewPlugin>('PageWebView', framedPages)
+
+type Listeners = { [Event in keyof WebViewEvents]?: (value: WebViewEvents[Event]) => void }
+
+export type PageWebView = ReturnType<typeof openPageWebView>
+
+let lastId = 0
+
+/**
+ * Shows a web address in the place of an element. With a listener for navigations it asks before each.
+ * Only web addresses are ever loaded, since others reach into the phone or into this application.
+ */
+export function openPageWebView(element: HTMLElement, url: string, listeners: Listeners) {
+  const id = `web-view-${++lastId}`
+  element.id = id
+  const listening = webViews.addListener('report', (report) => {
+    const listener = listeners[report.event] as ((value: unknown) => void) | undefined
+    if (report.id === id) listener?.(report.value)
+  })
+  const resizes = new ResizeObserver(() => void webViews.move({ id, place: placeOf(element) }))
+  if (isWebAddress(url)) {
+    const asksFirst = Boolean(listeners.navigation)
+    void webViews.open({ id, url, asksFirst, place: placeOf(element) }).then(() => resizes.observe(element))
+  }
+  return {
+    async load(address: string, headers?: Record<string, string>) {
+      if (isWebAddress(address)) await webViews.load({ id, url: address, headers })
+    },
+    reload: () => webViews.reload({ id }),
+    goBack: async () => (await webViews.goBack({ id })).value,
+    answerPosition: (origin: string, allowed: boolean) => webViews.answerPosition({ id, origin, allowed }),
+    async close() {
+      resizes.disconnect()
+      await webViews.close({ id })
+      await (await listening).remove()
+    },
+  }
+}
+
+function isWebAddress(url: string) {
+  return /^https?:\/\//i.test(url)
+}
+
+/** Where an element comes to rest, whatever way its page is still sliding. */
+function placeOf(element: HTMLElement): Place {
+  const place = { x: 0, y: 0, width: element.offsetWidth, height: element.offsetHeight }
+  for (let part: Element | null = element; part instanceof HTMLElement; part = part.offsetParent) {
+    place.x += part.offsetLeft
+    place.y += part.offsetTop
+  }
+  return place
+}

@@ -1,0 +1,44 @@
+import { Device } from '@capacitor/device'
+import {
+  getPermissionStatus,
+  isPermissionGranted,
+  openAppSettingsPage,
+  permissions,
+  requestPermissionStatus,
+} from './permissions.ts'
+
+let info: ReturnType<typeof Device.getInfo> | undefined
+
+function deviceInfo() {
+  info ??= Device.getInfo()
+  return info
+}
+
+export async function isHuaweiDevice(): Promise<boolean> {
+  return (await deviceInfo()).manufacturer.toLowerCase() === 'huawei'
+}
+
+export async function getAndroidSdkVersion(): Promise<number> {
+  return (await deviceInfo()).androidSDKVersion ?? 0
+}
+
+/** Huawei phones guard their pictures as storage before version 33; others are told apart by the caller. */
+async function photoPermission(onOtherPhones: typeof permissions.photos | typeof permissions.storage) {
+  if (!(await isHuaweiDevice())) return onOtherPhones
+  return (await getAndroidSdkVersion()) < 33 ? permissions.storage : permissions.photos
+}
+
+/** Never asks the user. */
+export async function isPhotoPermissionGranted(): Promise<boolean> {
+  return isPermissionGranted(await photoPermission(permissions.storage))
+}
+
+/** Asks where that can help, and leads to the phone's settings after a refusal. */
+export async function requestPhotoPermission(): Promise<boolean> {
+  const permission = await photoPermission(permissions.photos)
+  const status = await getPermissionStatus(permission)
+  if (status !== 'denied' && status !== 'permanentlyDenied') return status === 'granted'
+  const answer = await requestPermissionStatus(permission)
+  if (answer === 'denied') await openAppSettingsPage()
+  return answer === 'granted'
+}
