@@ -15,7 +15,7 @@ configure({ enforceActions: 'never' })
 navigatorContext.generateRoute = pageForRoute
 pushView(pageForRoute('/'), { name: '/', transition: 'none' })
 
-startAddressBar(exitApp)
+startAddressBar()
 void App.addListener('backButton', () => {
   if (!goBack()) void exitApp()
 })

@@ -12,7 +12,7 @@ export const RootApp = observer(function RootApp() {
   useLayoutEffect(() => applyTheme(theme), [theme])
   return (
     <>
-      <NavigatorView fallback={null} />
+      <NavigatorView />
       <ToastView />
     </>
   )

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react'
 /** What a page is opened with. It lives in memory only: it may hold functions, views and tokens. */
 export type RouteArguments = Record<string, unknown>
 
-/** How an entry comes and goes. A dialog animates itself. */
+/** How a page comes and goes. A see-through entry animates itself. */
 export type Transition = 'slide' | 'fade' | 'none'
 
 export interface EntryOptions {
@@ -30,7 +30,7 @@ export class Entry<Result = unknown> {
   readonly address: string | undefined
   /** The result with which the entry closed, or nothing. */
   readonly closed: Promise<Result | undefined>
-  /** Its way in is over, so it hides what lies below. */
+  /** Its way in is over: a page hides what lies below from now on. */
   arrived = false
   /** Closed, but still on screen for the length of its way out. */
   leaving = false

@@ -1,37 +1,59 @@
 import { observer } from 'mobx-react-lite'
-import { Component, type ReactNode, Suspense } from 'react'
+import { Component, type ReactNode, Suspense, useDeferredValue, useLayoutEffect, useRef } from 'react'
 import type { Entry } from './Entry.ts'
 import { navigatorContext } from './stack.ts'
 import { EntryContext } from './useEntry.ts'
 
 /** Draws the stack. Covered pages stay mounted, with their state and their scroll place. */
-export const NavigatorView = observer(function NavigatorView({ fallback }: { fallback: ReactNode }) {
-  const { entries } = navigatorContext
-  const lowestInSight = entries.findLastIndex((entry) => entry.arrived && !entry.seeThrough && !entry.leaving)
+export const NavigatorView = observer(function NavigatorView() {
+  const { entries, open, top, lowestInSight } = navigatorContext
+  const newestPage = entries.indexOf(open.findLast((entry) => !entry.seeThrough) as Entry)
   return entries.map((entry, index) => (
-    <Layer key={entry.id} entry={entry} covered={index < lowestInSight} fallback={fallback} />
+    <Layer
+      key={entry.id}
+      entry={entry}
+      isTop={entry === top}
+      isCovered={index < lowestInSight}
+      isReplaced={index < newestPage}
+    />
   ))
 })
 
-const Layer = observer(function Layer(props: { entry: Entry; covered: boolean; fallback: ReactNode }) {
-  const { entry, covered } = props
-  const isTop = entry === navigatorContext.top
+interface LayerProps {
+  entry: Entry
+  isTop: boolean
+  isCovered: boolean
+  /** A newer page comes in over it, so it waits in its place instead of moving out. */
+  isReplaced: boolean
+}
+
+const Layer = observer(function Layer({ entry, isTop, isCovered, isReplaced }: LayerProps) {
+  const layer = useRef<HTMLDivElement>(null)
+  const movesOut = entry.leaving && !isReplaced
+  useLayoutEffect(() => {
+    if (entry.leaving && !movesOut) return
+    let isCurrent = true
+    const moves = layer.current?.getAnimations().map((move) => move.finished) ?? []
+    void Promise.allSettled(moves).then(() => isCurrent && navigatorContext.finishMove(entry))
+    return () => {
+      isCurrent = false
+    }
+  }, [entry, movesOut])
+
+  // A page starts to move at once; what it shows is drawn while it comes in.
+  const view = useDeferredValue(entry.view, entry.transition === 'none' ? entry.view : null)
   return (
     <div
-      className={`navigator-layer ${covered ? 'navigator-covered' : ''}`}
+      ref={layer}
+      className={`navigator-layer ${entry.seeThrough ? '' : 'navigator-page'} ${isCovered ? 'navigator-covered' : ''}`}
       data-transition={entry.transition}
-      data-leaving={entry.leaving || undefined}
+      data-leaving={movesOut || undefined}
       data-route={entry.name}
       inert={!isTop}
-      onAnimationEnd={(event) => {
-        if (event.target !== event.currentTarget) return
-        if (entry.leaving) navigatorContext.remove(entry)
-        else entry.arrived = true
-      }}
     >
       <EntryContext value={entry}>
-        <PageBoundary entry={entry}>
-          <Suspense fallback={entry.seeThrough ? null : props.fallback}>{entry.view}</Suspense>
+        <PageBoundary>
+          <Suspense>{view}</Suspense>
         </PageBoundary>
       </EntryContext>
     </div>
@@ -39,7 +61,7 @@ const Layer = observer(function Layer(props: { entry: Entry; covered: boolean; f
 })
 
 /** A page that fails to draw leaves the stack usable: it says so and can be left with the back key. */
-class PageBoundary extends Component<{ entry: Entry; children: ReactNode }, { failed: boolean }> {
+class PageBoundary extends Component<{ children: ReactNode }, { failed: boolean }> {
   override state = { failed: false }
 
   static getDerivedStateFromError() {

@@ -19,29 +19,51 @@ function plainValue(text: string): unknown {
 /** The page that the address asked for when the application was loaded, until it has been opened. */
 let requestedAddress = ''
 
+/** Browsers keep about fifty entries; deeper stacks share the last one. */
+const deepest = 40
+
+/** The place in the browser's history: 0 is the floor below the first page, then one for each open entry. */
+let depth = 0
+
+/** On the way to another place in the history, until the browser tells that it has arrived. */
+let isTravelling = false
+
 /**
- * Ties the browser's history to the stack. The history always holds two entries, a floor and the
- * present page: going back lands on the floor, which stands for one press of the back key, and the
- * present page is put on top again. So no number of pushes, reloads or presses can tear them apart.
+ * Ties the browser's history to the stack: each open page or dialog has an entry there, whose state
+ * is its depth. Whatever the buttons of the browser do counts as one press of the back key; after
+ * that the history is brought to where the stack is.
  */
 export function startAddressBar(leaveApplication: () => void) {
   requestedAddress = location.hash
-  if (history.state !== 'page') {
-    history.replaceState('floor', '')
-    history.pushState('page', '', location.href)
-  }
+  if (typeof history.state !== 'number') history.replaceState(0, '')
+  depth = history.state
   window.addEventListener('popstate', (event) => {
-    if (event.state === 'page') return
-    // An address typed by hand arrives here too, as a new entry without a state.
-    const typed = event.state === null ? location.hash : ''
-    history.pushState('page', '', typed || currentAddress())
-    if (typed) void openAddress(typed)
-    else if (!goBack()) leaveApplication()
+    if (event.state === null) {
+      // An address typed by hand: a new entry without a state.
+      history.replaceState(++depth, '')
+      void openAddress(location.hash)
+      return
+    }
+    const isBack = !isTravelling && event.state < depth
+    isTravelling = false
+    depth = event.state
+    if (isBack && !goBack()) leaveApplication()
+    else followStack()
   })
-  autorun(() => {
-    const address = currentAddress()
-    if (!requestedAddress) history.replaceState('page', '', address)
-  })
+  autorun(followStack, { scheduler: (run) => setTimeout(run) })
+}
+
+function followStack() {
+  const wanted = Math.min(navigatorContext.open.length, deepest)
+  const address = requestedAddress || currentAddress()
+  if (isTravelling) return
+  if (depth > wanted) {
+    isTravelling = true
+    history.go(wanted - depth)
+    return
+  }
+  while (depth < wanted) history.pushState(++depth, '', address)
+  if (location.hash !== address) history.replaceState(depth, '', address)
 }
 
 function currentAddress(): string {
@@ -59,9 +81,6 @@ export async function openRequestedAddress() {
 async function openAddress(address: string) {
   const { name, args } = parseAddress(address)
   const isStartPage = ['', '/', '/index'].includes(name)
-  if (isStartPage || navigatorContext.generateRoute(name, args) === undefined) {
-    history.replaceState('page', '', currentAddress())
-    return
-  }
-  await pushNamedRoute(name, args, address)
+  if (isStartPage || navigatorContext.generateRoute(name, args) === undefined) followStack()
+  else await pushNamedRoute(name, args, address)
 }

@@ -1,8 +1,8 @@
-import { action, makeObservable, observableShallow } from 'mobx'
+import { action, computed, makeObservable, observableShallow } from 'mobx'
 import type { ReactNode } from 'react'
 import { Entry, type EntryOptions, type RouteArguments } from './Entry.ts'
 
-type RouteGenerator = (name: string, args: RouteArguments) => ReactNode | undefined
+type RouteGenerator = (name: string, args: RouteArguments, embedded?: boolean) => ReactNode | undefined
 
 /**
  * The one stack of the application. Pages open each other by route name; which view a name
@@ -13,7 +13,13 @@ class NavigatorStack {
   generateRoute: RouteGenerator = () => undefined
 
   constructor() {
-    makeObservable(this, { entries: observableShallow, add: action, close: action, remove: action })
+    makeObservable(this, {
+      entries: observableShallow,
+      open: computed,
+      lowestInSight: computed,
+      close: action,
+      finishMove: action,
+    })
   }
 
   get open(): Entry[] {
@@ -21,48 +27,52 @@ class NavigatorStack {
   }
 
   get top(): Entry | undefined {
-    return this.entries.findLast((entry) => !entry.leaving)
+    return this.open.at(-1)
   }
 
-  add(entry: Entry) {
-    entry.arrived = !isAnimated(entry)
-    this.entries.push(entry)
+  /** The place of the newest page that is fully on screen: it hides all that lies below. */
+  get lowestInSight(): number {
+    return this.entries.findLastIndex((entry) => entry.arrived && !entry.seeThrough && !entry.leaving)
   }
 
   /** Closes exactly this entry, wherever it lies. The last page is never closed. */
   close(entry: Entry, result?: unknown) {
-    if (entry.leaving || !this.entries.includes(entry) || this.open.length < 2) return
-    const wasTop = entry === this.top
+    const { open } = this
+    const isLastPage = !entry.seeThrough && open.filter((other) => !other.seeThrough).length < 2
+    if (isLastPage || !open.includes(entry)) return
     entry.leaving = true
-    if (!wasTop || !isAnimated(entry)) this.remove(entry)
     entry.settle(result)
+    this.dropHidden()
   }
 
-  /** Takes a closed entry off the screen. */
-  remove(entry: Entry) {
-    const index = this.entries.indexOf(entry)
-    if (index >= 0) this.entries.splice(index, 1)
+  /** The way in or out of an entry is over. */
+  finishMove(entry: Entry) {
+    if (entry.leaving) this.entries.splice(this.entries.indexOf(entry), 1)
+    else entry.arrived = true
+    this.dropHidden()
+  }
+
+  /** A closed entry stays on screen until it has moved out, or until a newer page hides it. */
+  private dropHidden() {
+    const { entries, lowestInSight } = this
+    const kept = entries.filter((entry, index) => !entry.leaving || index > lowestInSight)
+    if (kept.length < entries.length) this.entries = kept
   }
 }
 
 export const navigatorContext = new NavigatorStack()
 
-function isAnimated(entry: Entry) {
-  const calm = globalThis.matchMedia?.('(prefers-reduced-motion: reduce)').matches ?? true
-  return entry.transition !== 'none' && !calm
-}
-
 /** Opens a view of its own: a dialog, a sheet, or a page without a route name. */
 export function pushView<Result>(view: ReactNode, options?: EntryOptions): Entry<Result> {
   const entry = new Entry<Result>(view, options)
-  navigatorContext.add(entry as Entry)
+  navigatorContext.entries.push(entry as Entry)
   return entry
 }
 
-function routeView(name: string, args: RouteArguments): ReactNode {
+function pushPage<Result>(name: string, args: RouteArguments, options?: EntryOptions): Entry<Result> {
   const view = navigatorContext.generateRoute(name, args)
   if (view === undefined) throw new Error(`There is no page named ${name}`)
-  return view
+  return pushView<Result>(view, { name, args, ...options })
 }
 
 /** Opens a page by its route name and waits for the result with which it closes. */
@@ -71,22 +81,23 @@ export async function pushNamedRoute<Result>(
   args: RouteArguments = {},
   address?: string,
 ): Promise<Result | undefined> {
-  return pushView<Result>(routeView(name, args), { name, args, address }).closed
+  return pushPage<Result>(name, args, { address }).closed
 }
 
-/** Puts a page in the place of the one on top. */
-export function replaceRoute(name: string, args: RouteArguments = {}) {
-  const replaced = navigatorContext.top
-  pushView(routeView(name, args), { name, args, transition: 'fade' })
-  if (replaced) navigatorContext.close(replaced)
-}
+/** Puts a page in the place of the newest one and of the dialogs that lie on that. */
+export const replaceRoute = action((name: string, args: RouteArguments = {}) => {
+  const { open } = navigatorContext
+  const replaced = open.slice(open.findLastIndex((entry) => !entry.seeThrough))
+  pushPage(name, args, { transition: 'fade' })
+  for (const entry of replaced) navigatorContext.close(entry)
+})
 
 /** Makes a page the only one. */
-export function resetToRoute(name: string, args: RouteArguments = {}) {
+export const resetToRoute = action((name: string, args: RouteArguments = {}) => {
   const below = navigatorContext.open
-  pushView(routeView(name, args), { name, args, transition: 'fade' })
+  pushPage(name, args, { transition: 'fade' })
   for (const entry of below) navigatorContext.close(entry)
-}
+})
 
 /** Closes the top entry, whatever it is. Code that closes after an await closes its own entry instead. */
 export function popRoute(result?: unknown) {
@@ -94,11 +105,11 @@ export function popRoute(result?: unknown) {
 }
 
 /** Closes all entries above the newest one that fulfils the test; without one, all but the first page. */
-export function popUntil(test: (entry: Entry) => boolean) {
+export const popUntil = action((test: (entry: Entry) => boolean) => {
   const { open } = navigatorContext
   const kept = Math.max(open.findLastIndex(test), 0)
   for (const entry of open.slice(kept + 1)) navigatorContext.close(entry)
-}
+})
 
 export function isIndexRoute(entry: Entry): boolean {
   return entry.name?.startsWith('/index') ?? false
