@@ -1,0 +1,80 @@
+import { beforeEach, expect, test } from 'vitest'
+import type { Entry } from './Entry.ts'
+import {
+  goBack,
+  isIndexRoute,
+  navigatorContext,
+  popRoute,
+  popUntil,
+  pushNamedRoute,
+  pushView,
+  replaceRoute,
+  resetToRoute,
+} from './stack.ts'
+
+const names = () => navigatorContext.open.map((entry) => entry.name ?? 'dialog')
+const top = () => navigatorContext.top as Entry
+const dialog = () => pushView(null, { seeThrough: true })
+
+beforeEach(() => {
+  navigatorContext.entries = []
+  navigatorContext.generateRoute = (name) => (name === '/unknown' ? undefined : name)
+  pushView(null, { name: '/index' })
+})
+
+test('a closed page answers the code that opened it, whatever lies on it by then', async () => {
+  const answer = pushNamedRoute('/address')
+  const address = top()
+  dialog()
+  navigatorContext.close(address, 'home')
+  navigatorContext.close(address, 'office')
+  expect(await answer).toBe('home')
+  expect(names()).toEqual(['/index', 'dialog'])
+})
+
+test('an unknown name opens nothing and fails', async () => {
+  await expect(pushNamedRoute('/unknown')).rejects.toThrow('/unknown')
+  expect(() => replaceRoute('/unknown')).toThrow()
+  expect(names()).toEqual(['/index'])
+})
+
+test('the back key closes one entry at a time, and the last page stays', () => {
+  void pushNamedRoute('/a')
+  dialog()
+  const refuse = top().onBack(() => true)
+  expect([goBack(), names().length]).toEqual([true, 3])
+  refuse()
+  expect([goBack(), goBack(), goBack()]).toEqual([true, true, false])
+  popRoute()
+  expect(names()).toEqual(['/index'])
+})
+
+test('the last page stays even when a dialog lies on it', () => {
+  const index = top()
+  dialog()
+  navigatorContext.close(index)
+  expect(names()).toEqual(['/index', 'dialog'])
+})
+
+test('a page is replaced together with its dialogs', () => {
+  void pushNamedRoute('/cart')
+  dialog()
+  replaceRoute('/paid')
+  expect(names()).toEqual(['/index', '/paid'])
+})
+
+test('a replaced page stays on screen until the new one has come in', () => {
+  const start = top()
+  navigatorContext.finishMove(start)
+  resetToRoute('/home')
+  expect(navigatorContext.entries).toContain(start)
+  navigatorContext.finishMove(top())
+  expect(navigatorContext.entries).not.toContain(start)
+})
+
+test('pages and dialogs above the index page close together', () => {
+  for (const name of ['/loginSecond', '/loginCode']) void pushNamedRoute(name)
+  dialog()
+  popUntil(isIndexRoute)
+  expect(names()).toEqual(['/index'])
+})
