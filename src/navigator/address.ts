@@ -33,7 +33,7 @@ let isTravelling = false
  * is its depth. Whatever the buttons of the browser do counts as one press of the back key; after
  * that the history is brought to where the stack is.
  */
-export function startAddressBar(leaveApplication: () => void) {
+export function startAddressBar() {
   requestedAddress = location.hash
   if (typeof history.state !== 'number') history.replaceState(0, '')
   depth = history.state
@@ -47,7 +47,7 @@ export function startAddressBar(leaveApplication: () => void) {
     const isBack = !isTravelling && event.state < depth
     isTravelling = false
     depth = event.state
-    if (isBack && !goBack()) leaveApplication()
+    if (isBack && !goBack()) history.back()
     else followStack()
   })
   autorun(followStack, { scheduler: (run) => setTimeout(run) })
