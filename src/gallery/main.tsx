@@ -10,7 +10,7 @@ configure({ enforceActions: 'never' })
 
 navigatorContext.generateRoute = galleryPage
 pushView(<GalleryIndex />, { name: '/', transition: 'none' })
-startAddressBar(() => {})
+startAddressBar()
 void openRequestedAddress()
 
 const root = document.getElementById('root')
