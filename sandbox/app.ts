@@ -1,10 +1,13 @@
 import { Hono } from 'hono'
 import { app } from './areas/app.ts'
+import { goodsLinks } from './areas/goodsLinks.ts'
 import { ku } from './areas/ku.ts'
 import { pictures } from './areas/pictures.ts'
+import { platformAuth } from './areas/platformAuth.ts'
 import { jd, mt, pdd, taokeSelf, vip } from './areas/platforms.ts'
 import { promotion } from './areas/promotion.ts'
 import { tao } from './areas/tao.ts'
+import { tk } from './areas/tk.ts'
 
 /** The whole backend: a file per server area, all under one path prefix. */
 export const sandbox = new Hono()
@@ -18,7 +21,10 @@ api.route('/pdd', pdd)
 api.route('/promotion', promotion)
 api.route('/tao', tao)
 api.route('/taoke-self', taokeSelf)
+api.route('/tk', tk)
 api.route('/vip', vip)
+api.route('/', goodsLinks)
+api.route('/', platformAuth)
 
 sandbox.route('/app-api', api)
 sandbox.route('/pictures', pictures)

@@ -1,8 +1,25 @@
 import { Hono } from 'hono'
+import { popup } from '../pictures/addresses.ts'
 import { ok } from '../reply.ts'
 
 export const app = new Hono()
 
-app.get('/common', (context) => ok(context, { appInfo: { appName: 'Vantrel', companyName: '万程优选科技' } }))
+const appInfo = {
+  appName: 'Vantrel',
+  companyName: '万程优选科技',
+  tbAuthTitle: '授权淘宝，返利才能到账',
+  tbAuthDesc: '只用来识别你的订单，不会获取密码和收货信息',
+  tbAuthBottom: '不要返利，直接购买',
+  pddAuthTitle: '授权拼多多，返利才能到账',
+  pddAuthDesc: '在拼多多确认一次即可，以后不再询问',
+  pddAuthBottom: '不要返利，直接购买',
+}
+
+app.get('/common', (context) => ok(context, { appInfo }))
 app.get('/version', (context) => ok(context, { enable: 0 }))
 app.post('/log', (context) => ok(context))
+
+app.get('/activity/list', (context) => {
+  const img = popup('年货节开场', '大额券限量发放', 'nuts,snacks', 0)
+  return ok(context, [{ id: 1, enabled: 1, isBeat: 1, img, type: 4, activityId: '/listBigCoupon' }])
+})

@@ -1,5 +1,12 @@
 import { type Context, Hono } from 'hono'
-import { avatarPicture, bannerPicture, goodsPicture, iconPicture, signPicture } from '../pictures/draw.ts'
+import {
+  avatarPicture,
+  bannerPicture,
+  goodsPicture,
+  iconPicture,
+  popupPicture,
+  signPicture,
+} from '../pictures/draw.ts'
 
 /**
  * Pictures drawn on the fly. What the client appends to an address to have a smaller one, such as
@@ -34,14 +41,8 @@ pictures.get('/sign/:file', (context) => {
 /** `/pictures/banner/710x280/年货节/领券再减/nuts,milk/0.svg` */
 pictures.get('/banner/:size/:title/:text/:kinds/:file', (context) => {
   const { size, title, text, kinds, file } = context.req.param()
+  const drawing = { title, text, kinds: kinds.split(','), tone: Number.parseInt(file, 10) || 0 }
+  if (size === 'popup') return svg(context, popupPicture(drawing))
   const [width = 710, height = 280] = size.split('x').map(Number)
-  const picture = {
-    width,
-    height,
-    title,
-    text,
-    kinds: kinds.split(','),
-    tone: Number.parseInt(file, 10) || 0,
-  }
-  return svg(context, bannerPicture(picture))
+  return svg(context, bannerPicture({ width, height, ...drawing }))
 })

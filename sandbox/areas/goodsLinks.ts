@@ -1,0 +1,91 @@
+import { Hono } from 'hono'
+import { type Goods, goodsById } from '../data/goods.ts'
+import { ok } from '../reply.ts'
+
+/** Details of goods and the links that carry the user's rebate, for all outside platforms alike. */
+export const goodsLinks = new Hono()
+
+function detailOf(goods: Goods) {
+  const pictures = [0, 1, 2, 3].map((tone) => goods.img.replace(/\d+\.svg$/, `${tone}.svg`))
+  return {
+    ...goods,
+    banners: pictures,
+    imgs: pictures,
+    details: pictures,
+    cateName: goods.category,
+    shopLogo: goods.img,
+    descScore: '4.9',
+    serviceScore: '4.8',
+    shipScore: '4.8',
+    itemId: goods.goodsId,
+    destUrl: goods.goodsId,
+  }
+}
+
+const words: Record<string, (id: string) => object> = {
+  '/tao': (id) => ({
+    link: `https://s.click.taobao.com/${id}`,
+    shortUrl: `https://s.tb.cn/${id}`,
+    tpwd: `￥${id}￥`,
+    longTpwd: `9￥${id}￥ 打开淘宝，立即领券购买`,
+  }),
+  '/jd': (id) => ({ link: `https://item.m.jd.com/product/${id}.html`, pwd: `！${id}！` }),
+  '/pdd': (id) => ({
+    link: `https://p.pinduoduo.com/${id}`,
+    longLink: `https://mobile.yangkeduo.com/goods.html?goods_sign=${id}`,
+    wechatPath: `pages/goods/goods?goods_sign=${id}`,
+  }),
+  '/ku/dy': (id) => ({
+    link: `https://v.douyin.com/${id}`,
+    longLink: `snssdk1128://goods?id=${id}`,
+    tpwd: `${id} 打开抖音购买`,
+  }),
+  '/vip': (id) => ({
+    url: `https://t.vip.com/${id}`,
+    longLink: `https://m.vip.com/product-${id}.html`,
+    link: `vipshop://goods?id=${id}`,
+    wechatPath: `pages/product/product?id=${id}`,
+  }),
+  '/ku/if': (id) => ({
+    deeplink: `fleamarket://item?id=${id}`,
+    shortUrl: `https://m.tb.cn/${id}`,
+    tpwd: `￥${id}￥ 打开闲鱼查看`,
+  }),
+}
+
+for (const [path, wordOf] of Object.entries(words)) {
+  goodsLinks.get(`${path}/goods/detail`, (context) => {
+    const goods = goodsById(context.req.query('goodsId') ?? '')
+    return ok(context, goods ? detailOf(goods) : {})
+  })
+
+  goodsLinks.on(['GET', 'POST'], `${path}/goods/word`, async (context) => {
+    const id = context.req.query('goodsId') ?? (await context.req.json<{ itemId: string }>()).itemId
+    // Vipshop's links stand beside `data`, not in it.
+    return path === '/vip' ? context.json({ code: 0, msg: '', word: wordOf(id) }) : ok(context, wordOf(id))
+  })
+}
+
+goodsLinks.get('/ku/shortLink', (context) => ok(context, { short_url: 'https://u.jd.com/demo' }))
+
+/** Activities of the operator, each on a platform: 1 Taobao, 2 JD, 5 Vipshop, 9 Douyin. */
+goodsLinks.get('/ku/activity/detail', (context) => {
+  const terraces = [1, 2, 5, 9]
+  const id = context.req.query('id') ?? ''
+  const meeting = {
+    terrace: terraces[(Number(id) || 0) % terraces.length],
+    activity_id: id,
+    activity_url: `https://pro.m.jd.com/mall/${id}`,
+    extra_activity_id: id,
+  }
+  return ok(context, { meeting })
+})
+
+goodsLinks.get('/tao/activity/parse', (context) => {
+  const id = context.req.query('promotionSceneId')
+  return ok(context, { click_url: `https://s.click.taobao.com/activity-${id}` })
+})
+
+goodsLinks.get('/ku/dy/banner/word', (context) =>
+  ok(context, { deeplink: 'snssdk1128://webview', zlink: 'https://z.douyin.com/demo' }),
+)

@@ -1,0 +1,16 @@
+import { oneClickLoginReady, openLoginPage } from '#/bridge/oneClickLogin.ts'
+import type { RouteArguments } from '#/navigator/Entry.ts'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { startOneClickLogin } from './startOneClickLogin.ts'
+
+/** Lets a logged-in user through. Anyone else logs in first and then repeats what they wanted to do. */
+export async function ensureLoggedIn(onLoggedIn?: () => unknown) {
+  if (appGlobals.loggedIn) await onLoggedIn?.()
+  else if (oneClickLoginReady) await startOneClickLogin()
+  else await openLoginPage()
+}
+
+export function pushRouteRequiringLogin(name: string, args?: RouteArguments) {
+  return ensureLoggedIn(() => void pushNamedRoute(name, args))
+}

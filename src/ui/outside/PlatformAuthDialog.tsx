@@ -1,0 +1,62 @@
+import { useClose } from '#/navigator/useEntry.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { assetUrl } from '#/ui/picture/assets.ts'
+import { authorisePdd, authoriseTaobao } from './authorisePlatform.ts'
+
+export interface PlatformAuthOptions {
+  /** Offers to buy without authorising; the dialog stays open unless this closes it. */
+  buyDirectly?: (close: () => void) => unknown
+}
+
+const platforms = {
+  tb: {
+    logo: assetUrl('assets/images/mall/tb.svg'),
+    name: '淘宝',
+    action: '确认授权',
+    authorise: authoriseTaobao,
+    texts: ['tbAuthTitle', 'tbAuthDesc', 'tbAuthBottom'],
+  },
+  pdd: {
+    logo: assetUrl('assets/images/mall/pdd.svg'),
+    name: '拼多多',
+    action: '前往拼多多授权',
+    authorise: authorisePdd,
+    texts: ['pddAuthTitle', 'pddAuthDesc', 'pddAuthBottom'],
+  },
+} as const
+
+/** Asks for the authorisation and closes with how it went. */
+export function PlatformAuthDialog({
+  platform,
+  buyDirectly,
+}: PlatformAuthOptions & { platform: keyof typeof platforms }) {
+  const close = useClose()
+  const { logo, name, action, authorise, texts } = platforms[platform]
+  const [title, description, bottom] = texts.map((text) => appGlobals.config.appInfo[text])
+  return (
+    <div className="-mx-2.5 flex flex-col items-center gap-2 text-center">
+      <div className="flex items-center gap-2">
+        <img src={assetUrl('assets/images/logo.svg')} alt="" className="size-9.5 rounded-full" />
+        <span
+          className="size-9.5 bg-main"
+          style={{ mask: `url(${assetUrl('assets/svg/exchange.svg')}) center / contain no-repeat` }}
+        />
+        <img src={logo} alt={name} className="size-9.5 rounded-full" />
+      </div>
+      <h2 className="line-clamp-1 font-medium text-base">{title}</h2>
+      <p className="line-clamp-2 text-muted">{description}</p>
+      <button
+        type="button"
+        className="w-full rounded-full bg-main px-7.5 py-2.5 text-on-main"
+        onClick={async () => close(await authorise())}
+      >
+        {action}
+      </button>
+      {buyDirectly && (
+        <button type="button" className="text-muted" onClick={() => buyDirectly(close)}>
+          {bottom}
+        </button>
+      )}
+    </div>
+  )
+}

@@ -1,0 +1,35 @@
+import { launchAppOrWebView } from '#/bridge/openLink.ts'
+import { taobaoTrade } from '#/bridge/taobaoTrade.ts'
+import { appLog } from '#/net/appLog.ts'
+import { pddApi } from '#/services/PddApi.ts'
+import { taobaoApi } from '#/services/TaobaoApi.ts'
+import { whileLoading } from '#/ui/loading.tsx'
+import { showToast } from '#/ui/showToast.tsx'
+
+const accountAtRisk = '很抱歉，系统检测到您的账户存在安全隐患，您目前暂不能申请成为渠道'
+
+/** Logs in to Taobao and binds that account. Answers whether it is bound. */
+export async function authoriseTaobao(): Promise<boolean> {
+  void taobaoTrade.loginOut()
+  const { errorCode, topAccessToken } = await taobaoTrade.loginTaoBao()
+  appLog(`auth tb channel: errorCode=${errorCode}`)
+  if (errorCode !== '0') return fail()
+  if (!topAccessToken) return fail(accountAtRisk)
+  const reply = await whileLoading(() => taobaoApi.bindTaobaoChannel(topAccessToken))
+  if (reply?.code !== 0) return fail(reply?.msg)
+  showToast('授权成功')
+  return true
+}
+
+/** Opens the platform's authorisation page. Answers whether there was one. */
+export async function authorisePdd(): Promise<boolean> {
+  const { mobileUrl } = await whileLoading(pddApi.fetchPddAuthUrl)
+  if (!mobileUrl) return fail()
+  await launchAppOrWebView(mobileUrl)
+  return true
+}
+
+function fail(message?: string) {
+  showToast(message || '授权失败')
+  return false
+}

@@ -1,0 +1,44 @@
+import { openDouyinAppLink, openLinkRedThemed, openLinkWithTitle, openVipAppLink } from '#/bridge/openLink.ts'
+import { type ActivityMeeting, contentService } from '#/services/ContentService.ts'
+import { douyinApi } from '#/services/DouyinApi.ts'
+import { jdApi } from '#/services/JdApi.ts'
+import { taobaoApi } from '#/services/TaobaoApi.ts'
+import { vipApi } from '#/services/VipApi.ts'
+import { showToast } from '#/ui/showToast.tsx'
+import { handOver } from './handOver.ts'
+import { openWithPlatformAuth } from './platformAuth.ts'
+
+/** Fetches what a platform needs and answers with the way out, by the activity's `terrace`. */
+const conversions: Record<number, (activity: ActivityMeeting) => Promise<() => unknown>> = {
+  async 1({ activity_id = '' }) {
+    return () => openWithPlatformAuth('tb', () => openActivityClickUrl(activity_id))
+  },
+  async 2({ activity_url = '' }) {
+    const { link } = await jdApi.fetchJdGoodsWord(activity_url)
+    return () => openLinkRedThemed(link)
+  },
+  async 5({ activity_url = '' }) {
+    const { link, longLink } = await vipApi.fetchVipGoodsWord(activity_url)
+    return () => openVipAppLink(link, { fallbackUrl: longLink })
+  },
+  async 9({ extra_activity_id = '', activity_id = '', activity_url = '' }) {
+    const word = await douyinApi.fetchDyBannerWord(extra_activity_id, activity_id, activity_url)
+    return () => openDouyinAppLink(word.deeplink, word.zlink)
+  },
+}
+
+/** Opens an activity of the operator on the platform where it takes place. */
+export function convertAndOpenActivityLink(tile: { link?: string | number }) {
+  return handOver(async () => {
+    const activity = await contentService.fetchActivityMeeting(tile.link ?? '')
+    return conversions[activity.terrace ?? 0]?.(activity)
+  })
+}
+
+/** Opens a Taobao campaign. */
+export function openActivityClickUrl(activityId: string) {
+  return handOver(async () => {
+    const { click_url } = await taobaoApi.parseTaobaoActivity(activityId)
+    return () => (click_url ? openLinkWithTitle(click_url) : showToast('请稍后再试'))
+  })
+}

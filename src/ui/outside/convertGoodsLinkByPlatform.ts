@@ -1,0 +1,60 @@
+import { douyinApi } from '#/services/DouyinApi.ts'
+import { ifGoodsApi } from '#/services/IfGoodsApi.ts'
+import { jdApi } from '#/services/JdApi.ts'
+import { pddApi } from '#/services/PddApi.ts'
+import { searchApi } from '#/services/SearchApi.ts'
+import { taobaoApi } from '#/services/TaobaoApi.ts'
+import { vipApi } from '#/services/VipApi.ts'
+import type { GoodsItem } from './goodsIds.ts'
+
+/** The ways to the same goods, all carrying the user's rebate. */
+export interface ConvertedLink {
+  /** The share word: a text that opens the goods once it is copied. */
+  klUrl?: string
+  link?: string
+  shortUrl?: string
+  /** Opens the platform's app. */
+  deepUrl?: string
+  /** The page of the platform's WeChat mini program. */
+  wechatPath?: string
+}
+
+const conversions: Record<string, (goods: GoodsItem) => Promise<ConvertedLink>> = {
+  async tb(goods) {
+    const word = await taobaoApi.fetchTaobaoGoodsWord(text(goods.goodsId))
+    return { ...word, klUrl: word.longTpwd }
+  },
+  async jd(goods) {
+    const { link = '' } = await jdApi.fetchJdGoodsWord(text(goods.itemId), text(goods.couponLink) || null)
+    return { klUrl: '', link, shortUrl: link && (await searchApi.fetchShortLink(link)) }
+  },
+  async pdd(goods) {
+    const { link, longLink, wechatPath } = await pddApi.fetchPddGoodsWord(text(goods.goodsId))
+    return { klUrl: link, link: longLink, shortUrl: link, wechatPath }
+  },
+  async dy(goods) {
+    const { tpwd, link, longLink } = await douyinApi.fetchDouyinGoodsWord(text(goods.goodsId))
+    return { klUrl: tpwd, link: '', shortUrl: link, deepUrl: longLink }
+  },
+  async vip(goods) {
+    const word = await vipApi.fetchVipGoodsWord(text(goods.destUrl), text(goods.adCode) || null)
+    return {
+      klUrl: '',
+      link: word.longLink,
+      shortUrl: word.url,
+      deepUrl: word.link,
+      wechatPath: word.wechatPath,
+    }
+  },
+  async idleFish(goods) {
+    const { tpwd, shortUrl, deeplink } = await ifGoodsApi.fetchIdleFishGoodsWord(text(goods.goodsId))
+    return { klUrl: tpwd, link: shortUrl, shortUrl, deepUrl: deeplink }
+  },
+}
+
+const text = (value: unknown) => String(value ?? '')
+
+/** Makes the rebate links of goods; none for a platform that has no such links. */
+export async function convertGoodsLinkByPlatform(goods: GoodsItem): Promise<ConvertedLink> {
+  return (await conversions[text(goods.platform)]?.(goods)) ?? {}
+}

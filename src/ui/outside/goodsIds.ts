@@ -1,0 +1,33 @@
+/** Goods of an outside platform as a list, a server page or a chat brings them. */
+export type GoodsItem = Readonly<Record<string, unknown>>
+
+/** Each source names the id its own way; the first key that is there counts. */
+const anyPlatform = [
+  'goodsId',
+  'goodsSign',
+  'goodsid',
+  'itemId',
+  'itemid',
+  'item_id',
+  'originalProductId',
+  'goods_sign',
+  'productId',
+]
+const jd = ['goodsId', 'skuId', 'sku_id', 'productId', 'itemId', 'item_id']
+const douyin = ['goodsId', 'itemid', 'product_id', 'productId', 'itemId', 'item_id']
+
+const firstText = (keys: string[]) => (goods: GoodsItem) =>
+  String(keys.map((key) => goods[key]).find((value) => value !== undefined && value !== null) ?? '')
+
+/** The id as text, "" when there is none. */
+export const pickGoodsId = firstText(anyPlatform)
+export const pickJdGoodsId = firstText(jd)
+export const dyGoodsIdOf = firstText(douyin)
+
+/** The same goods with their id under `goodsId`, and for Taobao its middle piece under `suffixGoodsId`. */
+export function withGoodsId(goods: GoodsItem): GoodsItem {
+  const pick = { jd: pickJdGoodsId, dy: dyGoodsIdOf }[String(goods.platform)] ?? pickGoodsId
+  const goodsId = pick(goods)
+  if (!goodsId || goods.platform !== 'tb') return { ...goods, goodsId }
+  return { ...goods, goodsId, suffixGoodsId: goodsId.split('-')[1] ?? goodsId }
+}

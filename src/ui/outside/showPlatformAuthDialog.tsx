@@ -1,0 +1,20 @@
+import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
+import { PlatformAuthDialog, type PlatformAuthOptions } from './PlatformAuthDialog.tsx'
+
+let isShowing = false
+
+/**
+ * Asks the user to authorise the operator on a platform and waits for how that went: nothing when the
+ * dialog was left, and at once when one is open already.
+ */
+export async function showPlatformAuthDialog(
+  platform: string,
+  options: PlatformAuthOptions = {},
+): Promise<boolean | undefined> {
+  if (isShowing) return undefined
+  isShowing = true
+  const body = <PlatformAuthDialog platform={platform === 'tb' ? 'tb' : 'pdd'} {...options} />
+  const authorised = await showAppDialog<boolean>(body, { dismissible: true })
+  isShowing = false
+  return authorised
+}
