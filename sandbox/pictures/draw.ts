@@ -56,7 +56,7 @@ export function popupPicture({ title, text, kinds, tone }: Omit<Banner, 'width' 
   const goods = kinds
     .map((kind, index) => {
       const drawing = products[kind]?.(paint(tone + 2 + index * 2)) ?? ''
-      return `<g transform="translate(${28 + index * 118} ${232 + index * 26}) scale(.9)">${drawing}</g>`
+      return `<g transform="translate(${28 + index * 118} ${212 + index * 12}) scale(.9)">${drawing}</g>`
     })
     .join('')
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 350 700" width="700" height="1400" font-family="PingFang SC,Noto Sans CJK SC,sans-serif" text-anchor="middle"><defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="hsl(${hue} 88% 56%)"/><stop offset="1" stop-color="hsl(${(hue + 24) % 360} 92% 70%)"/></linearGradient></defs><rect x="25" y="70" width="300" height="400" rx="24" fill="url(#g)"/><circle cx="270" cy="150" r="55" fill="rgba(255,255,255,.14)"/><text x="175" y="150" font-size="36" font-weight="700" fill="#fff">${title}</text><text x="175" y="188" font-size="17" fill="rgba(255,255,255,.92)">${text}</text>${goods}<rect x="85" y="400" width="180" height="44" rx="22" fill="#fff"/><text x="175" y="428" font-size="17" font-weight="600" fill="hsl(${hue} 80% 46%)">去看看</text></svg>`

@@ -97,5 +97,10 @@ export async function buildOneClickLoginUi() {
 
 export async function onOneClickLoginButtonTap(id: string) {
   appLog('oneClickLogin', id)
-  if (id === 'otherLogin') void pushNamedRoute((await isWeChatInstalled()) ? '/login' : '/loginSecond')
+  if (id === 'otherLogin') await openLoginPage()
+}
+
+/** Users with WeChat choose how to log in; all others give their phone number. */
+export async function openLoginPage() {
+  void pushNamedRoute((await isWeChatInstalled()) ? '/login' : '/loginSecond')
 }

@@ -44,7 +44,7 @@ export function PlatformAuthDialog({
         <img src={logo} alt={name} className="size-9.5 rounded-full" />
       </div>
       <h2 className="line-clamp-1 font-medium text-base">{title}</h2>
-      <p className="line-clamp-2 text-muted">{description}</p>
+      <p className="line-clamp-2 text-balance text-muted">{description}</p>
       <button
         type="button"
         className="w-full rounded-full bg-main px-7.5 py-2.5 text-on-main"
