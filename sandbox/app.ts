@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { app } from './areas/app.ts'
 import { goodsLinks } from './areas/goodsLinks.ts'
+import { infra } from './areas/infra.ts'
 import { ku } from './areas/ku.ts'
 import { pictures } from './areas/pictures.ts'
 import { platformAuth } from './areas/platformAuth.ts'
@@ -8,12 +9,15 @@ import { jd, mt, pdd, taokeSelf, vip } from './areas/platforms.ts'
 import { promotion } from './areas/promotion.ts'
 import { tao } from './areas/tao.ts'
 import { tk } from './areas/tk.ts'
+import { tkPublic } from './areas/tkPublic.ts'
+import { privateKeyPem } from './secrets.ts'
 
 /** The whole backend: a file per server area, all under one path prefix. */
 export const sandbox = new Hono()
 
 const api = new Hono()
 api.route('/app', app)
+api.route('/infra', infra)
 api.route('/jd', jd)
 api.route('/ku', ku)
 api.route('/mt', mt)
@@ -21,6 +25,7 @@ api.route('/pdd', pdd)
 api.route('/promotion', promotion)
 api.route('/tao', tao)
 api.route('/taoke-self', taokeSelf)
+api.route('/tk', tkPublic)
 api.route('/tk', tk)
 api.route('/vip', vip)
 api.route('/', goodsLinks)
@@ -28,7 +33,8 @@ api.route('/', platformAuth)
 
 sandbox.route('/app-api', api)
 sandbox.route('/pictures', pictures)
+sandbox.get('/assets/key/private.pem', (context) => context.text(privateKeyPem))
 
 export function isSandboxPath(path: string): boolean {
-  return /^\/(app-api|infra|pictures)\//.test(path)
+  return /^\/(app-api|infra|pictures|assets\/key)\//.test(path)
 }

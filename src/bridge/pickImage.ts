@@ -1,0 +1,24 @@
+import { Camera } from '@capacitor/camera'
+import { appLog } from '#/net/appLog.ts'
+
+/** Lets the user take or choose one picture; nothing when the user gives up. `quality` goes from 0 to 100. */
+export async function pickImageFromSource(source: 'camera' | 'gallery', quality?: number) {
+  try {
+    const media =
+      source === 'camera'
+        ? await Camera.takePhoto({ quality, includeMetadata: true, webUseInput: true })
+        : (await Camera.chooseFromGallery({ quality, includeMetadata: true, limit: 1 })).results[0]
+    return media?.webPath ? await readFile(media.webPath) : undefined
+  } catch (error) {
+    appLog('pickImageFromSource', error)
+    return undefined
+  }
+}
+
+async function readFile(address: string): Promise<File> {
+  const picture = await (await fetch(address)).blob()
+  URL.revokeObjectURL(address)
+  const name = decodeURIComponent(address.split('/').at(-1) ?? '')
+  const ending = picture.type.split('/')[1] ?? 'jpeg'
+  return new File([picture], name.includes('.') ? name : `${name}.${ending}`, { type: picture.type })
+}

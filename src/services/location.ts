@@ -1,0 +1,32 @@
+import { locateDevice, type Position, requestLocationPermission } from '#/bridge/location.ts'
+import { appLog } from '#/net/appLog.ts'
+import { readPrefString, writePrefString } from '#/store/preferences.ts'
+import { locationApi } from './LocationApi.ts'
+
+/** The present position when it may be read, else the last one that was kept. The user is not asked. */
+export async function getLocationOrSaved(): Promise<Position | null> {
+  try {
+    if (await requestLocationPermission()) {
+      const position = await locateDevice()
+      await saveLocationAndCity(position)
+      return position
+    }
+  } catch (error) {
+    appLog('location', error)
+  }
+  return readSavedLocation()
+}
+
+export async function saveLocationAndCity({ latitude, longitude }: Position) {
+  await writePrefString('latitude', String(latitude))
+  await writePrefString('longitude', String(longitude))
+  const reply = await locationApi.fetchUserCity(longitude, latitude)
+  const city = reply?.code === 0 ? String(reply.data?.city ?? '') : ''
+  if (city) await writePrefString('curCity', city.replaceAll('市', ''))
+}
+
+export async function readSavedLocation(): Promise<Position | null> {
+  const latitude = Number.parseFloat(await readPrefString('latitude'))
+  const longitude = Number.parseFloat(await readPrefString('longitude'))
+  return Number.isNaN(latitude) || Number.isNaN(longitude) ? null : { latitude, longitude }
+}
