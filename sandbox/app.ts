@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { agreementPages } from './areas/agreements.ts'
 import { app } from './areas/app.ts'
 import { goodsLinks } from './areas/goodsLinks.ts'
 import { infra } from './areas/infra.ts'
@@ -32,9 +33,10 @@ api.route('/', goodsLinks)
 api.route('/', platformAuth)
 
 sandbox.route('/app-api', api)
+sandbox.route('/agreements', agreementPages)
 sandbox.route('/pictures', pictures)
 sandbox.get('/assets/key/private.pem', (context) => context.text(privateKeyPem))
 
 export function isSandboxPath(path: string): boolean {
-  return /^\/(app-api|infra|pictures|assets\/key)\//.test(path)
+  return /^\/(agreements|app-api|infra|pictures|assets\/key)\//.test(path)
 }

@@ -15,7 +15,17 @@ const appInfo = {
   pddAuthBottom: '不要返利，直接购买',
 }
 
-app.get('/common', (context) => ok(context, { appInfo }))
+app.get('/common', (context) => {
+  const agreement = (name: string) => new URL(`/agreements/${name}`, context.req.url).href
+  const agreements = {
+    userUrl: agreement('user'),
+    privacyUrl: agreement('privacy'),
+    shareUrl: agreement('share'),
+    collectUrl: agreement('collect'),
+  }
+  return ok(context, { appInfo: { ...appInfo, ...agreements } })
+})
+
 app.get('/version', (context) => ok(context, { enable: 0 }))
 app.post('/log', (context) => ok(context))
 

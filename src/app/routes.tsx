@@ -14,6 +14,9 @@ function page(load: () => Promise<Page>): Page {
 const pages: Record<string, Page> = {
   '/': SplashPage,
   '/index': page(async () => (await import('./index/IndexPage.tsx')).IndexPage),
+  '/basicHome': page(async () => (await import('./basicMode/BasicHomePage.tsx')).BasicHomePage),
+  '/basicModePage': page(async () => (await import('./basicMode/BasicModePage.tsx')).BasicModePage),
+  '/basicSettings': page(async () => (await import('./basicMode/BasicSettingsPage.tsx')).BasicSettingsPage),
 }
 
 /** Pages that are still to come. */
@@ -37,9 +40,6 @@ const laterPages = new Set([
   '/listVipShop',
   '/listIf',
   '/listNine',
-  '/basicHome',
-  '/basicModePage',
-  '/basicSettings',
   '/listInspectGoods',
   '/listBrandSale',
   '/listPickLeak',

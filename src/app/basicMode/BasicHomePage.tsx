@@ -1,0 +1,71 @@
+import { useState } from 'react'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { TabPagesView } from '#/ui/tabs/TabPagesView.tsx'
+import { BasicGoodsListView } from './BasicGoodsListView.tsx'
+import { BasicHomeState } from './BasicGoodsState.ts'
+import { promptFullModeConsent } from './prompts.tsx'
+
+/** The whole application in basic mode: goods by category. */
+export function BasicHomePage() {
+  const state = usePageState(() => new BasicHomeState())
+  return (
+    <PageFrame bottomBar={<FullModeBanner />}>
+      <div className="absolute inset-x-0 top-0 h-[calc(var(--inset-top)+44px)] bg-main" />
+      <div className="relative h-full pt-[calc(var(--inset-top)+4px)]">
+        <DataListView
+          controller={state.categories}
+          loadingCentred
+          onRetry={state.loadCategories}
+          listBuilder={(categories) => (
+            <TabPagesView
+              tabTitles={categories.map(({ title }) => (
+                <span key={title} className="text-base in-aria-selected:text-[17px]">
+                  {title}
+                </span>
+              ))}
+              pages={categories.map((category) => (
+                <BasicGoodsListView key={category.id} category={category} />
+              ))}
+              selectedLabelColour="var(--on-main)"
+              unselectedLabelColour="color-mix(in srgb, var(--on-main) 80%, transparent)"
+              stripPadding="0 40px 0 0"
+              className=""
+            />
+          )}
+        />
+        <button
+          type="button"
+          aria-label="设置"
+          className="absolute top-[calc(var(--inset-top)+4px)] right-0 grid size-10 place-items-center text-on-main"
+          onClick={() => pushNamedRoute('/basicSettings')}
+        >
+          <Icon name="gear" />
+        </button>
+      </div>
+    </PageFrame>
+  )
+}
+
+function FullModeBanner() {
+  const [shown, setShown] = useState(true)
+  if (!shown) return null
+  return (
+    <aside className="flex shrink-0 items-center gap-1 bg-surface py-2 pr-2 pb-[calc(var(--inset-bottom)+8px)] pl-4 text-sm">
+      <span className="flex-1">进入标准模式体验更多功能~</span>
+      <button
+        type="button"
+        className="rounded-full bg-main px-4 py-2 text-[13px] text-on-main"
+        onClick={promptFullModeConsent}
+      >
+        立即体验
+      </button>
+      <button type="button" aria-label="关闭" className="p-2 text-muted" onClick={() => setShown(false)}>
+        <Icon name="close" size={20} />
+      </button>
+    </aside>
+  )
+}

@@ -1,0 +1,48 @@
+import { resetToRoute } from '#/navigator/stack.ts'
+import { setBasicMode, setPrivacyAgreed } from '#/store/privacyConsent.ts'
+import { AgreementConsentDialog } from '#/ui/dialogs/AgreementConsentDialog.tsx'
+import { ChoiceDialog, showCustomDialog } from '#/ui/dialogs/ChoiceDialog.tsx'
+import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
+import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
+
+/** Asks for consent; with it basic mode ends and the whole application opens. */
+export async function promptFullModeConsent() {
+  if (!(await showAppDialog<boolean>(<AgreementConsentDialog />))) return
+  await setPrivacyAgreed()
+  await setBasicMode(false)
+  resetToRoute('/index')
+}
+
+export async function promptEnterBasicMode() {
+  const answer = await showCustomDialog(
+    <ChoiceDialog
+      title="确认开启基本功能模式"
+      message="开启后，仅能使用商品列表浏览功能"
+      firstChoice="我再想想"
+      secondChoice="开启"
+    />,
+  )
+  if (answer !== 1) return
+  await setBasicMode(true)
+  resetToRoute('/basicHome')
+}
+
+/** Back to the start page, which asks for consent again. */
+export async function promptLeaveBasicMode() {
+  const message = '关闭后将退出基本功能模式，需同意隐私政策后使用完整功能'
+  if (!(await showTipConfirmDialog(message, { confirmText: '关闭', cancelText: '我再想想' }))) return
+  await setBasicMode(false)
+  resetToRoute('/')
+}
+
+export async function promptOnGoods() {
+  const answer = await showCustomDialog(
+    <ChoiceDialog
+      title="温馨提示"
+      message="基本功能模式仅支持使用商品列表浏览功能，进入标准模式体验更多功能"
+      firstChoice="取消"
+      secondChoice="立即体验"
+    />,
+  )
+  if (answer === 1) await promptFullModeConsent()
+}
