@@ -28,7 +28,13 @@ test('a login keeps the token and loads the user', async () => {
   expect(Object.fromEntries(stored)).toEqual({ accessToken: 'token', expiresTime: '3600' })
   expect(authorization()).toBe('Bearer token')
   expect(appGlobals.loggedIn).toBe(true)
-  expect(appGlobals.currentUser).toMatchObject({ id: 7, nickname: '南风', avatar: '', point: 0, isAgent: false })
+  expect(appGlobals.currentUser).toMatchObject({
+    id: 7,
+    nickname: '南风',
+    avatar: '',
+    point: 0,
+    isAgent: false,
+  })
 })
 
 test('a refused token ends the session', async () => {
