@@ -1,13 +1,18 @@
-import { BuildIconFromUrl } from '#/ui/picture/BuildIconFromUrl.tsx'
-import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import { useState } from 'react'
+import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { showToast } from '#/ui/showToast.tsx'
+import { AnimatedPositioned } from '#/ui/style/AnimatedPositioned.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
-import { StyledNetworkImage } from '#/ui/style/StyledNetworkImage.tsx'
-import { StyledText } from '#/ui/style/StyledText.tsx'
+import { StyledCenteredColumn, StyledRow } from '#/ui/style/StyledFlex.tsx'
+import { StyledStack } from '#/ui/style/StyledStack.tsx'
+import { StyledText, StyledTextSpan } from '#/ui/style/StyledText.tsx'
 import { StyleMapContainer } from '#/ui/style/StyleMapContainer.tsx'
 import { borderWidthList, horizontalGradientSpec, makeShadowSpec } from '#/ui/style/styleMap.ts'
+import { WrapShimmer } from '#/ui/style/WrapShimmer.tsx'
+import { BuildServerTabLabel } from '#/ui/tabs/BuildServerTabLabel.tsx'
 import type { Section } from './frame/GalleryPage.tsx'
 
-const picture = '/pictures/avatar/3.svg'
+const longText = '新疆阿克苏冰糖心苹果 当季现摘 整箱包邮 送礼自用都合适'
 
 export const sections: Section[] = [
   {
@@ -19,63 +24,131 @@ export const sections: Section[] = [
     )),
   },
   {
-    title: 'Boxes',
+    title: 'Texts: one line, two lines, missing, with others inside, lit',
     view: (
-      <div className="flex flex-wrap gap-3">
-        <StyleMapContainer
-          list={[100, 60, 'var(--surface)']}
-          map={{ pd: 8, br: 8, sd: makeShadowSpec('var(--shadow)', 8) }}
+      <div className="w-56 space-y-2">
+        <StyledText map={{ max: 1 }}>{longText}</StyledText>
+        <StyledText list={['var(--main)', 12]} map={{ max: 2 }}>
+          {longText}
+        </StyledText>
+        <StyledText>{null}</StyledText>
+        <StyledText
+          list={['var(--main)', 18, true]}
+          map={{
+            ts: (
+              <StyledTextSpan list={[22]} map={{ td: 'line-through' }}>
+                ¥39.90
+              </StyledTextSpan>
+            ),
+          }}
         >
-          <StyledText>shadow</StyledText>
-        </StyleMapContainer>
-        <StyleMapContainer
-          list={[100, 60]}
-          map={{ br: [16, 0, 0, 16], gd: horizontalGradientSpec('var(--warm)', 'var(--main)'), ali: [0, 0] }}
-        >
-          <StyledText list={['var(--on-main)']}>gradient</StyledText>
-        </StyleMapContainer>
-        <StyleMapContainer list={[100, 60]} map={{ bd: borderWidthList('var(--main)'), ali: [1, 1] }}>
-          <StyledText>border</StyledText>
-        </StyleMapContainer>
+          ¥19.90
+        </StyledText>
+        <WrapShimmer baseColor="var(--main)" highlightColor="var(--warm)">
+          <StyledText list={[12, true, 18]}>限时红包</StyledText>
+        </WrapShimmer>
+      </div>
+    ),
+  },
+  { title: 'Boxes', view: <Boxes /> },
+  {
+    title: 'Row, column and stack',
+    view: (
+      <div className="space-y-2 *:rounded-lg *:bg-surface">
+        <StyledRow list="231">
+          <StyledText>价格</StyledText>
+          <StyledText>销量</StyledText>
+          <StyledText>距离</StyledText>
+        </StyledRow>
+        <StyledRow>
+          <ImageFromSource source="assets/images/logo.png" list={[40, 40]} map={{ pd: 4, crr: 8 }} />
+          <StyledCenteredColumn map={{ exp: 1 }}>
+            <StyledText>中间</StyledText>
+            <StyledText list={[22]}>两行</StyledText>
+          </StyledCenteredColumn>
+        </StyledRow>
+        <StyledStack list={[0, 0]}>
+          <StyleMapContainer list={[120, 60, 'var(--fill)']} />
+          <StyledText>上层</StyledText>
+        </StyledStack>
       </div>
     ),
   },
   {
-    title: 'Pictures: loaded, failed, missing',
+    title: 'Component frames: filling, narrow at the right edge',
     view: (
-      <div className="flex gap-3">
-        <NetworkImageView address="/assets/images/logo.svg" width={80} height={80} />
-        <StyledNetworkImage address={picture} list={[80, 80]} map={{ br: 40 }} />
-        <NetworkImageView address="/pictures/none.png" width={80} height={80} />
-        <NetworkImageView address={null} width={80} height={80} />
-      </div>
+      <>
+        <BuildDiyStyledContainer map={{ bgColor: '#ffe0cc', paddingTop: 8, borderBottomRightRadius: 16 }}>
+          <StyledText>铺满</StyledText>
+        </BuildDiyStyledContainer>
+        <BuildDiyStyledContainer
+          width={120}
+          map={{ walix: 1, marginTop: 8, marginRight: 12, paddingLeft: 8 }}
+        >
+          <StyledText>靠右</StyledText>
+        </BuildDiyStyledContainer>
+      </>
     ),
   },
   {
-    title: 'Icons: own colours, tinted, built in, black in the dark, animated, none',
+    title: 'Tabs of the server',
     view: (
-      <div className="flex">
-        {[
-          { iconUrl: '/pictures/icon/bag-0.svg' },
-          { iconUrl: '/pictures/icon/bag-0.svg', iconColor: '#e1251b' },
-          { iconUrl: 'assets/svg/exchange.svg', color: 'var(--main)' },
-          { iconUrl: 'assets/svg/exchange.svg', color: '#222222' },
-          { iconUrl: 'assets/images/lottie/Ai.json' },
-          { iconUrl: '' },
-        ].map((item, index) => (
-          <BuildIconFromUrl key={index} item={item} width={36} height={36} />
+      <div className="flex gap-6">
+        {[true, false].map((selected) => (
+          <BuildServerTabLabel
+            key={String(selected)}
+            selected={selected}
+            item={{ iconUrl: '/pictures/icon/bag-0.svg', title: '精选', desc: '猜你喜欢' }}
+          />
         ))}
       </div>
     ),
   },
-  {
-    title: 'Component frames',
-    view: (
-      <BuildDiyStyledContainer
-        map={{ bgColor: '#ffe0cc', paddingTop: 8, paddingBottom: 8, borderBottomRightRadius: 16 }}
-      >
-        <StyledText>frame</StyledText>
-      </BuildDiyStyledContainer>
-    ),
-  },
 ]
+
+function Boxes() {
+  const [isLarge, setLarge] = useState(false)
+  return (
+    <div className="flex flex-wrap gap-3">
+      <StyleMapContainer
+        list={[100, 60, 'var(--surface)']}
+        map={{ pd: 8, br: 8, sd: makeShadowSpec('var(--shadow)', 8) }}
+      >
+        <StyledText>阴影</StyledText>
+      </StyleMapContainer>
+      <StyleMapContainer
+        list={[100, 60]}
+        map={{ br: [16, 0, 0, 16], gd: horizontalGradientSpec('#ff9a3c', '#ff5722'), ali: [0, 0] }}
+      >
+        <StyledText list={['#fff']}>渐变</StyledText>
+      </StyleMapContainer>
+      <StyleMapContainer list={[100, 60]} map={{ bd: borderWidthList('var(--main)'), ali: [1, 1] }}>
+        <StyledText>边框</StyledText>
+      </StyleMapContainer>
+      <StyleMapContainer
+        list={[isLarge ? 200 : 100, 60, isLarge ? 'var(--main)' : 'var(--warm)']}
+        map={{ br: isLarge ? 30 : 4, tap: true, fun: () => setLarge(!isLarge), ali: [0, 0] }}
+      >
+        <StyledText>点我变化</StyledText>
+      </StyleMapContainer>
+      <StyleMapContainer
+        list={[140, 60, 'var(--surface)']}
+        map={{ ali: [0, 0], fun: () => showToast('外层') }}
+      >
+        <button
+          type="button"
+          className="rounded-full bg-main px-3 py-1 text-on-main"
+          onClick={() => showToast('内层')}
+        >
+          内层
+        </button>
+      </StyleMapContainer>
+      <StyledStack>
+        <StyleMapContainer list={[200, 60, 'var(--fill)']} />
+        <AnimatedPositioned list={[isLarge ? 32 : 4, null, isLarge ? 120 : 4]}>
+          <StyledText>滑动</StyledText>
+        </AnimatedPositioned>
+      </StyledStack>
+    </div>
+  )
+}

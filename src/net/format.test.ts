@@ -1,5 +1,11 @@
 import { expect, test } from 'vitest'
-import { formatCentsAsYuan, formatDistance, formatTenThousands } from './format.ts'
+import {
+  dropUnpairedSurrogates,
+  formatCentsAsYuan,
+  formatDistance,
+  formatTenThousands,
+  maskPhoneNumber,
+} from './format.ts'
 
 test.each([
   [null, ''],
@@ -24,3 +30,15 @@ test.each([
   [-1999, '-19.99'],
   [undefined, '0.00'],
 ])('%s fen read %s yuan', (fen, text) => expect(formatCentsAsYuan(fen)).toBe(text))
+
+test.each([
+  ['13812345678', '138****5678'],
+  ['138123456789', '138****56789'],
+  ['12812345678', '12812345678'],
+  ['13812', '13812'],
+  ['小王', '小王'],
+])('the phone number %s is shown as %s', (text, masked) => expect(maskPhoneNumber(text)).toBe(masked))
+
+test('halves of cut characters are dropped, whole ones stay', () => {
+  expect(dropUnpairedSurrogates('好\ud83d货\ude00😀')).toBe('好货😀')
+})

@@ -52,3 +52,17 @@ export function tryParseDateTime(text: string): Date | undefined {
   const date = parseISO(text.replace(' ', 'T'))
   return isValid(date) ? date : undefined
 }
+
+export function isPhoneNumber(text: string): boolean {
+  return /^1[3-9]\d{9}/.test(text)
+}
+
+/** 13812345678 → 138****5678; a text that is no phone number stays as it is. */
+export function maskPhoneNumber(text: string): string {
+  return isPhoneNumber(text) ? `${text.slice(0, 3)}****${text.slice(7)}` : text
+}
+
+/** Leaves out halves of characters, as a text has them that was cut in the middle of one. */
+export function dropUnpairedSurrogates(text: string): string {
+  return text.replace(/\p{Surrogate}/gu, '')
+}

@@ -20,11 +20,12 @@ interface BuildIconFromUrlProps {
   item: IconItem
   width: number
   height: number
+  className?: string
 }
 
-/** The icon of a menu entry, a tab or a title, with 4 of room around a picture. */
+/** The icon of a menu entry or a title, with 4 of room around a picture. */
 export const BuildIconFromUrl = observer(function BuildIconFromUrl(props: BuildIconFromUrlProps) {
-  const { item, ...size } = props
+  const { item, className = 'm-1', ...size } = props
   if (isBlankOrNullText(item.iconUrl)) return null
   const address = absoluteImageUrl(item.iconUrl)
   const isOurs = !address.startsWith('http')
@@ -35,7 +36,12 @@ export const BuildIconFromUrl = observer(function BuildIconFromUrl(props: BuildI
   const isSvg = address.split('?')[0]?.endsWith('svg')
   const colour = isOurs ? (item.color ?? 'var(--text)') : item.iconColor && parseHexColor(item.iconColor)
   if (isSvg && colour) {
-    return <TintedPicture src={src} colour={adjustColorForDarkMode(colour)} className="m-1" {...size} />
+    return <TintedPicture src={src} colour={adjustColorForDarkMode(colour)} className={className} {...size} />
   }
-  return <NetworkImageView address={src} fit="contain" className="m-1" {...size} />
+  return <NetworkImageView address={src} fit="contain" className={className} {...size} />
 })
+
+/** The same without the room around it. */
+export function IconFromConfig(props: BuildIconFromUrlProps) {
+  return <BuildIconFromUrl className="" {...props} />
+}

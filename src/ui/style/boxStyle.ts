@@ -97,7 +97,7 @@ export function objectPosition([x, y]: Alignment): string {
   return `${percent(toDoubleOr(x, 1))} ${percent(toDoubleOr(y, 1))}`
 }
 
-function placeItems([x, y]: Alignment): string {
+export function placeItems([x, y]: Alignment): string {
   return `${nearestPlace(toDoubleOr(y, 1))} ${nearestPlace(toDoubleOr(x, 1))}`
 }
 

@@ -1,5 +1,25 @@
 import type { CSSProperties } from 'react'
-import { type Alignment, toDoubleOr } from './styleMap.ts'
+import { isSet, sidesToCss } from './boxStyle.ts'
+import { type Alignment, type FlexMap, toDoubleOr } from './styleMap.ts'
+
+const crossAlignments = ['flex-start', 'flex-end', 'center', 'stretch', 'baseline']
+const mainAlignments = ['flex-start', 'flex-end', 'center', 'space-between', 'space-around', 'space-evenly']
+
+/** The look of a row or column; "221" is centred across and along and fills the room along. */
+export function flexStyle(direction: 'row' | 'column', digits: string, map: FlexMap = {}): CSSProperties {
+  const [across = 0, along = 0, fills] = Array.from(digits, Number)
+  const style: CSSProperties = {
+    alignItems: map.fill ? 'stretch' : crossAlignments[across],
+    justifyContent: mainAlignments[along],
+  }
+  if (!fills && direction === 'row') style.width = 'fit-content'
+  if (isSet(map.pd)) {
+    const isSideways = direction === 'row' && typeof map.pd === 'number'
+    Object.assign(style, { padding: sidesToCss(map.pd), [isSideways ? 'overflowX' : 'overflowY']: 'auto' })
+  }
+  if (map.cs) style.backgroundColor = map.cs
+  return Object.assign(style, flexShare(map.exp))
+}
 
 /** The share of the free space that a child of a row or column takes; `true` is one share. */
 export function flexShare(share: boolean | number | null | undefined): CSSProperties | undefined {
@@ -13,17 +33,4 @@ export function alignedSpace([x, y]: Alignment): CSSProperties {
   const rows = `${1 + down}fr auto ${1 - down}fr`
   const columns = `${1 + across}fr fit-content(100%) ${1 - across}fr`
   return { display: 'grid', gridTemplate: `${rows} / ${columns}` }
-}
-
-const crossAlignments = ['flex-start', 'flex-end', 'center', 'stretch', 'baseline']
-const mainAlignments = ['flex-start', 'flex-end', 'center', 'space-between', 'space-around', 'space-evenly']
-
-/** Reads "221" or its three digits: across the flex, along it, and 1 where it fills the room along it. */
-export function flexAlignment(digits: string | readonly string[]): CSSProperties & { fills: boolean } {
-  const [cross, main, size] = [0, 1, 2].map((index) => Number(digits[index]))
-  return {
-    alignItems: crossAlignments[cross ?? 0],
-    justifyContent: mainAlignments[main ?? 0],
-    fills: size === 1,
-  }
 }

@@ -80,6 +80,8 @@ export interface FlexMap extends Tappable, Sharing {
   /** Background colour. */
   cs?: Colour | null
   tap?: boolean
+  /** The children of the row share one height. */
+  fill?: boolean
 }
 
 /** Style code or colour, bold, size, colour: see `normaliseTextStyleList` for the short forms. */
