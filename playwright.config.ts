@@ -1,8 +1,6 @@
 import { defineConfig } from '@playwright/test'
 import { requireChromium } from './scripts/chromium.ts'
-
-/** Two test runs on one machine need a port each. */
-const port = Number(process.env.TEST_PORT ?? 4180)
+import { applicationPort, galleryPort } from './tests/ports.ts'
 
 export default defineConfig({
   testDir: 'tests',
@@ -11,7 +9,7 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   reporter: [['list'], ['json', { outputFile: 'test-results/browser.json' }]],
   use: {
-    baseURL: `http://localhost:${port}`,
+    baseURL: `http://localhost:${applicationPort}`,
     viewport: { width: 375, height: 812 },
     hasTouch: true,
     isMobile: true,
@@ -21,11 +19,13 @@ export default defineConfig({
     launchOptions: { executablePath: requireChromium() },
     trace: 'retain-on-failure',
   },
-  // The application, and on the next port the gallery of the shared views.
-  webServer: ['dist', 'dist-gallery'].map((folder, index) => ({
+  webServer: [
+    { folder: 'dist', port: applicationPort },
+    { folder: 'dist-gallery', port: galleryPort },
+  ].map(({ folder, port }) => ({
     command: `node sandbox/server.ts ${folder}`,
-    port: port + index,
-    env: { PORT: String(port + index) },
+    port,
+    env: { PORT: String(port) },
     reuseExistingServer: false,
   })),
 })

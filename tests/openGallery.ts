@@ -1,0 +1,7 @@
+import type { Page } from '@playwright/test'
+import { galleryPort } from './ports.ts'
+
+/** Opens a group of shared views, such as `styles`. */
+export async function openGallery(page: Page, group: string) {
+  await page.goto(`http://localhost:${galleryPort}/gallery.html#${group}`)
+}
