@@ -19,6 +19,6 @@ async function readFile(address: string): Promise<File> {
   const picture = await (await fetch(address)).blob()
   URL.revokeObjectURL(address)
   const name = decodeURIComponent(address.split('/').at(-1) ?? '')
-  const ending = picture.type.split('/')[1] ?? 'jpeg'
+  const ending = /\/(\w+)/.exec(picture.type)?.[1] ?? 'jpeg'
   return new File([picture], name.includes('.') ? name : `${name}.${ending}`, { type: picture.type })
 }
