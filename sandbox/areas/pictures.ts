@@ -7,6 +7,7 @@ import {
   popupPicture,
   signPicture,
 } from '../pictures/draw.ts'
+import { tabIconPicture } from '../pictures/tabIcons.ts'
 
 /**
  * Pictures drawn on the fly. What the client appends to an address to have a smaller one, such as
@@ -27,6 +28,11 @@ pictures.get('/goods/:file', (context) => {
 pictures.get('/icon/:file', (context) => {
   const [, kind = '', tone] = /^([a-z]+)-(\d+)\.svg/.exec(context.req.param('file')) ?? []
   return svg(context, iconPicture(kind, Number(tone)))
+})
+
+pictures.get('/tab/:file', (context) => {
+  const [, name = '', state] = /^([a-z]+)(-active)?\.svg/.exec(context.req.param('file')) ?? []
+  return svg(context, tabIconPicture(name, Boolean(state)))
 })
 
 pictures.get('/avatar/:file', (context) =>

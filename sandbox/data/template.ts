@@ -1,11 +1,10 @@
-import { icon } from '../pictures/addresses.ts'
 import { homePage } from './homePage.ts'
 
-const tab = (text: string, url: string, kind: string, tone: number) => ({
+const tab = (text: string, url: string, picture: string) => ({
   text,
   url,
-  iconUrl: icon(kind, tone),
-  activeIconUrl: icon(kind, 0),
+  iconUrl: `/pictures/tab/${picture}.svg`,
+  activeIconUrl: `/pictures/tab/${picture}-active.svg`,
 })
 
 export const mainTemplate = {
@@ -13,11 +12,11 @@ export const mainTemplate = {
     tabBar: {
       style: { tabStyle: '7', bgColor: '#ffffff', color: '#7a7a7a', activeColor: '#ff7800' },
       items: [
-        tab('首页', '/customHomePage', 'lamp', 5),
-        tab('会场', '/customDirPage?id=12', 'bag', 5),
-        tab('热榜', '/listRanking', 'serum', 5),
-        tab('购物车', '/mallCartPage', 'storage', 5),
-        tab('我的', '/mePage', 'toy', 5),
+        tab('首页', '/customHomePage', 'home'),
+        tab('会场', '/customDirPage?id=12', 'shop'),
+        tab('热榜', '/listRanking', 'flame'),
+        tab('购物车', '/mallCartPage', 'cart'),
+        tab('我的', '/mePage', 'person'),
       ],
     },
   },

@@ -1,14 +1,8 @@
-import { type ComponentType, lazy, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import type { RouteArguments } from '#/navigator/Entry.ts'
 import { LaterPage } from './LaterPage.tsx'
+import { type Page, page } from './page.tsx'
 import { SplashPage } from './start/SplashPage.tsx'
-
-type Page = ComponentType<{ args: RouteArguments }>
-
-/** A page whose code is loaded when it is first opened. */
-function page(load: () => Promise<Page>): Page {
-  return lazy(async () => ({ default: await load() }))
-}
 
 /** Every route name of the application with its page. A page reads what it needs of its arguments. */
 const pages: Record<string, Page> = {

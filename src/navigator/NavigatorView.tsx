@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { Component, type ReactNode, Suspense, useDeferredValue, useLayoutEffect, useRef } from 'react'
+import { useDeferredValue, useLayoutEffect, useRef } from 'react'
 import type { Entry } from './Entry.ts'
+import { PageBoundary } from './PageBoundary.tsx'
 import { navigatorContext } from './stack.ts'
 import { EntryContext } from './useEntry.ts'
 
@@ -52,28 +53,8 @@ const Layer = observer(function Layer({ entry, isTop, isCovered, isReplaced }: L
       inert={!isTop}
     >
       <EntryContext value={entry}>
-        <PageBoundary>
-          <Suspense>{view}</Suspense>
-        </PageBoundary>
+        <PageBoundary>{view}</PageBoundary>
       </EntryContext>
     </div>
   )
 })
-
-/** A page that fails to draw leaves the stack usable: it says so and can be left with the back key. */
-class PageBoundary extends Component<{ children: ReactNode }, { failed: boolean }> {
-  override state = { failed: false }
-
-  static getDerivedStateFromError() {
-    return { failed: true }
-  }
-
-  override render() {
-    if (!this.state.failed) return this.props.children
-    return (
-      <button type="button" className="navigator-failed" onClick={() => this.setState({ failed: false })}>
-        页面出错了，点击重试
-      </button>
-    )
-  }
-}

@@ -1,5 +1,18 @@
-import { apiGet } from '#/net/http.ts'
+import { apiGet, apiPost, type Reply } from '#/net/http.ts'
 import { authorise } from './authorise.ts'
+
+/** Goods that the server recognised in a copied text. */
+export interface ParsedContent {
+  title?: string
+  originContent?: string
+  img?: string
+  /** 1 Taobao, 2 JD, 3 Pinduoduo, 4 Douyin, 5 Vipshop. */
+  platType?: number
+  goodsId?: string
+  startPrice?: number
+  endPrice?: number
+  coupon?: number
+}
 
 export const searchApi = {
   /** A short form of a link, or "" when there is none. The server reads the link percent-encoded. */
@@ -7,5 +20,11 @@ export const searchApi = {
     await authorise()
     const query = { link: encodeURIComponent(link) }
     return (await apiGet<{ short_url?: string }>('/ku/shortLink', query))?.data?.short_url ?? ''
+  },
+
+  /** Looks for goods in a copied text. Code 0: some were found. */
+  async submitParseContent(content: string): Promise<Reply<ParsedContent> | null> {
+    await authorise()
+    return apiPost('/tao/parse/content', { content }, undefined, { timeout: 10_000 })
   },
 }

@@ -26,6 +26,12 @@ class AppGlobals {
   currentUser: CurrentUser | undefined
   /** Only goods lists are offered, since the user has not agreed to the privacy policy. */
   basicMode = false
+  /** Shows another tab of the index page, for as long as that page is there. */
+  tabSwitchHook: ((index: number) => void) | undefined
+  /** A question that waits for the AI assistant's tab; the tab takes it and leaves "". */
+  pendingAiMessage = ''
+  /** Copied text is being looked up, or the goods found for it are on screen. */
+  clipboardDialogOpen = false
 
   constructor() {
     makeAutoObservable(this, {
@@ -33,6 +39,7 @@ class AppGlobals {
       config: observableRef,
       detailPage: observableRef,
       currentUser: observableRef,
+      tabSwitchHook: false,
     })
   }
 

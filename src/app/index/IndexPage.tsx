@@ -1,12 +1,67 @@
-import { useEffect } from 'react'
-import { openRequestedAddress } from '#/navigator/address.ts'
-import { pushNamedRoute } from '#/navigator/stack.ts'
+import { observer } from 'mobx-react-lite'
+import { type ComponentType, useDeferredValue, useState } from 'react'
+import { PageBoundary } from '#/navigator/PageBoundary.tsx'
+import { navigatorContext } from '#/navigator/stack.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { isDarkTheme } from '#/store/appearance.ts'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { BuildSplashContent } from '../start/BuildSplashContent.tsx'
+import { AiTabBar } from './AiTabBar.tsx'
+import { ConvexTabBar, FixedConvexTabBar } from './ConvexTabBar.tsx'
+import { DoubleBackToExit } from './DoubleBackToExit.tsx'
+import { IndexPageState } from './IndexPageState.ts'
+import { PillTabBar } from './PillTabBar.tsx'
+import { StandardTabBar } from './StandardTabBar.tsx'
+import { type TabBarProps, tabBarColours, tabRoute } from './tabBar.ts'
+import './index.css'
 
-export function IndexPage() {
-  useEffect(() => void openRequestedAddress(), [])
+/** The kinds of bar by their code; all other codes stand for the convex bar. */
+const tabBars: Record<string, ComponentType<TabBarProps>> = {
+  '0': FixedConvexTabBar,
+  '6': PillTabBar,
+  '7': StandardTabBar,
+  '8': AiTabBar,
+}
+
+/** The main page: the tabs that the server describes, or the start picture until they are known. */
+export const IndexPage = observer(function IndexPage() {
+  const state = usePageState((closed) => new IndexPageState(closed))
+  const { tabBar, currentTab } = state
+  // The bar answers a tap at once, even where the page behind it takes a moment to draw.
+  const shownTab = useDeferredValue(currentTab)
+  if (!tabBar) {
+    return (
+      <PageFrame backgroundColor="#ffffff">
+        <BuildSplashContent sloganShown />
+      </PageFrame>
+    )
+  }
+  const TabBar = tabBars[tabBar.tabStyle] ?? ConvexTabBar
   return (
-    <button type="button" onClick={() => pushNamedRoute('/listTb')}>
-      首页
-    </button>
+    <DoubleBackToExit>
+      <div className="index-page" style={tabBarColours(tabBar.style, isDarkTheme())}>
+        <main className="tab-pages" data-floating={TabBar === AiTabBar || undefined}>
+          {tabBar.items.map((item, index) => (
+            <TabPage key={index} url={item.url} isShown={index === shownTab} />
+          ))}
+        </main>
+        <TabBar items={tabBar.items} current={currentTab} onSelect={(index) => state.selectTab(index)} />
+      </div>
+    </DoubleBackToExit>
+  )
+})
+
+/** Built when its tab is first opened, then kept with its state and scroll place. */
+function TabPage({ url, isShown }: { url: string | undefined; isShown: boolean }) {
+  const [page] = useState(() => {
+    const { name, args } = tabRoute(url)
+    return navigatorContext.generateRoute(name, args, true)
+  })
+  const [isOpened, setOpened] = useState(isShown)
+  if (isShown && !isOpened) setOpened(true)
+  return (
+    <div className="tab-page" inert={!isShown}>
+      <PageBoundary>{isOpened && page}</PageBoundary>
+    </div>
   )
 }

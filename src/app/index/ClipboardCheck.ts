@@ -1,0 +1,55 @@
+import { writeClipboardText } from '#/bridge/clipboard.ts'
+import { readInviteFromClipboard } from '#/bridge/readInviteFromClipboard.ts'
+import { showClipboardGoodsDialog } from '#/rebate/clipboard/ClipboardGoodsView.tsx'
+import { showClipboardTitleDialog } from '#/rebate/clipboard/ClipboardTitleDialog.tsx'
+import { searchApi } from '#/services/SearchApi.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { isPrivacyAgreed } from '#/store/privacyConsent.ts'
+import { openAiAssistantWithMessage } from './openAiAssistantWithMessage.ts'
+
+/** Offers to find what the user has copied in another shopping application. */
+export class ClipboardCheck {
+  private isRunning = false
+  private declinedText = ''
+  private readonly closed: AbortSignal
+
+  constructor(closed: AbortSignal) {
+    this.closed = closed
+  }
+
+  async run() {
+    if (this.isRunning) return
+    this.isRunning = true
+    try {
+      if (!(await isPrivacyAgreed())) return
+      const text = await readInviteFromClipboard()
+      if (!text || this.closed.aborted) return
+      if (appGlobals.config.searchMode === 1) await this.offerToAiAssistant(text)
+      else await this.findGoods(text)
+    } finally {
+      this.isRunning = false
+    }
+  }
+
+  private async offerToAiAssistant(text: string) {
+    if (text === this.declinedText) return
+    const wanted = await showClipboardTitleDialog(text)
+    if (this.closed.aborted) return
+    this.declinedText = wanted ? '' : text
+    if (wanted) await openAiAssistantWithMessage(text)
+  }
+
+  private async findGoods(text: string) {
+    if (appGlobals.clipboardDialogOpen) return
+    appGlobals.clipboardDialogOpen = true
+    const reply = await searchApi.submitParseContent(text).catch(() => null)
+    if (!reply || this.closed.aborted) {
+      appGlobals.clipboardDialogOpen = false
+      return
+    }
+    void showClipboardGoodsDialog(reply.code, reply.data ?? {}).finally(() => {
+      appGlobals.clipboardDialogOpen = false
+    })
+    await writeClipboardText('')
+  }
+}

@@ -1,0 +1,43 @@
+import { TabButton } from './TabButton.tsx'
+import { TabIcon } from './TabIcon.tsx'
+import type { TabBarProps } from './tabBar.ts'
+
+/** A bar with a hill, on which the chosen tab stands. */
+export function ConvexTabBar(props: TabBarProps) {
+  return <HillBar {...props} raised={props.current} />
+}
+
+/** Style "0": the hill stays in the middle. */
+export function FixedConvexTabBar(props: TabBarProps) {
+  return <HillBar {...props} raised={Math.floor(props.items.length / 2)} />
+}
+
+function HillBar({ items, current, onSelect, raised }: TabBarProps & { raised: number }) {
+  return (
+    <nav className="convex-bar">
+      <div className="convex-ground">
+        <svg
+          aria-hidden="true"
+          viewBox="0 0 100 20"
+          style={{ width: `${100 / items.length}%`, transform: `translateX(${raised * 100}%)` }}
+        >
+          <path d="M0 20.5C20 20.5 22 0 50 0S80 20.5 100 20.5z" />
+        </svg>
+      </div>
+      {items.map((item, index) => (
+        <TabButton
+          key={index}
+          label={item.text}
+          isCurrent={index === current}
+          onTap={() => onSelect(index)}
+          className="convex-tab"
+        >
+          <span className="convex-icon" data-raised={index === raised || undefined}>
+            <TabIcon item={item} isCurrent={index === current} size={40} />
+          </span>
+          {item.text}
+        </TabButton>
+      ))}
+    </nav>
+  )
+}

@@ -1,0 +1,58 @@
+import { App } from '@capacitor/app'
+import { makeAutoObservable, observableRef } from 'mobx'
+import { openRequestedAddress } from '#/navigator/address.ts'
+import { pause } from '#/navigator/usePageState.ts'
+import { appLog } from '#/net/appLog.ts'
+import { initAppData } from '#/services/startData.ts'
+import { refreshUserInfo } from '#/services/UserService.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { startWithNetwork } from '../start/startWithNetwork.ts'
+import { ClipboardCheck } from './ClipboardCheck.ts'
+import { initOutsideSdks } from './initOutsideSdks.ts'
+import { readTabBar } from './tabBar.ts'
+
+export class IndexPageState {
+  /** As the template stood when the page opened: a newer one does not change the running bar. */
+  tabBar = readTabBar(appGlobals.template)
+  currentTab = 0
+  private readonly closed: AbortSignal
+  private readonly clipboardCheck: ClipboardCheck
+
+  constructor(closed: AbortSignal) {
+    this.closed = closed
+    this.clipboardCheck = new ClipboardCheck(closed)
+    makeAutoObservable<this, 'closed' | 'clipboardCheck'>(this, {
+      tabBar: observableRef,
+      closed: false,
+      clipboardCheck: false,
+    })
+  }
+
+  start() {
+    appGlobals.tabSwitchHook = (index) => this.selectTab(index)
+    const listener = App.addListener('resume', () => this.checkClipboardAtIndex())
+    this.closed.addEventListener('abort', async () => {
+      appGlobals.tabSwitchHook = undefined
+      await (await listener).remove()
+    })
+    startWithNetwork(this.closed, () => this.initIndexTabs())
+  }
+
+  selectTab(index: number) {
+    this.currentTab = index
+  }
+
+  private async initIndexTabs() {
+    if (!appGlobals.hasMainTemplate) await initAppData().catch((error) => appLog('start', error))
+    if (this.closed.aborted) return
+    this.tabBar ??= readTabBar(appGlobals.template)
+    if (this.tabBar) void openRequestedAddress()
+    void initOutsideSdks()
+    await refreshUserInfo()
+    if (await pause(this.closed, 600)) this.checkClipboardAtIndex()
+  }
+
+  private checkClipboardAtIndex() {
+    this.clipboardCheck.run().catch((error) => appLog('clipboard', error))
+  }
+}

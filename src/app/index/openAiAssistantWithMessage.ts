@@ -1,0 +1,17 @@
+import { findAiAssistantTabIndex } from '#/assistant/findAiAssistantTabIndex.ts'
+import { writeClipboardText } from '#/bridge/clipboard.ts'
+import { popUntil, pushNamedRoute } from '#/navigator/stack.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+
+/** Asks the AI assistant about a copied text, in its tab when it has one. */
+export async function openAiAssistantWithMessage(text: string) {
+  await writeClipboardText('')
+  const tab = findAiAssistantTabIndex()
+  if (tab < 0) {
+    void pushNamedRoute('/aiAssistantPage', { initialMessage: text })
+    return
+  }
+  popUntil(() => false)
+  appGlobals.pendingAiMessage = text
+  appGlobals.tabSwitchHook?.(tab)
+}

@@ -1,0 +1,57 @@
+import type { RouteArguments } from '#/navigator/Entry.ts'
+import { appLog } from '#/net/appLog.ts'
+import type { MainTemplate, TabBarTemplate, TabItem } from '#/store/template.ts'
+import { type Colour, parseHexColor } from '#/ui/style/colours.ts'
+
+export interface TabBarSettings {
+  /** The code of the kind of bar. */
+  tabStyle: string
+  style: NonNullable<TabBarTemplate['style']>
+  items: TabItem[]
+}
+
+/** What every kind of bar is given. */
+export interface TabBarProps {
+  items: TabItem[]
+  current: number
+  onSelect: (index: number) => void
+}
+
+/** The bar that a template describes; nothing when it names no tabs. */
+export function readTabBar(template: MainTemplate): TabBarSettings | undefined {
+  const { style, items } = template.property?.tabBar ?? {}
+  if (!Array.isArray(items) || items.length === 0) return undefined
+  return { tabStyle: style?.tabStyle || '7', style: style ?? {}, items }
+}
+
+/** The colours of the bar. In the dark only that of the chosen tab is the operator's. */
+export function tabBarColours(style: TabBarSettings['style'], isDark: boolean): Record<string, Colour> {
+  const read = (text: string | undefined, fallback: Colour) => (text && parseHexColor(text)) || fallback
+  return {
+    '--tab-ground': isDark ? 'var(--surface)' : read(style.bgColor, 'transparent'),
+    '--tab-item': isDark ? 'var(--muted)' : read(style.color, 'var(--muted)'),
+    '--tab-active': read(style.activeColor, 'var(--main)'),
+  }
+}
+
+/** Pages that have a form of their own for standing in a tab. */
+const tabForms: [address: string, name: string][] = [
+  ['/aiAssistantPage', '/aiHomeKeepAlivePage'],
+  ['/priceAlertPage', '/priceAlertKeepAlivePage'],
+  ['/listRanking', '/listRankingKeepAlivePage'],
+  ['/listJdRanking', '/listJdRankingKeepAlivePage'],
+  ['/listTop', '/listTopKeepAlivePage'],
+  ['/mallCategoryPage', '/mallCategoryKeepAlivePage'],
+  ['/mallCartPage', '/mallCartKeepAlivePage'],
+]
+
+/** The route behind a tab's address. */
+export function tabRoute(url = ''): { name: string; args: RouteArguments } {
+  if (url.startsWith('/customDirPage')) {
+    const id = url.split('?')[1]?.split('=')[1]
+    if (id === undefined) appLog('A tab names no page', url)
+    return { name: '/customDirKeepAlivePage', args: { id, showArrowBack: false } }
+  }
+  const form = tabForms.find(([address, name]) => url.startsWith(address) && !url.startsWith(name))
+  return { name: form?.[1] ?? url, args: {} }
+}

@@ -1,0 +1,81 @@
+import type { RouteArguments } from '#/navigator/Entry.ts'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { useClose } from '#/navigator/useEntry.ts'
+import type { ParsedContent } from '#/services/SearchApi.ts'
+import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
+import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+
+/** Shows what was found for a copied text. */
+export function showClipboardGoodsDialog(code: number, data: ParsedContent) {
+  return showAppDialog(<ClipboardGoodsView code={code} data={data} />, { dismissible: true })
+}
+
+/** The detail page of each platform; all others have that of the first. */
+const detailRoutes: Record<number, string> = {
+  2: '/detailJD',
+  3: '/detailPDD',
+  4: '/detailDY',
+  5: '/detailVIP',
+}
+
+function ClipboardGoodsView({ code, data }: { code: number; data: ParsedContent }) {
+  const close = useClose()
+  const open = (route: string, args: RouteArguments) => {
+    close()
+    void pushNamedRoute(route, args)
+  }
+  const isFound = code === 0 && Boolean(data.title)
+  return (
+    <>
+      {isFound ? (
+        <FoundGoods data={data} />
+      ) : (
+        <>
+          <p className="my-2 line-clamp-2 break-all text-center text-muted">
+            {data.title || data.originContent}
+          </p>
+          <h2 className="my-5 text-center font-medium">暂无优惠，试试全网搜索相似商品</h2>
+        </>
+      )}
+      <div className="flex gap-2">
+        <button
+          type="button"
+          className="h-11 flex-1 rounded-full bg-main/12 text-main"
+          onClick={() => open('/searchResult', { ...data, showArrowBack: true })}
+        >
+          全网搜索
+        </button>
+        {isFound && (
+          <button
+            type="button"
+            className="h-11 flex-1 rounded-full bg-main font-medium text-on-main"
+            onClick={() => open(detailRoutes[data.platType ?? 1] ?? '/detail', { ...data })}
+          >
+            领取优惠
+          </button>
+        )}
+      </div>
+    </>
+  )
+}
+
+function FoundGoods({ data }: { data: ParsedContent }) {
+  return (
+    <>
+      <h2 className="text-center text-base font-medium">已为您找到</h2>
+      <div className="my-4 flex gap-2.5">
+        <NetworkImageView address={data.img} width={100} height={100} className="rounded-lg" />
+        <div className="flex min-w-0 flex-1 flex-col">
+          <p className="line-clamp-2 text-sm">{data.title}</p>
+          {Number(data.coupon) > 0 && (
+            <p className="mt-2 text-xs text-danger">补贴 {Number(data.coupon).toFixed(2)}元</p>
+          )}
+          <p className="mt-auto text-xs text-muted">
+            到手约 <span className="text-lg font-semibold text-main">￥{data.endPrice}</span>{' '}
+            <s>￥{data.startPrice}</s>
+          </p>
+        </div>
+      </div>
+    </>
+  )
+}
