@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useLayoutEffect } from 'react'
 import { NavigatorView } from '#/navigator/NavigatorView.tsx'
 import { appearance } from '#/store/appearance.ts'
+import { EdgeSwipeBack } from '#/ui/page/EdgeSwipeBack.tsx'
 import { ToastView } from '#/ui/showToast.tsx'
 import { selectAppThemes, type ThemeScheme } from './themes.ts'
 
@@ -12,7 +13,9 @@ export const RootApp = observer(function RootApp() {
   useLayoutEffect(() => applyTheme(theme), [theme])
   return (
     <>
-      <NavigatorView />
+      <EdgeSwipeBack>
+        <NavigatorView />
+      </EdgeSwipeBack>
       <ToastView />
     </>
   )

@@ -12,6 +12,7 @@ const places: Record<Gravity, string> = {
 
 class Toast {
   text = ''
+  isShown = false
   background: Colour = 'var(--main)'
   gravity: Gravity = 'bottom'
   /** Counts the messages, so that each new one comes in anew. */
@@ -24,12 +25,12 @@ class Toast {
 
   show(text: string, background: Colour, gravity: Gravity) {
     clearTimeout(this.timer)
-    Object.assign(this, { text, background, gravity, number: this.number + 1 })
+    Object.assign(this, { text, background, gravity, isShown: true, number: this.number + 1 })
     this.timer = setTimeout(() => this.hide(), 2000)
   }
 
   hide() {
-    this.text = ''
+    this.isShown = false
   }
 }
 
@@ -46,18 +47,18 @@ export function cancelToast() {
 
 /** Shows the messages over everything else; the root view holds the only one. */
 export const ToastView = observer(function ToastView() {
-  if (!toast.text) return null
   return (
     <div
-      className={`pointer-events-none absolute inset-x-10 z-50 flex justify-center ${places[toast.gravity]}`}
+      role="status"
+      className={`pointer-events-none absolute inset-x-8 z-50 flex justify-center ${places[toast.gravity]}`}
     >
-      <output
+      <p
         key={toast.number}
-        className="animate-[toast-in_200ms_ease-out] rounded-full px-5 py-2.5 text-center text-sm text-on-main shadow-lg"
+        className={`wrap-anywhere max-w-full rounded-[20px] px-5 py-2.5 text-center text-on-main text-sm leading-5 shadow-lg transition-[opacity,visibility,translate] duration-200 starting:translate-y-2 starting:opacity-0 ${toast.isShown ? '' : 'invisible opacity-0'}`}
         style={{ background: toast.background }}
       >
         {toast.text}
-      </output>
+      </p>
     </div>
   )
 })

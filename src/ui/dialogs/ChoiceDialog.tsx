@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
+import { Icon } from '../icons/Icon.tsx'
 import { showAppDialog } from './showAppDialog.tsx'
 
 /** Shows a body that closes itself with a number. Closed in any other way the answer is -1. */
@@ -31,18 +32,18 @@ export function ChoiceDialog({ title, message, firstChoice, secondChoice, thirdA
           <Diamond />
         </h2>
       )}
-      <p className="text-[15px] leading-[1.4]">{message}</p>
+      <p className="text-balance text-[15px] leading-[1.4]">{message}</p>
       <div className="mt-4 flex gap-3 text-[15px]">
         <button
           type="button"
-          className="flex-1 rounded-full border border-line py-2.5"
+          className="h-11 flex-1 rounded-full border border-line active:bg-fill"
           onClick={() => close(0)}
         >
           {firstChoice}
         </button>
         <button
           type="button"
-          className="flex-1 rounded-full bg-main py-2.5 font-semibold text-on-main"
+          className="h-11 flex-1 rounded-full bg-main font-semibold text-on-main active:opacity-85"
           onClick={() => close(1)}
         >
           {secondChoice}
@@ -51,11 +52,11 @@ export function ChoiceDialog({ title, message, firstChoice, secondChoice, thirdA
       {thirdAction && (
         <button
           type="button"
-          className="mt-4 inline-flex items-center text-sm text-muted"
+          className="-mx-2 mt-2 -mb-2 inline-flex items-center p-2 text-sm text-muted active:opacity-60"
           onClick={() => close(2)}
         >
           {thirdAction}
-          <span className="ml-1 text-lg leading-none">›</span>
+          <Icon name="chevronRight" size={18} />
         </button>
       )}
     </div>
@@ -63,5 +64,9 @@ export function ChoiceDialog({ title, message, firstChoice, secondChoice, thirdA
 }
 
 function Diamond() {
-  return <span className="text-[10px] text-main">◆</span>
+  return (
+    <span aria-hidden="true" className="text-[10px] text-main">
+      ◆
+    </span>
+  )
 }

@@ -29,16 +29,22 @@ export function TipDialog({ title, message, confirmText, cancelText }: TipDialog
   return (
     <div className="-m-5 text-center">
       <h2 className="line-clamp-2 px-5 pt-5 text-lg font-semibold">{title}</h2>
-      <p className="whitespace-pre-line px-6 pt-2.5 pb-5 text-[15px] leading-normal">{message}</p>
+      <p className="mx-4 mt-2.5 mb-3 whitespace-pre-line text-balance p-2 text-[15px] leading-normal">
+        {message}
+      </p>
       <div className="flex divide-x divide-line border-line border-t text-base text-main">
         <button
           type="button"
-          className="flex-1 truncate px-4 py-3.5 font-medium"
+          className="flex-1 truncate px-4 py-3.5 font-medium active:bg-fill"
           onClick={() => close(false)}
         >
           {cancelText || '取消'}
         </button>
-        <button type="button" className="flex-1 truncate px-4 py-3.5" onClick={() => close(true)}>
+        <button
+          type="button"
+          className="flex-1 truncate px-4 py-3.5 active:bg-fill"
+          onClick={() => close(true)}
+        >
           {confirmText || '确定'}
         </button>
       </div>

@@ -29,7 +29,7 @@ function ActivityPopupDialog({ popup }: { popup: ActivityPopup }) {
       role="dialog"
       aria-modal="true"
       aria-label="活动"
-      className="relative flex h-full items-end justify-center overflow-hidden bg-black/54 animate-[barrier-in_200ms_ease-out]"
+      className="relative flex h-full items-end justify-center overflow-hidden bg-black/54 animate-[fade-in_200ms_ease-out]"
     >
       <button type="button" aria-label="查看活动" className="max-h-full max-w-full" onClick={follow}>
         <img

@@ -1,9 +1,15 @@
+import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
-import type { Colour } from '#/ui/style/colours.ts'
+import { Icon } from '../icons/Icon.tsx'
+import { imagePreviewOpen } from '../picture/openImagePreviewRoute.tsx'
+import { SlideFadeIn } from '../SlideFadeIn.tsx'
+import type { Colour } from '../style/colours.ts'
+import { BuildTitleLetters } from './BuildTitleLetters.tsx'
 
 interface AppBarProps {
   title?: string
+  /** Of the title and the back arrow. */
   color?: Colour
   /** In place of closing the page. */
   onBack?: () => void
@@ -14,27 +20,25 @@ interface AppBarProps {
   height?: number
 }
 
-/** The standard top bar, below the status bar. */
+/** The standard top bar, below the status bar. It has no fill of its own. */
 export function BuildAppBar({ title = '', height = 56, ...props }: AppBarProps) {
   const close = useClose()
   return (
-    <header className="shrink-0 pt-(--inset-top)" style={{ color: props.color }}>
-      <div className="relative flex items-center justify-center px-14" style={{ height }}>
-        <div className="absolute inset-y-0 left-0 flex">
-          {props.leading ?? (
-            <button
-              type="button"
-              aria-label="返回"
-              className="w-14"
-              onClick={props.onBack ?? (() => close())}
-            >
-              ‹
-            </button>
-          )}
+    <header
+      className="shrink-0 pt-(--inset-top) transition-colors duration-250"
+      style={{ color: props.color }}
+    >
+      <div className="relative flex items-center justify-center overflow-hidden px-14" style={{ height }}>
+        <div className="absolute inset-y-0 left-0 flex items-center">
+          {props.leading ?? <BackButton onBack={props.onBack ?? (() => close())} />}
         </div>
-        <h1 className="truncate text-xl font-medium">{title}</h1>
+        <BuildTitleLetters title={title} />
         {props.trailing && (
-          <button type="button" className="absolute inset-y-0 right-0 px-4" onClick={props.onTrailingTap}>
+          <button
+            type="button"
+            className="absolute inset-y-0 right-0 flex min-w-12 items-center justify-center px-4 active:opacity-60"
+            onClick={props.onTrailingTap}
+          >
             {props.trailing}
           </button>
         )}
@@ -42,3 +46,22 @@ export function BuildAppBar({ title = '', height = 56, ...props }: AppBarProps) 
     </header>
   )
 }
+
+/** An arrow; a cross while a picture view lies over the page. */
+const BackButton = observer(function BackButton({ onBack }: { onBack: () => void }) {
+  const isPreviewOpen = imagePreviewOpen()
+  const entrance = { offset: 50, durationMillis: 250, curve: 'var(--ease-out-cubic)' }
+  return (
+    <button type="button" aria-label="返回" className="h-full w-14 pl-4 active:opacity-60" onClick={onBack}>
+      {isPreviewOpen ? (
+        <SlideFadeIn key="cross" axis="vertical" delayMillis={175} {...entrance}>
+          <Icon name="close" size={20} />
+        </SlideFadeIn>
+      ) : (
+        <SlideFadeIn key="arrow" axis="horizontal" delayMillis={143} {...entrance}>
+          <Icon name="chevronLeft" size={20} />
+        </SlideFadeIn>
+      )}
+    </button>
+  )
+})

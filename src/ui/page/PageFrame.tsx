@@ -1,26 +1,32 @@
 import type { ReactNode } from 'react'
-import type { Colour } from '#/ui/style/colours.ts'
+import type { Colour } from '../style/colours.ts'
+import { type Brightness, useStatusBarIcons } from './statusBarIcons.ts'
 
 interface PageFrameProps {
   topBar?: ReactNode
   /** Pinned below the body. */
+  bottomButton?: ReactNode
   bottomBar?: ReactNode
+  /** Floats over the lower right corner of the body. */
   floatingButton?: ReactNode
   backgroundColor?: Colour
+  /** For a page whose top is not as light or dark as the theme. */
+  statusBarIconBrightness?: Brightness
   children: ReactNode
 }
 
 /** The frame of nearly every page. Without a top bar the body starts behind the status bar. */
 export function PageFrame(props: PageFrameProps) {
+  useStatusBarIcons(props.statusBarIconBrightness)
   return (
-    <div
-      className="relative flex h-full flex-col"
-      style={{ background: props.backgroundColor ?? 'var(--page)' }}
-    >
+    <div className="flex h-full flex-col" style={{ background: props.backgroundColor ?? 'var(--page)' }}>
       {props.topBar}
-      <main className="relative min-h-0 flex-1">{props.children}</main>
+      <main className="relative min-h-0 flex-1">
+        {props.children}
+        {props.floatingButton && <div className="absolute right-4 bottom-4">{props.floatingButton}</div>}
+      </main>
+      {props.bottomButton}
       {props.bottomBar}
-      {props.floatingButton}
     </div>
   )
 }

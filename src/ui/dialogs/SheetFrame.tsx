@@ -1,0 +1,45 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { useClose } from '#/navigator/useEntry.ts'
+import { followFinger } from '../followFinger.ts'
+import { Barrier } from './Barrier.tsx'
+import { useDialogFocus } from './useDialogFocus.ts'
+
+/** Holds a sheet at the bottom edge. It follows the finger down and closes when it is let go low or in a flick. */
+export function SheetFrame({ children }: { children: ReactNode }) {
+  const close = useEffectEvent(useClose())
+  const panel = useDialogFocus()
+  useEffect(() => {
+    const sheet = panel.current
+    if (!sheet) return
+    return followFinger(sheet, 'down', {
+      accepts: (target) => !isScrolledDown(target, sheet),
+      move: (distance) => Object.assign(sheet.style, { translate: `0 ${distance}px`, transition: 'none' }),
+      end: (distance, speed) => {
+        Object.assign(sheet.style, { translate: '', transition: '' })
+        if (speed > 0.5 || distance > sheet.offsetHeight / 3) close()
+      },
+    })
+  }, [panel])
+  return (
+    <div className="flex h-full flex-col justify-end pt-[calc(var(--inset-top)+24px)]">
+      <Barrier dismissible />
+      <div
+        ref={panel}
+        role="dialog"
+        aria-modal="true"
+        tabIndex={-1}
+        className="relative flex min-h-0 flex-col outline-none transition duration-250 ease-(--ease-out-cubic) in-data-leaving:translate-y-full in-data-leaving:duration-160 starting:translate-y-full"
+      >
+        {children}
+      </div>
+    </div>
+  )
+}
+
+/** A list inside the sheet goes back to its top first. */
+function isScrolledDown(target: Element, sheet: Element): boolean {
+  for (let element: Element | null = target; element && element !== sheet; element = element.parentElement) {
+    if (element.scrollTop > 0) return true
+  }
+  return false
+}

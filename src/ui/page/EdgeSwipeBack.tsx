@@ -1,0 +1,72 @@
+import { Haptics, ImpactStyle } from '@capacitor/haptics'
+import { type ReactNode, useEffect, useRef } from 'react'
+import type { Entry } from '#/navigator/Entry.ts'
+import { goBack, navigatorContext } from '#/navigator/stack.ts'
+import { followFinger } from '../followFinger.ts'
+import { takesSidewaysDrag } from './takesSidewaysDrag.ts'
+
+const edgeWidth = 60
+const triggerDistance = 50
+
+/** Lets every page of the stack be dragged away from its left edge. It counts as the back key. */
+export function EdgeSwipeBack({ children }: { children: ReactNode }) {
+  const frame = useRef<HTMLDivElement>(null)
+  useEffect(() => (frame.current ? listen(frame.current) : undefined), [])
+  return (
+    <div ref={frame} className="h-full">
+      {children}
+    </div>
+  )
+}
+
+function listen(frame: HTMLElement) {
+  /** The page under the finger, until it has closed or been let go. */
+  let dragged: DraggedPage | undefined
+  const letGo = () => {
+    dragged?.letGo()
+    dragged = undefined
+  }
+  return followFinger(frame, 'right', {
+    accepts(target, x) {
+      const page = target.closest<HTMLElement>('.navigator-layer')
+      const entry = navigatorContext.top
+      const startsAtEdge = x - frame.getBoundingClientRect().left < edgeWidth
+      if (!page || !entry || !startsAtEdge || navigatorContext.open.length < 2) return false
+      if (takesSidewaysDrag(target, page)) return false
+      dragged = new DraggedPage(entry, page)
+      return true
+    },
+    move(distance) {
+      if (!dragged) return
+      if (distance <= triggerDistance) return dragged.moveTo(distance)
+      void Haptics.impact({ style: ImpactStyle.Medium }).catch(() => {})
+      goBack()
+      letGo()
+    },
+    end: letGo,
+  })
+}
+
+class DraggedPage {
+  private readonly entry: Entry
+  private readonly page: HTMLElement
+
+  constructor(entry: Entry, page: HTMLElement) {
+    this.entry = entry
+    this.page = page
+  }
+
+  moveTo(distance: number) {
+    if (this.entry.seeThrough) return
+    // What lies below comes into sight.
+    this.entry.arrived = false
+    Object.assign(this.page.style, { transform: `translateX(${distance}px)`, transition: 'none' })
+  }
+
+  /** From where it is, the page moves out when it has closed, else back into its place. */
+  async letGo() {
+    Object.assign(this.page.style, { transform: '', transition: '' })
+    await Promise.allSettled(this.page.getAnimations().map((move) => move.finished))
+    this.entry.arrived = true
+  }
+}

@@ -1,0 +1,39 @@
+import { Capacitor, SystemBars, SystemBarsStyle } from '@capacitor/core'
+import { autorun, observable } from 'mobx'
+import { useEffect } from 'react'
+import type { Entry } from '#/navigator/Entry.ts'
+import { navigatorContext } from '#/navigator/stack.ts'
+import { useEntry } from '#/navigator/useEntry.ts'
+import { isDarkTheme } from '#/store/appearance.ts'
+
+export type Brightness = 'light' | 'dark'
+
+/** What each open page asked for; the uppermost one has its way. */
+const wishes = observable.map<Entry, Brightness | undefined>([], { deep: false })
+
+/** Light icons on a dark theme, dark ones on a light theme. */
+export function oppositeBrightness(): Brightness {
+  return isDarkTheme() ? 'light' : 'dark'
+}
+
+/** Sets the brightness of the phone's status-bar icons while the calling page is the uppermost one. */
+export function useStatusBarIcons(brightness?: Brightness) {
+  const entry = useEntry()
+  useEffect(() => {
+    wishes.set(entry, brightness)
+    return () => void wishes.delete(entry)
+  }, [entry, brightness])
+}
+
+function statusBarIcons(): Brightness {
+  const page = navigatorContext.open.findLast((entry) => wishes.has(entry))
+  return (page && wishes.get(page)) ?? oppositeBrightness()
+}
+
+if (Capacitor.isNativePlatform()) {
+  autorun(() => {
+    // The phone names the bar after what lies under the icons.
+    const style = statusBarIcons() === 'light' ? SystemBarsStyle.Dark : SystemBarsStyle.Light
+    void SystemBars.setStyle({ style })
+  })
+}
