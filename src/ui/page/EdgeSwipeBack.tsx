@@ -12,8 +12,9 @@ const triggerDistance = 50
 export function EdgeSwipeBack({ children }: { children: ReactNode }) {
   const frame = useRef<HTMLDivElement>(null)
   useEffect(() => (frame.current ? listen(frame.current) : undefined), [])
+  // The browser would take other drags to the side for its own way back.
   return (
-    <div ref={frame} className="h-full">
+    <div ref={frame} className="h-full touch-pan-y">
       {children}
     </div>
   )
