@@ -17,7 +17,7 @@ export interface ThemeScheme {
   errorContainer: string
 }
 
-type ThemePair = [light: ThemeScheme, dark: ThemeScheme]
+export type ThemePair = [light: ThemeScheme, dark: ThemeScheme]
 
 const orangeLight: ThemeScheme = {
   primary: '#ff7800',
@@ -85,12 +85,20 @@ const presets: Record<string, ThemePair> = {
   ),
 }
 
+/** A name that nobody knows gives the orange theme with the text colour that reads best on orange. */
+const unnamedThemes = preset({ onPrimary: '#000000' }, { onPrimary: '#000000' })
+
 /** The light and the dark theme that the template in memory asks for. */
 export function selectAppThemes(): ThemePair {
   const page = appGlobals.template.home?.page
-  const name = page?.theme ?? ''
+  const name = page?.theme || 'default'
+  if (name === 'default') return buildStandardThemes()
   if (name === 'diy') return buildDiyThemes(page ?? {})
-  return presets[name] ?? [orangeLight, orangeDark]
+  return Object.hasOwn(presets, name) ? (presets[name] as ThemePair) : unnamedThemes
+}
+
+function buildStandardThemes(): ThemePair {
+  return [orangeLight, orangeDark]
 }
 
 /** Colours that the operator chose one by one; a missing one keeps its default. */
@@ -108,7 +116,6 @@ function buildDiyThemes(page: Record<string, unknown>): ThemePair {
       background: colour('backgroundColor', orangeLight.background),
       tertiary: colour('lightTertiaryColor', orangeLight.tertiary),
       tertiaryContainer: colour('lightTertiaryContainer', orangeLight.tertiaryContainer),
-      warm: '#ffffff',
     },
     {
       ...orangeDark,
@@ -118,7 +125,6 @@ function buildDiyThemes(page: Record<string, unknown>): ThemePair {
       background: colour('darkBackgroundColor', orangeDark.background),
       tertiary: colour('darkTertiaryColor', orangeDark.tertiary),
       tertiaryContainer: colour('darkTertiaryContainer', orangeDark.tertiaryContainer),
-      warm: '#000000',
     },
   ]
 }

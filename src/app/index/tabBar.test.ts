@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest'
+import { pillGlyph } from './PillTabBar.tsx'
+import { readTabBar, tabBarColours, tabRoute } from './tabBar.ts'
+
+test.each([
+  ['/mePage', '/mePage', {}],
+  ['/customDirPage?id=12', '/customDirKeepAlivePage', { id: '12', showArrowBack: false }],
+  ['/customDirPage?id=12&from=tab', '/customDirKeepAlivePage', { id: '12&from', showArrowBack: false }],
+  ['/customDirPage', '/customDirKeepAlivePage', { showArrowBack: false }],
+  ['/aiAssistantPage?x=1', '/aiHomeKeepAlivePage', {}],
+  ['/listRanking', '/listRankingKeepAlivePage', {}],
+  ['/listRankingKeepAlivePage', '/listRankingKeepAlivePage', {}],
+  ['/listJdRanking', '/listJdRankingKeepAlivePage', {}],
+  ['/listTop', '/listTopKeepAlivePage', {}],
+  ['/mallCartPage', '/mallCartKeepAlivePage', {}],
+])('the tab %s opens %s', (url, name, args) => {
+  expect(tabRoute(url)).toEqual({ name, args })
+})
+
+test('a template without a usable list of tabs has no bar', () => {
+  for (const items of [undefined, [], 'none' as never]) {
+    expect(readTabBar({ property: { tabBar: { items } } })).toBeUndefined()
+  }
+  expect(readTabBar({ property: { tabBar: { items: [{}] } } })?.tabStyle).toBe('7')
+})
+
+test('the operator colours the bar, in the dark only the chosen tab', () => {
+  const style = { bgColor: '', color: '#8a8a8a', activeColor: '#00F' }
+  expect(Object.values(tabBarColours(style, false))).toEqual(['transparent', '#8a8a8a', '#0000ff'])
+  expect(Object.values(tabBarColours(style, true))).toEqual(['var(--surface)', 'var(--muted)', '#0000ff'])
+})
+
+test('a pill bar of four has no bag', () => {
+  const glyphs = (count: number) => Array.from({ length: count }, (_, index) => pillGlyph(index, count))
+  expect(glyphs(4)).toEqual(['house', 'squares', 'orderForm', 'person'])
+  expect(glyphs(6)).toEqual(['house', 'squares', 'bag', 'orderForm', 'person', 'dotCircle'])
+})
