@@ -3,6 +3,8 @@ import { readFileSync, rmSync } from 'node:fs'
 
 /** Everything that has to hold before a change lands: types, lint and format, rules, the browser. */
 const steps = [
+  // Lays a build for a made-up server into a new Android project, as far as that goes without its SDK.
+  ...(process.env.CI ? ['VITE_SERVER_ORIGIN=https://shop.example npm run android'] : []),
   'npm run check',
   'vitest run --reporter=default --reporter=json --outputFile.json=test-results/rules.json',
   'vite build',

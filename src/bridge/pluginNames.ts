@@ -3,9 +3,9 @@
  * for. `npm run android` tells from this list what is left to write.
  */
 export const pluginNames = {
-  WeChat: 'WeChat: login, payment, sharing, mini programs, customer service',
-  Alipay: 'Alipay: payment and authorisation',
-  TaobaoTrade: 'Taobao trade: login for the channel binding',
+  WeChat: 'login, payment, sharing, mini programs, customer service',
+  Alipay: 'payment and authorisation',
+  TaobaoTrade: 'Taobao login for the channel binding',
   Push: 'push messages with an alias for each user',
   OneClickLogin: "login with the number of the phone's SIM card",
   PageWebView: 'web pages of others inside a page, at the place that the page gives them',
