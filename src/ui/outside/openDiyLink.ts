@@ -1,7 +1,6 @@
-import type { RouteArguments } from '#/navigator/Entry.ts'
 import { ensureLoggedIn } from '#/ui/login/loginGate.ts'
 import { parseHexColor } from '#/ui/style/colours.ts'
-import { openActivityLink } from './openActivityLink.ts'
+import { type ActivityLinkOptions, openActivityLink } from './openActivityLink.ts'
 
 /** Where a tap on something that the operator laid out leads. */
 export interface LinkItem {
@@ -14,11 +13,7 @@ export interface LinkItem {
   showAppBar?: boolean
 }
 
-interface LinkItemOptions {
-  extraArguments?: RouteArguments
-  /** False: a converted link is only fetched. */
-  openTarget?: boolean
-}
+type LinkItemOptions = Pick<ActivityLinkOptions, 'routeArguments' | 'openAfterFetch'>
 
 /** Opens a link item. A user who has to log in first taps again afterwards. */
 export async function openDiyLinkWithLogin(item: LinkItem, options?: LinkItemOptions) {
@@ -26,13 +21,12 @@ export async function openDiyLinkWithLogin(item: LinkItem, options?: LinkItemOpt
   else await openDiyLink(item, options)
 }
 
-export async function openDiyLink(item: LinkItem, options: LinkItemOptions = {}) {
+export async function openDiyLink(item: LinkItem, options?: LinkItemOptions) {
   const { linkType, url, appBarTitle, appBarTitleColor, showAppBar } = item
   await openActivityLink(linkType ?? 0, url ?? '', {
+    ...options,
     appBarTitle: appBarTitle ?? '',
     appBarTitleColor: appBarTitleColor ? parseHexColor(appBarTitleColor) : undefined,
     showAppBar: showAppBar ?? false,
-    routeArguments: options.extraArguments,
-    openAfterFetch: options.openTarget,
   })
 }
