@@ -4,8 +4,9 @@ import type { Colour } from '#/ui/style/colours.ts'
 
 export type CustomButtonStyle = keyof typeof styles
 
+/** Black turns to white in the dark theme, where it would not be seen. */
 const styles = {
-  black: { fill: '#000000', text: '#ffffff', border: 'none', mark: 'logo' },
+  black: { fill: 'var(--text)', text: 'var(--surface)', border: 'none', mark: 'logo' },
   wechat: { fill: '#4caf50', text: '#ffffff', border: '1px solid #ffffff', mark: 'wechat' },
 } satisfies Record<string, { fill: Colour; text: Colour; border: string; mark: IconName }>
 
@@ -54,7 +55,7 @@ export function LogoButton({
       <span className={`truncate ${centred ? 'flex-1' : ''}`} style={{ marginLeft: centred ? 0 : props.gap }}>
         {label}
       </span>
-      {centred && <span className="w-7 shrink-0" />}
+      {centred && showLogo && <span className="w-7 shrink-0" />}
     </button>
   )
 }

@@ -1,5 +1,5 @@
 /** Every drawing under `public/assets`, with the other names under which pages and the server ask for it. */
-const drawings: Record<string, string[]> = {
+export const drawings: Record<string, string[]> = {
   'images/logo': [],
   'images/mall/Ff': [],
   'images/mall/bwc': [],

@@ -1,0 +1,128 @@
+import { useState } from 'react'
+import { CountUpText } from '#/ui/CountUpText.tsx'
+import { AppButton } from '#/ui/form/AppButton.tsx'
+import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
+import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
+import { LogoButton } from '#/ui/form/LogoButton.tsx'
+import { ImageBannerCarousel } from '#/ui/picture/ImageBannerCarousel.tsx'
+import { BadgeTabPagesView } from '#/ui/tabs/BadgeTabPagesView.tsx'
+import { DefaultSortBar, GoodsSortBar } from '#/ui/tabs/SortBar.tsx'
+import { TabPagesView } from '#/ui/tabs/TabPagesView.tsx'
+import { banner } from '../../sandbox/pictures/addresses.ts'
+import type { Section } from './frame/GalleryPage.tsx'
+
+const channels = ['精选', '女装', '食品', '数码家电', '母婴', '美妆', '运动户外', '家居']
+const banners = [1, 2, 3].map((tone) => ({
+  img: banner('750x280', '年货节', '满 200 减 30', 'dress-fruit', tone),
+  title: `会场 ${tone}`,
+}))
+
+function Page({ title }: { title: string }) {
+  return <div className="flex h-full items-center justify-center rounded-lg bg-fill">{title}的商品</div>
+}
+
+function SortSample() {
+  const [code, setCode] = useState<number>()
+  return (
+    <>
+      <GoodsSortBar onSortChanged={setCode} />
+      <DefaultSortBar onSortChanged={setCode} />
+      <output>{code}</output>
+    </>
+  )
+}
+
+function NumberSample() {
+  const [value, setValue] = useState(88.5)
+  return (
+    <button type="button" onClick={() => setValue(value === 88.5 ? 300 : 88.5)}>
+      <CountUpText value={value} decimals={2} prefix="￥" className="font-semibold text-2xl text-main" />
+    </button>
+  )
+}
+
+function FormSample() {
+  const [amount, setAmount] = useState('')
+  const [submitted, setSubmitted] = useState('')
+  return (
+    <div className="space-y-4">
+      <div className="flex rounded-lg bg-fill px-3">
+        <BuildInputField
+          value={amount}
+          hint="提现金额"
+          height={44}
+          onChange={setAmount}
+          onSubmit={setSubmitted}
+        />
+      </div>
+      <AppButton label="立即提现" enabled={amount !== ''} pulse onTap={() => setSubmitted(amount)} />
+      <output>{submitted}</output>
+    </div>
+  )
+}
+
+function BannerSample() {
+  const [tapped, setTapped] = useState('')
+  return (
+    <>
+      <ImageBannerCarousel
+        items={banners}
+        aspectRatio={75 / 28}
+        cornerRadius={8}
+        autoAdvance
+        onItemTap={(item) => setTapped(item.title)}
+      />
+      <output>{tapped}</output>
+    </>
+  )
+}
+
+export const sections: Section[] = [
+  {
+    title: 'Tab pages',
+    view: (
+      <div className="h-40">
+        <TabPagesView
+          tabTitles={channels}
+          pages={channels.map((title) => <Page key={title} title={title} />)}
+        />
+      </div>
+    ),
+  },
+  {
+    title: 'Tab pages with badges',
+    view: (
+      <div className="h-40">
+        <BadgeTabPagesView
+          initialIndex={1}
+          tabItems={[{ title: '全部' }, { title: '自购', hasHb: true }, { title: '粉丝', hasHb: true }]}
+          pages={['全部', '自购', '粉丝'].map((title) => <Page key={title} title={title} />)}
+        />
+      </div>
+    ),
+  },
+  { title: 'Sort bars', view: <SortSample /> },
+  { title: 'Numbers', view: <NumberSample /> },
+  { title: 'Form', view: <FormSample /> },
+  {
+    title: 'Buttons',
+    view: (
+      <div className="space-y-4">
+        <AppButton label="去购物" icon="cart" onTap={() => {}} />
+        <AppButton
+          label="小按钮"
+          height={32}
+          fontSize={13}
+          cornerRadius={16}
+          fillColour="#fd4040"
+          onTap={() => {}}
+        />
+        <LogoButton label="微信登录" style="wechat" onTap={() => {}} />
+        <LogoButton label="获取验证码" style="black" showLogo={false} onTap={() => {}} />
+        <LogoButton label="一键登录" style="black" logoAlignment="start" gap={4} onTap={() => {}} />
+        <BottomSafeButton label="新增地址" icon="plus" onTap={() => {}} />
+      </div>
+    ),
+  },
+  { title: 'Banners', view: <BannerSample /> },
+]

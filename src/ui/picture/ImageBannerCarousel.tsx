@@ -1,0 +1,53 @@
+import { lazy, type ReactNode, Suspense } from 'react'
+import { NetworkImageView } from './NetworkImageView.tsx'
+
+const LoopingSwiper = lazy(() => import('#/ui/LoopingSwiper.tsx'))
+
+interface Banner {
+  img: string
+  title?: string
+}
+
+interface ImageBannerCarouselProps<Item extends Banner> {
+  /** A list in place of a banner leaves its page empty. */
+  items: (Item | unknown[])[]
+  onItemTap: (item: Item) => void
+  /** Width divided by height. */
+  aspectRatio: number
+  autoAdvance: boolean
+  cornerRadius?: number
+  imagePadding?: number
+}
+
+export function ImageBannerCarousel<Item extends Banner>(props: ImageBannerCarouselProps<Item>) {
+  const pages: ReactNode[] = props.items.map((item, index) =>
+    Array.isArray(item) ? null : (
+      <button
+        key={index}
+        type="button"
+        aria-label={item.title || `广告 ${index + 1}`}
+        className="block size-full"
+        style={{ padding: props.imagePadding }}
+        onClick={() => props.onItemTap(item)}
+      >
+        <NetworkImageView
+          address={item.img}
+          height="100%"
+          resizeWidth={1000}
+          style={{ borderRadius: props.cornerRadius }}
+        />
+      </button>
+    ),
+  )
+  return (
+    <div className="w-full shrink-0 overflow-hidden" style={{ aspectRatio: props.aspectRatio }}>
+      {pages.length > 1 ? (
+        <Suspense fallback={pages[0]}>
+          <LoopingSwiper pages={pages} autoAdvance={props.autoAdvance} />
+        </Suspense>
+      ) : (
+        pages[0]
+      )}
+    </div>
+  )
+}
