@@ -1,10 +1,13 @@
 import type { Page, Route } from '@playwright/test'
+import type { PretendedPhone } from '../src/bridge/phonePlugin.ts'
 
 interface Start {
   /** What the phone has kept from an earlier run. By default the user has agreed to the privacy policy. */
   preferences?: Record<string, string>
   /** Replies in place of the sandbox's, by path under `/app-api`: the `data`, or a function that answers. */
   replies?: Record<string, unknown>
+  /** What the phone has and answers: see `src/bridge/phonePlugin.ts`. */
+  phone?: Partial<PretendedPhone>
   /** A page on top of the index page, such as `/listTb`. */
   address?: string
 }
@@ -17,6 +20,7 @@ export async function openApp(page: Page, start: Start = {}) {
     sessionStorage.setItem('prepared', 'yes')
     for (const [key, value] of Object.entries(entries)) localStorage.setItem(`CapacitorStorage.${key}`, value)
   }, preferences)
+  await page.addInitScript((phone) => Object.assign(window, { phone }), start.phone)
   for (const [path, reply] of Object.entries(start.replies ?? {})) await answer(page, path, reply)
   await page.goto(start.address ? `/#${start.address}` : '/')
 }

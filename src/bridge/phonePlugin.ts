@@ -7,7 +7,7 @@ import type { pluginNames } from './pluginNames.ts'
  * is asked of the phone shows in the console. What the phone itself reports, a test sends with
  * `dispatchEvent(new CustomEvent('Push.notificationOpened', { detail: { alert: '…' } }))`.
  */
-interface PretendedPhone {
+export interface PretendedPhone {
   /** Package names of the apps on the phone. */
   installed: string[]
   /** Answers in place of the usual ones, by plugin and method. */

@@ -1,0 +1,36 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { launchWeChatMiniProgram } from '#/bridge/weChat.ts'
+import { type MiniProgramConfig, userConfigService } from '#/services/UserConfigService.ts'
+import { appGlobals, type CurrentUser } from '#/store/appGlobals.ts'
+import { showToast } from '#/ui/showToast.tsx'
+import { openWeChatFollowMiniProgram } from './weChatMiniProgram.ts'
+
+vi.mock('#/bridge/weChat.ts', () => ({
+  isWeChatInstalled: async () => true,
+  launchWeChatMiniProgram: vi.fn(),
+}))
+vi.mock('#/ui/showToast.tsx')
+
+beforeEach(() => void vi.clearAllMocks())
+
+function configure(config: MiniProgramConfig | null) {
+  vi.spyOn(userConfigService, 'fetchMiniProgramConfig').mockResolvedValue(config)
+}
+
+test.each([
+  [undefined, 7, '/pages/wechat/qr-follow?userId=7'],
+  ['/pages/follow?from=app', 7, '/pages/follow?from=app&userId=7'],
+  ['/pages/follow', undefined, '/pages/follow?userId='],
+])('the follow page %s opens for the user %s', async (miniprogramPagePath, id, path) => {
+  appGlobals.currentUser = id ? ({ id } as CurrentUser) : undefined
+  configure({ miniprogramAppid: 'gh_1', miniprogramPagePath })
+  await openWeChatFollowMiniProgram()
+  expect(launchWeChatMiniProgram).toHaveBeenCalledExactlyOnceWith('gh_1', path)
+})
+
+test.each([null, {}, { miniprogramAppid: 'null' }])('the configuration %j opens nothing', async (config) => {
+  configure(config)
+  await openWeChatFollowMiniProgram()
+  expect(launchWeChatMiniProgram).not.toHaveBeenCalled()
+  expect(showToast).toHaveBeenCalledWith('小程序配置未开启，请联系管理员')
+})
