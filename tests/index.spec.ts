@@ -1,0 +1,117 @@
+import { expect, type Page, test } from '@playwright/test'
+import { openApp } from './openApp.ts'
+
+const tab = (text: string, url: string) => ({ text, url, iconUrl: 'assets/images/logo.png' })
+
+function template(tabStyle: string) {
+  const style = { tabStyle, bgColor: '#ffffff', color: '#8a8a8a', activeColor: '#ff7800' }
+  const items = [tab('AI', '/aiAssistantPage'), tab('热榜', '/listTop'), tab('我的', '/mePage')]
+  return { property: { tabBar: { style, items } }, home: { page: {} } }
+}
+
+const openPages = (page: Page) =>
+  page
+    .locator('[data-route]')
+    .evaluateAll((layers) => layers.map((layer) => layer.getAttribute('data-route')))
+
+for (const style of ['7', '6', '8', '0', '5']) {
+  test(`a tab of style ${style} opens its page, which then stays`, async ({ page }) => {
+    await openApp(page, { replies: { '/promotion/diy-template/used': template(style) } })
+    const bar = page.getByRole('navigation')
+    await expect(page.getByText('/aiHomeKeepAlivePage')).toBeVisible()
+    await expect(page.getByText('/listTopKeepAlivePage')).toHaveCount(0)
+    await bar.getByRole('button', { name: '热榜' }).tap()
+    await expect(page.getByText('/listTopKeepAlivePage')).toBeInViewport()
+    await expect(bar.locator('[aria-current]')).toHaveAccessibleName('热榜')
+    await bar.getByRole('button', { name: 'AI' }).tap()
+    await expect(page.getByText('/aiHomeKeepAlivePage')).toBeVisible()
+    await expect(page.getByText('/listTopKeepAlivePage')).toHaveCount(1)
+  })
+}
+
+test('the back key leaves only when it is pressed twice within 2.5 seconds', async ({ page }) => {
+  await page.clock.install()
+  await page.goto('about:blank')
+  await openApp(page)
+  await expect(page.getByRole('navigation')).toBeVisible()
+  const warning = page.getByText('再次点击退出Vantrel')
+  for (const wait of [2600, 1000]) {
+    await page.goBack()
+    await expect(warning).toBeVisible()
+    await page.clock.fastForward(wait)
+  }
+  await page.goBack()
+  await expect(page).toHaveURL('about:blank')
+})
+
+test('pages follow the buttons of the browser, and a reload keeps the page', async ({ page }) => {
+  await openApp(page)
+  await expect(page.getByRole('navigation')).toBeVisible()
+  const opened = ['/index']
+  for (const name of ['/listTb', '/listJd', '/listTb', '/listDy']) {
+    await page.evaluate((hash) => location.assign(hash), `#${name}`)
+    opened.push(name)
+    await expect.poll(() => openPages(page)).toEqual(opened)
+  }
+  await page.goBack()
+  await page.goBack()
+  await expect.poll(() => openPages(page)).toEqual(['/index', '/listTb', '/listJd'])
+  await page.goForward()
+  await expect(page).toHaveURL(/#\/listJd$/)
+  await expect.poll(() => openPages(page)).toEqual(['/index', '/listTb', '/listJd'])
+  await page.reload()
+  await expect.poll(() => openPages(page)).toEqual(['/index', '/listJd'])
+  await page.goBack()
+  await expect(page).toHaveURL(/#\/index$/)
+  await expect.poll(() => openPages(page)).toEqual(['/index'])
+})
+
+async function copy(page: Page, text: string) {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
+  await page.evaluate((copied) => navigator.clipboard.writeText(copied), text)
+}
+
+/** The user comes back from another application. */
+const resume = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText())
+
+test('a copied link shows the goods that the server finds for it, once', async ({ page }) => {
+  const found = {
+    title: '明前龙井 250g',
+    platType: 2,
+    goodsId: '7',
+    endPrice: 59,
+    startPrice: 79,
+    coupon: 20,
+  }
+  await openApp(page, { replies: { '/tao/parse/content': found } })
+  await expect(page.getByRole('navigation')).toBeVisible()
+  await copy(page, '%VIP88$%$https://item.example/7%')
+  await resume(page)
+  const dialog = page.getByRole('dialog')
+  await expect(dialog).toContainText('明前龙井 250g')
+  expect(await clipboard(page)).toBe('')
+  expect(await page.evaluate(() => localStorage.getItem('CapacitorStorage.inviteCode'))).toBe('VIP88')
+  await dialog.getByRole('button', { name: '领取优惠' }).tap()
+  await expect(page.getByText('/detailJD')).toBeVisible()
+  await expect(dialog).toHaveCount(0)
+})
+
+test('the assistant is offered a copied text once, and takes it when the user agrees', async ({ page }) => {
+  await openApp(page, {
+    replies: { '/app/common': { searchMode: 1 }, '/promotion/diy-template/used': template('8') },
+  })
+  await page.getByRole('button', { name: '我的' }).tap()
+  const dialog = page.getByRole('dialog')
+  await copy(page, '轻薄羽绒服')
+  await resume(page)
+  await dialog.getByRole('button', { name: '暂不需要' }).tap()
+  await expect(dialog).toHaveCount(0)
+  await resume(page)
+  await copy(page, '儿童雨衣')
+  await resume(page)
+  await expect(dialog).toContainText('儿童雨衣')
+  await dialog.getByRole('button', { name: '去查券' }).tap()
+  await expect(page.getByText('/aiHomeKeepAlivePage')).toBeVisible()
+  expect(await clipboard(page)).toBe('')
+})
