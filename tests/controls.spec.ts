@@ -68,3 +68,12 @@ test('a tap on a banner reports the one in sight', async ({ page }) => {
   await view.getByRole('button', { name: '会场 2' }).tap()
   await expect(view.getByRole('status')).toHaveText('会场 2')
 })
+
+test('a tab page loads once each time it is shown, though the load redraws it', async ({ page }) => {
+  const view = section(page, 'Reload when shown')
+  await expect(view.getByRole('status')).toHaveText('1')
+  await view.getByRole('button', { name: '离开' }).tap()
+  await view.getByRole('button', { name: '返回' }).tap()
+  await expect(view.getByRole('button', { name: '离开' })).toBeVisible()
+  await expect(view.getByRole('status')).toHaveText('2')
+})

@@ -8,6 +8,7 @@ import { ImageBannerCarousel } from '#/ui/picture/ImageBannerCarousel.tsx'
 import { BadgeTabPagesView } from '#/ui/tabs/BadgeTabPagesView.tsx'
 import { DefaultSortBar, GoodsSortBar } from '#/ui/tabs/SortBar.tsx'
 import { TabPagesView } from '#/ui/tabs/TabPagesView.tsx'
+import { TabShownContext, useReloadWhenShown } from '#/ui/tabs/useReloadWhenShown.ts'
 import { banner } from '../../sandbox/pictures/addresses.ts'
 import type { Section } from './frame/GalleryPage.tsx'
 
@@ -59,6 +60,24 @@ function FormSample() {
       <output>{submitted}</output>
     </div>
   )
+}
+
+function ReloadSample() {
+  const [shown, setShown] = useState(true)
+  return (
+    <TabShownContext value={shown}>
+      <button type="button" onClick={() => setShown(!shown)}>
+        {shown ? '离开' : '返回'} <LoadCount />
+      </button>
+    </TabShownContext>
+  )
+}
+
+/** Draws itself again after every load, as the tab pages do. */
+function LoadCount() {
+  const [loads, setLoads] = useState(0)
+  useReloadWhenShown(() => setLoads(loads + 1))
+  return <output>{loads}</output>
 }
 
 function BannerSample() {
@@ -124,5 +143,6 @@ export const sections: Section[] = [
       </div>
     ),
   },
+  { title: 'Reload when shown', view: <ReloadSample /> },
   { title: 'Banners', view: <BannerSample /> },
 ]

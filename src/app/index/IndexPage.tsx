@@ -5,6 +5,7 @@ import { navigatorContext } from '#/navigator/stack.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { isDarkTheme } from '#/store/appearance.ts'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { TabShownContext } from '#/ui/tabs/useReloadWhenShown.ts'
 import { BuildSplashContent } from '../start/BuildSplashContent.tsx'
 import { AiTabBar } from './AiTabBar.tsx'
 import { ConvexTabBar, FixedConvexTabBar } from './ConvexTabBar.tsx'
@@ -61,7 +62,9 @@ function TabPage({ url, isShown }: { url: string | undefined; isShown: boolean }
   if (isShown && !isOpened) setOpened(true)
   return (
     <div className="tab-page" inert={!isShown}>
-      <PageBoundary>{isOpened && page}</PageBoundary>
+      <TabShownContext value={isShown}>
+        <PageBoundary>{isOpened && page}</PageBoundary>
+      </TabShownContext>
     </div>
   )
 }
