@@ -1,4 +1,4 @@
-import type { HTMLAttributes, KeyboardEvent, MouseEvent } from 'react'
+import type { HTMLAttributes, KeyboardEvent, PointerEvent, SyntheticEvent } from 'react'
 
 interface TapAreaProps extends HTMLAttributes<HTMLElement> {
   onTap: () => void
@@ -17,15 +17,37 @@ export function tapProps(onTap: (() => void) | null | undefined, pressScale = fa
   return {
     role: 'button',
     tabIndex: 0,
-    'data-press-scale': pressScale || undefined,
-    onClick: (event: MouseEvent<HTMLElement>) => {
-      const innermost = (event.target as Element).closest('button, a, input, textarea, [role=button]')
-      if (innermost === event.currentTarget) onTap()
+    onClick: (event: SyntheticEvent<HTMLElement>) => {
+      if (isInnermost(event)) onTap()
     },
-    onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
-      if (event.target !== event.currentTarget || !['Enter', ' '].includes(event.key)) return
-      event.preventDefault()
-      event.currentTarget.click()
-    },
+    onKeyDown: clickWithKey,
+    ...(pressScale && pressFeedback),
   }
+}
+
+function isInnermost(event: SyntheticEvent<HTMLElement>) {
+  const target = event.target as Element
+  return target.closest('button, a, input, textarea, [role=button]') === event.currentTarget
+}
+
+function clickWithKey(event: KeyboardEvent<HTMLElement>) {
+  if (event.target !== event.currentTarget || !['Enter', ' '].includes(event.key)) return
+  event.preventDefault()
+  event.currentTarget.click()
+}
+
+const pressFeedback = {
+  'data-press': 'up',
+  onPointerDown: (event: PointerEvent<HTMLElement>) => {
+    if (isInnermost(event)) event.currentTarget.dataset.press = 'down'
+  },
+  onPointerUp: release,
+  onPointerCancel: release,
+}
+
+/** A moment later, so that a short tap is seen as well. */
+function release({ currentTarget }: PointerEvent<HTMLElement>) {
+  setTimeout(() => {
+    currentTarget.dataset.press = 'up'
+  }, 100)
 }
