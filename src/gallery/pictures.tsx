@@ -1,3 +1,4 @@
+import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
 import { BuildIconFromUrl } from '#/ui/picture/BuildIconFromUrl.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { StyledNetworkImage } from '#/ui/style/StyledNetworkImage.tsx'
@@ -41,6 +42,15 @@ export const sections: Section[] = [
           <BuildIconFromUrl key={index} item={item} width={36} height={36} />
         ))}
       </div>
+    ),
+  },
+  {
+    title: 'A card that becomes its page',
+    view: (
+      <ContainerTransformLink name="styles" className="w-40 overflow-hidden rounded-lg bg-surface shadow-sm">
+        <NetworkImageView address="/pictures/goods/dress-7.svg" className="aspect-square" />
+        <p className="p-2">碎花连衣裙</p>
+      </ContainerTransformLink>
     ),
   },
 ]

@@ -5,7 +5,7 @@ import type { ReactNode } from 'react'
 export type RouteArguments = Record<string, unknown>
 
 /** How a page comes and goes. A see-through entry animates itself. */
-export type Transition = 'slide' | 'fade' | 'none'
+export type Transition = 'slide' | 'fade' | 'grow' | 'none'
 
 export interface EntryOptions {
   name?: string
@@ -13,6 +13,8 @@ export interface EntryOptions {
   /** The page below stays in sight: dialogs, sheets, the loading layer. */
   seeThrough?: boolean
   transition?: Transition
+  /** Where a page that grows comes from: the CSS transform that lays it over that place. */
+  growsFrom?: string
   /** The address that opened this page, kept so that a reload opens it again. */
   address?: string
 }
@@ -27,6 +29,7 @@ export class Entry<Result = unknown> {
   readonly view: ReactNode
   readonly seeThrough: boolean
   readonly transition: Transition
+  readonly growsFrom: string | undefined
   readonly address: string | undefined
   /** The result with which the entry closed, or nothing. */
   readonly closed: Promise<Result | undefined>
@@ -44,6 +47,7 @@ export class Entry<Result = unknown> {
     this.args = options.args ?? {}
     this.seeThrough = options.seeThrough ?? false
     this.transition = options.transition ?? (this.seeThrough ? 'none' : 'slide')
+    this.growsFrom = options.growsFrom
     this.address = options.address
     this.closed = new Promise((resolve) => {
       this.finish = resolve

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useDeferredValue, useLayoutEffect, useRef } from 'react'
+import { type CSSProperties, useDeferredValue, useLayoutEffect, useRef } from 'react'
 import type { Entry } from './Entry.ts'
 import { PageBoundary } from './PageBoundary.tsx'
 import { navigatorContext } from './stack.ts'
@@ -51,6 +51,7 @@ const Layer = observer(function Layer({ entry, isTop, isCovered, isReplaced }: L
       data-leaving={movesOut || undefined}
       data-route={entry.name}
       inert={!isTop}
+      style={entry.growsFrom ? ({ '--grows-from': entry.growsFrom } as CSSProperties) : undefined}
     >
       <EntryContext value={entry}>
         <PageBoundary>{view}</PageBoundary>

@@ -82,5 +82,5 @@ async function openAddress(address: string) {
   const { name, args } = parseAddress(address)
   const isStartPage = ['', '/', '/index'].includes(name)
   if (isStartPage || navigatorContext.generateRoute(name, args) === undefined) followStack()
-  else await pushNamedRoute(name, args, address)
+  else await pushNamedRoute(name, args, { address })
 }

@@ -79,9 +79,9 @@ function pushPage<Result>(name: string, args: RouteArguments, options?: EntryOpt
 export async function pushNamedRoute<Result>(
   name: string,
   args: RouteArguments = {},
-  address?: string,
+  options?: EntryOptions,
 ): Promise<Result | undefined> {
-  return pushPage<Result>(name, args, { address }).closed
+  return pushPage<Result>(name, args, options).closed
 }
 
 /** Puts a page in the place of the newest one and of the dialogs that lie on that. */

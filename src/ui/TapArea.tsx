@@ -1,7 +1,9 @@
 import type { HTMLAttributes, KeyboardEvent, PointerEvent, SyntheticEvent } from 'react'
 
+type TapAction = (event: SyntheticEvent<HTMLElement>) => void
+
 interface TapAreaProps extends HTMLAttributes<HTMLElement> {
-  onTap: () => void
+  onTap: TapAction
   /** Swells under the finger and springs back. */
   pressScale?: boolean
 }
@@ -12,13 +14,13 @@ export function TapArea({ onTap, pressScale, ...rest }: TapAreaProps) {
 }
 
 /** The same for an element that stands already. Without an action it stays as it is. */
-export function tapProps(onTap: (() => void) | null | undefined, pressScale = false) {
+export function tapProps(onTap: TapAction | null | undefined, pressScale = false) {
   if (!onTap) return undefined
   return {
     role: 'button',
     tabIndex: 0,
     onClick: (event: SyntheticEvent<HTMLElement>) => {
-      if (isInnermost(event)) onTap()
+      if (isInnermost(event)) onTap(event)
     },
     onKeyDown: clickWithKey,
     ...(pressScale && pressFeedback),

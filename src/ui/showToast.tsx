@@ -23,10 +23,10 @@ class Toast {
     makeAutoObservable(this)
   }
 
-  show(text: string, background: Colour, gravity: Gravity) {
+  show(text: string, background: Colour, gravity: Gravity, millis = 2000) {
     clearTimeout(this.timer)
     Object.assign(this, { text, background, gravity, isShown: true, number: this.number + 1 })
-    this.timer = setTimeout(() => this.hide(), 2000)
+    this.timer = setTimeout(() => this.hide(), millis)
   }
 
   hide() {
@@ -39,6 +39,11 @@ const toast = new Toast()
 /** A short message that goes by itself; a new one takes the place of the last. */
 export function showToast(text: string, background: Colour = 'var(--main)', gravity: Gravity = 'bottom') {
   if (text) toast.show(text, background, gravity)
+}
+
+/** A word about what the user does on a page; a page that has closed meanwhile says nothing more. */
+export function showSnackText(page: AbortSignal, text: string) {
+  if (text && !page.aborted) toast.show(text, '#323232', 'bottom', 1000)
 }
 
 export function cancelToast() {
