@@ -43,7 +43,7 @@ export function showToast(text: string, background: Colour = 'var(--main)', grav
 
 /** A word about what the user does on a page; a page that has closed meanwhile says nothing more. */
 export function showSnackText(page: AbortSignal, text: string) {
-  if (text && !page.aborted) toast.show(text, '#323232', 'bottom', 1000)
+  if (text && !page.aborted) toast.show(text, 'var(--main)', 'bottom', 1000)
 }
 
 export function cancelToast() {
