@@ -126,7 +126,7 @@ function Boxes() {
         <StyledText>边框</StyledText>
       </StyleMapContainer>
       <StyleMapContainer
-        list={[isLarge ? 200 : 100, 60, isLarge ? 'var(--main)' : 'var(--warm)']}
+        list={[isLarge ? 200 : 100, 60, isLarge ? 'var(--main)' : 'var(--surface)']}
         map={{ br: isLarge ? 30 : 4, tap: true, fun: () => setLarge(!isLarge), ali: [0, 0] }}
       >
         <StyledText>点我变化</StyledText>
