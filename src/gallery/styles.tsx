@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { openSidePanelRoute } from '#/ui/dialogs/openSidePanelRoute.tsx'
 import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 import { AnimatedPositioned } from '#/ui/style/AnimatedPositioned.tsx'
@@ -102,6 +103,18 @@ export const sections: Section[] = [
           />
         ))}
       </div>
+    ),
+  },
+  {
+    title: 'Panel from the left edge',
+    view: (
+      <button
+        type="button"
+        className="rounded-full bg-main px-4 py-2 text-on-main"
+        onClick={() => openSidePanelRoute(<p className="w-56 p-4">历史会话</p>)}
+      >
+        打开侧栏
+      </button>
     ),
   },
 ]
