@@ -11,6 +11,8 @@ const pages: Record<string, Page> = {
   '/basicHome': page(async () => (await import('./basicMode/BasicHomePage.tsx')).BasicHomePage),
   '/basicModePage': page(async () => (await import('./basicMode/BasicModePage.tsx')).BasicModePage),
   '/basicSettings': page(async () => (await import('./basicMode/BasicSettingsPage.tsx')).BasicSettingsPage),
+  '/webview': page(async () => (await import('#/ui/web/WebviewPage.tsx')).WebviewPage),
+  '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
 }
 
 /** Pages that are still to come. */
@@ -120,14 +122,12 @@ const laterPages = new Set([
   '/addCard',
   '/verifyaddCard',
   '/supportBankList',
-  '/alipayWebview',
   '/payWebview',
   '/cashIndex',
   '/cashPage',
   '/cashResult',
   '/cashRecord',
   '/cityList',
-  '/webview',
   '/mallGoodsListPage',
   '/mallCategoryPage',
   '/mallCategoryKeepAlivePage',

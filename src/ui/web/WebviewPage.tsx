@@ -1,0 +1,71 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { targetAppForUrl } from '#/bridge/outsideApps.ts'
+import type { RouteArguments } from '#/navigator/Entry.ts'
+import { goBack } from '#/navigator/stack.ts'
+import { useBackHandler, useClose } from '#/navigator/useEntry.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { Icon } from '../icons/Icon.tsx'
+import { EmptyStateView } from '../list/EmptyStateView.tsx'
+import { BuildAppBar } from '../page/BuildAppBar.tsx'
+import { isColour } from '../style/colours.ts'
+import { isWebAddress } from './interceptWebNavigation.ts'
+import { WebPageFrame } from './WebPageFrame.tsx'
+import { WebviewPageState } from './WebviewPageState.ts'
+
+/** Any web address inside the application, with a title bar, a floating arrow or neither. */
+export const WebviewPage = observer(function WebviewPage({ args }: { args: RouteArguments }) {
+  const close = useClose()
+  const url = String(args.url ?? '')
+  const isWeb = isWebAddress(url)
+  const state = usePageState(
+    (closed) =>
+      new WebviewPageState(closed, {
+        url,
+        check: args.check === true,
+        overrideUrl: args.overrideUrl !== false,
+      }),
+  )
+  useBackHandler(() => {
+    void state.webViewGoBack().then((hasGoneBack) => hasGoneBack || close())
+    return true
+  })
+  return (
+    <WebPageFrame
+      topBar={args.showTitle === true && ((args.appBar as ReactNode) ?? <TitleBar args={args} />)}
+      place={state.place}
+      progress={isWeb ? state.progress : 1}
+    >
+      {!isWeb && <NoWebPage url={url} />}
+      {args.onlyShowArrowBack === true && (
+        <button
+          type="button"
+          aria-label="返回"
+          className="absolute top-2 left-4 flex size-8 items-center justify-center rounded-full bg-black/26 text-on-main"
+          onClick={goBack}
+        >
+          <Icon name="chevronLeft" size={20} />
+        </button>
+      )}
+    </WebPageFrame>
+  )
+})
+
+/** Links of an app end up here when it is missing. */
+function NoWebPage({ url }: { url: string }) {
+  const app = targetAppForUrl(url).name
+  return (
+    <div className="absolute inset-0 flex items-center">
+      <EmptyStateView message={app && `${app}APP未安装`} />
+    </div>
+  )
+}
+
+function TitleBar({ args }: { args: RouteArguments }) {
+  const background = isColour(args.color) ? args.color : 'var(--main)'
+  return (
+    <div style={{ background }}>
+      <BuildAppBar title={String(args.title ?? '')} color="var(--on-main)" onBack={goBack} />
+    </div>
+  )
+}

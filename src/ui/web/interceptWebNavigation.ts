@@ -1,0 +1,62 @@
+import { toAppSchemeUrl } from '#/bridge/outsideApps.ts'
+import { settings } from '#/settings.ts'
+
+/** What becomes of a page's wish to go to another address. */
+export type Navigation =
+  | 'load'
+  | 'stay'
+  /** A new page under the title of the privacy policy. */
+  | 'openPrivacyPage'
+  | 'openPage'
+  | 'launchApp'
+  /** Only in the app; the page does not go there itself. */
+  | 'launchSchemeLink'
+  /** WeChat Pay wants to know where the payment began. */
+  | 'loadWithReferer'
+  | 'loadAndOpenStore'
+
+export interface VisitedPage {
+  /** The address with which the page was opened. */
+  initial: string
+  /** Whether links of all outside apps are opened in them. */
+  check: boolean
+  /** The payment that has been loaded with its referer. */
+  payment: string
+  privacyUrl: string
+}
+
+/** The first rule that applies decides. An empty setting switches its rule off. */
+export function interceptWebNavigation(target: string, page: VisitedPage): Navigation {
+  const contains = (part: string) => part !== '' && target.includes(part)
+  const isWeb = isWebAddress(target)
+
+  // A page that comes back to where it began must not open itself again.
+  if (isWeb && target === page.initial) return 'load'
+  const privacyBase = page.privacyUrl.slice(0, page.privacyUrl.lastIndexOf('/'))
+  if (isWeb && privacyBase && page.initial.includes(privacyBase)) return 'openPrivacyPage'
+  if (isWeb && settings.h5PagesUrl && page.initial.startsWith(settings.h5PagesUrl)) return 'openPage'
+  if (isPaymentAppLink(target) || settings.jdDomains.some(contains)) return 'launchApp'
+  if (contains(settings.alipayDomain)) {
+    return settings.alipayPaymentHosts.some(contains) ? 'load' : 'launchApp'
+  }
+  if (contains(settings.wechatPayOrigin)) return target === page.payment ? 'load' : 'loadWithReferer'
+  if (page.check && isOutsideLink(toAppSchemeUrl(target))) return 'launchSchemeLink'
+  if (settings.appStoreOrigin && target.startsWith(settings.appStoreOrigin)) return 'loadAndOpenStore'
+  return isWeb ? 'load' : 'stay'
+}
+
+export function isWebAddress(link: string): boolean {
+  return /^https?:\/\//i.test(link)
+}
+
+/** The links with which a payment goes on in its app. */
+export function isPaymentAppLink(link: string): boolean {
+  return /^(weixin|alipays?):\/\//.test(link)
+}
+
+/** Other schemes reach into the phone. */
+function isOutsideLink(link = ''): boolean {
+  const schemes =
+    /^(taobao|openapp\.jdmobile|pinduoduo|snssdk1128|eleme|vipshop|i?meituan|weixin|alipays?|didi\w*):\/\//
+  return isWebAddress(link) || schemes.test(link)
+}
