@@ -43,6 +43,8 @@ test.each<[object, object]>([
   [{ linkType: '1', url: 'https://example.com/' }, { name: '/index' }],
   [{ linkType: 17, url: 'https://example.com/' }, { name: '/index' }],
   [{ url: '/unknown' }, { name: '/index' }],
+  [{ linkType: 1 }, { name: '/index' }],
+  [{ linkType: 6 }, { name: '/index' }],
   [{}, { name: '/index' }],
 ])('the link item %j leads to %j', async (item, expected) => {
   await openDiyLink(item)

@@ -21,8 +21,8 @@ type Opener = (link: string, options: ActivityLinkOptions) => unknown
 const openers = new Map<unknown, Opener>([
   [0, openRoute],
   [1, openWebPage],
-  [3, launchUrlOrThrow],
-  [6, (link) => launchAppOrWebView(link)],
+  [3, (link) => link && launchUrlOrThrow(link)],
+  [6, (link) => link && launchAppOrWebView(link)],
 ])
 
 /** Opens a link that the operator has set. A type without a row opens nothing. */
@@ -40,6 +40,7 @@ function openRoute(link: string, { routeArguments }: ActivityLinkOptions) {
 }
 
 function openWebPage(url: string, options: ActivityLinkOptions) {
+  if (!url) return
   openInWebView(url, {
     pageTitle: options.appBarTitle,
     showTitle: options.showAppBar,
