@@ -1,5 +1,13 @@
-import { expect, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { expect, type Route, test } from '@playwright/test'
+import { answer, openApp } from './openApp.ts'
+
+const noReply = (route: Route) => route.abort()
+const templatePath = '/promotion/diy-template/used'
+
+/** A template that is told from the sandbox's by the name of its first tab. */
+const template = {
+  property: { tabBar: { style: { tabStyle: '7' }, items: [{ url: '/mePage', text: '缓存页' }, {}] } },
+}
 
 test('an address with a page name opens that page on top of the index page', async ({ page }) => {
   await openApp(page, { address: '/listTb' })
@@ -7,4 +15,58 @@ test('an address with a page name opens that page on top of the index page', asy
   await page.goBack()
   await expect(page.getByText('/listTb')).toBeHidden()
   await expect(page.getByText('首页')).toBeVisible()
+})
+
+test('the ring over the start picture counts one second, and a tap skips it', async ({ page }) => {
+  const ring = page.getByRole('button', { name: '跳过' })
+  const indexPage = page.locator('[data-route="/index"]')
+  await page.clock.install()
+  await page.clock.pauseAt(Date.now() + 60_000)
+  await openApp(page)
+  await expect(ring).toHaveText('1s')
+  await page.clock.runFor(500)
+  await expect(ring).toHaveText('0s')
+  await expect(indexPage).toHaveCount(0)
+  await page.clock.runFor(500)
+  await expect(indexPage).toBeVisible()
+  await page.reload()
+  await ring.tap()
+  await expect(indexPage).toBeVisible()
+})
+
+test('the phone keeps the template for a start while the server is down', async ({ page }) => {
+  await page.route('**/app-api/**', noReply)
+  await openApp(page, { preferences: { agree: 'true', mainTemplate: JSON.stringify(template) } })
+  await expect(page.getByText('缓存页')).toBeVisible()
+  await page.reload()
+  await expect(page.getByText('缓存页')).toBeVisible()
+})
+
+for (const who of ['a known user', 'a new user']) {
+  test(`a start without a template goes on when the network returns, for ${who}`, async ({ page }) => {
+    const isNew = who === 'a new user'
+    await openApp(page, {
+      preferences: isNew ? {} : { agree: 'true' },
+      replies: { [templatePath]: noReply },
+    })
+    if (isNew) await page.getByRole('button', { name: '同意', exact: true }).tap()
+    await expect(page.locator('[data-route="/index"]').getByText('买好货 更省钱')).toBeVisible()
+    await answer(page, templatePath, template)
+    await page.evaluate(() => dispatchEvent(new Event('online')))
+    await expect(page.getByText('缓存页')).toBeVisible()
+  })
+}
+
+test('the question for consent stands while the network returns and the start runs again', async ({
+  page,
+}) => {
+  await openApp(page, { preferences: {}, replies: { [templatePath]: noReply } })
+  await expect(page.getByText('感谢您对[Vantrel]的信任')).toBeVisible()
+  await answer(page, templatePath, template)
+  const loaded = page.waitForResponse((response) => response.url().includes(templatePath))
+  await page.evaluate(() => dispatchEvent(new Event('online')))
+  await loaded
+  await page.getByRole('button', { name: '同意', exact: true }).tap()
+  await expect(page.getByText('缓存页')).toBeVisible()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
 })

@@ -78,6 +78,11 @@ export async function openRequestedAddress() {
   await openAddress(address)
 }
 
+/** For a start that does not lead to the index page. */
+export function forgetRequestedAddress() {
+  requestedAddress = ''
+}
+
 async function openAddress(address: string) {
   const { name, args } = parseAddress(address)
   const isStartPage = ['', '/', '/index'].includes(name)

@@ -1,5 +1,6 @@
 import { SplashScreen } from '@capacitor/splash-screen'
 import { makeAutoObservable } from 'mobx'
+import { forgetRequestedAddress } from '#/navigator/address.ts'
 import { replaceRoute } from '#/navigator/stack.ts'
 import { pause } from '#/navigator/usePageState.ts'
 import { appLog } from '#/net/appLog.ts'
@@ -39,8 +40,13 @@ export class SplashState {
     if (this.closed.aborted) return
     this.agreed = agreed
     if (agreed) await this.countDown()
-    else if (basicMode) replaceRoute('/basicHome')
+    else if (basicMode) this.replaceWithBasicHome()
     else void this.showPrivacyDialogOnce()
+  }
+
+  private replaceWithBasicHome() {
+    forgetRequestedAddress()
+    replaceRoute('/basicHome')
   }
 
   private async countDown() {

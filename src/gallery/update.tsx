@@ -1,0 +1,10 @@
+import { AppButton } from '#/ui/form/AppButton.tsx'
+import { checkAppUpdate } from '#/ui/update/checkAppUpdate.tsx'
+import type { Section } from './frame/GalleryPage.tsx'
+
+export const sections: Section[] = [
+  {
+    title: 'Offers the version that the server announces',
+    view: <AppButton label="检查更新" onTap={() => void checkAppUpdate()} />,
+  },
+]

@@ -1,0 +1,35 @@
+import { expect, type Page, test } from '@playwright/test'
+import { answer } from './openApp.ts'
+import { openGallery } from './openGallery.ts'
+
+async function announce(page: Page, version: object) {
+  await answer(page, '/app/version', {
+    androidVersion: '9.0.0',
+    androidUrl: 'https://download.test/app.apk',
+    versionInfo: '价格提醒\\n更快的首页，修复问题',
+    ...version,
+  })
+  await openGallery(page, 'update')
+  await page.getByRole('button', { name: '检查更新' }).tap()
+}
+
+test('a newer version is offered with its changes and opens the download', async ({ page }) => {
+  await announce(page, {})
+  await expect(page.getByRole('listitem')).toHaveText(['价格提醒', '更快的首页', '修复问题'])
+  await page.getByRole('button', { name: '下次提醒' }).tap()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await page.getByRole('button', { name: '检查更新' }).tap()
+  const download = page.waitForEvent('popup')
+  await page.getByRole('button', { name: '立即体验' }).tap()
+  expect((await download).url()).toBeDefined()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+})
+
+test('there is no way past a forced update', async ({ page }) => {
+  await announce(page, { forceUpdate: 1 })
+  await expect(page.getByRole('dialog')).toBeVisible()
+  await expect(page.getByText('下次提醒')).toBeHidden()
+  await page.goBack()
+  await page.touchscreen.tap(5, 5)
+  await expect(page.getByRole('dialog')).toBeVisible()
+})
