@@ -8,6 +8,9 @@ import { SplashPage } from './start/SplashPage.tsx'
 const pages: Record<string, Page> = {
   '/': SplashPage,
   '/index': page(async () => (await import('./index/IndexPage.tsx')).IndexPage),
+  '/customHomePage': page(async () => (await import('#/pages/CustomHomePage.tsx')).CustomHomePage),
+  '/customDirPage': page(async () => (await import('#/pages/CustomDirPage.tsx')).CustomDirPage),
+  '/customDirKeepAlivePage': page(async () => (await import('#/pages/CustomDirPage.tsx')).CustomDirPage),
   '/basicHome': page(async () => (await import('./basicMode/BasicHomePage.tsx')).BasicHomePage),
   '/basicModePage': page(async () => (await import('./basicMode/BasicModePage.tsx')).BasicModePage),
   '/basicSettings': page(async () => (await import('./basicMode/BasicSettingsPage.tsx')).BasicSettingsPage),
@@ -17,7 +20,6 @@ const pages: Record<string, Page> = {
 
 /** Pages that are still to come. */
 const laterPages = new Set([
-  '/customHomePage',
   '/listDyLocal',
   '/search',
   '/mePage',
@@ -180,8 +182,6 @@ const laterPages = new Set([
   '/magicCubePage',
   '/priceAlertPage',
   '/priceAlertKeepAlivePage',
-  '/customDirPage',
-  '/customDirKeepAlivePage',
   '/aiAssistantPage',
   '/aiHomeKeepAlivePage',
   '/aiPreferencePage',

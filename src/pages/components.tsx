@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import type { ComponentProperty } from '#/store/template.ts'
+import { AppPlaceholder } from './AppPlaceholder.tsx'
 
 /** A component of a server page: it gets its own settings, loads its own data and frames itself. */
 export type PageComponentView = ComponentType<{ property: ComponentProperty }>
@@ -8,4 +9,6 @@ export type PageComponentView = ComponentType<{ property: ComponentProperty }>
  * Component type to view. A type that is not here draws nothing. What belongs to the frame of the
  * page (search bar, goods list, popover, floating button) is not here either: see `DirPage`.
  */
-export const componentViews: Record<string, PageComponentView> = {}
+export const componentViews: Record<string, PageComponentView> = {
+  AppPlaceholder,
+}

@@ -1,5 +1,6 @@
 import { type CSSProperties, type ReactNode, useId } from 'react'
 import type { Colour } from '#/ui/style/colours.ts'
+import { TabPages } from './TabPages.tsx'
 import { useTabPager } from './useTabPager.ts'
 
 export interface TabPagesProps {
@@ -31,7 +32,8 @@ export function TabPagesView({
   className = 'px-2',
 }: TabPagesProps) {
   const id = useId()
-  const { selected, opened, select, stripProps, pagerProps } = useTabPager(initialIndex)
+  const pager = useTabPager(initialIndex)
+  const { selected, select, stripProps } = pager
   return (
     <div className={`flex h-full min-h-0 w-full flex-col ${className}`}>
       <div className="shrink-0" style={{ padding: stripPadding }}>
@@ -59,22 +61,7 @@ export function TabPagesView({
           />
         </div>
       </div>
-      <div
-        {...pagerProps}
-        className="flex min-h-0 flex-1 snap-x snap-mandatory overflow-x-auto overflow-y-hidden overscroll-x-contain"
-      >
-        {pages.map((page, index) => (
-          <div
-            key={index}
-            role="tabpanel"
-            aria-labelledby={`${id}tab${index}`}
-            inert={index !== selected}
-            className="h-full w-full shrink-0 snap-start snap-always overflow-hidden"
-          >
-            {opened.has(index) && page}
-          </div>
-        ))}
-      </div>
+      <TabPages pager={pager} pages={pages} tabId={`${id}tab`} />
     </div>
   )
 }

@@ -1,0 +1,106 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { useClose } from '#/navigator/useEntry.ts'
+import { absoluteImageUrl } from '#/net/format.ts'
+import { networkFailure } from '#/net/PagedListController.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { Spinner } from '#/ui/Spinner.tsx'
+import type { DirPageState } from './DirPageState.ts'
+import { DiyFloatingActionButton } from './DiyFloatingActionButton.tsx'
+import { PageGoods } from './goods/PageGoods.tsx'
+import { SearchResults } from './goods/SearchResults.tsx'
+import { PinnedHeader } from './PinnedHeader.tsx'
+import type { PageLayout } from './pageLayout.ts'
+import { ServerComponent } from './ServerComponent.tsx'
+import { PageRefresh } from './useComponentData.ts'
+
+interface DirPageProps {
+  state: DirPageState
+  /** The header has an arrow that closes the page. */
+  showBack: boolean
+  /** Floats over the page. */
+  children?: ReactNode
+}
+
+/** A page that the server lays out: a pinned header, components, and mostly goods without end. */
+export const DirPage = observer(function DirPage({ state, showBack, children }: DirPageProps) {
+  const { layout } = state
+  if (!layout) return <EmptyPage state={state} />
+  const { backgroundImage, floatingButton, showBackButton } = layout
+  return (
+    <PageFrame>
+      <PageRefresh value={state.refreshToken}>
+        {backgroundImage && (
+          <img
+            src={absoluteImageUrl(backgroundImage)}
+            alt=""
+            className="absolute inset-0 size-full object-cover"
+          />
+        )}
+        <div className="relative flex h-full flex-col">
+          <PinnedHeader state={state} layout={layout} showBack={showBack} />
+          <PageBody state={state} layout={layout} />
+        </div>
+        {children}
+        {floatingButton && <DiyFloatingActionButton property={floatingButton} />}
+        {showBackButton && <BackButton />}
+      </PageRefresh>
+    </PageFrame>
+  )
+})
+
+function PageBody({ state, layout }: { state: DirPageState; layout: PageLayout }) {
+  const components = layout.body.map((component, index) => (
+    <ServerComponent key={index} component={component} />
+  ))
+  if (layout.isSearch && layout.platforms.length > 0) {
+    return (
+      <>
+        {components}
+        <SearchResults state={state} layout={layout} />
+      </>
+    )
+  }
+  return (
+    <div className="@container-[size] min-h-0 flex-1">
+      <PullRefreshWrapper onRefresh={() => state.reloadGoodsList()}>
+        {components}
+        <PageGoods state={state} layout={layout} />
+      </PullRefreshWrapper>
+    </div>
+  )
+}
+
+const EmptyPage = observer(function EmptyPage({ state }: { state: DirPageState }) {
+  return (
+    <PageFrame>
+      <div className="grid h-full place-items-center">
+        {state.hasFailed ? (
+          <EmptyStateView message={networkFailure} onTap={() => state.load()} />
+        ) : (
+          <Spinner />
+        )}
+      </div>
+    </PageFrame>
+  )
+})
+
+/** For a page whose header has no arrow. */
+function BackButton() {
+  const close = useClose()
+  return (
+    <button
+      type="button"
+      aria-label="返回"
+      className="absolute top-0 left-0 pt-[calc(var(--inset-top)+8px)] pr-2 pb-4 pl-4"
+      onClick={() => close()}
+    >
+      <span className="grid size-8 place-items-center rounded-full bg-black/26 text-on-main">
+        <Icon name="chevronLeft" size={20} />
+      </span>
+    </button>
+  )
+}

@@ -1,0 +1,45 @@
+import { useClose } from '#/navigator/useEntry.ts'
+import type { ComponentProperty } from '#/store/template.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { parseHexColor } from '#/ui/style/colours.ts'
+import { StyledText } from '#/ui/style/StyledText.tsx'
+
+interface TitleProperty extends ComponentProperty {
+  text?: string
+  textSize?: number
+  textColor?: string
+  arrowBackColor?: string
+  backgroundColor?: string
+}
+
+/** A header row with the name of the page. */
+export function TitleRow({ property, showBack }: { property: TitleProperty; showBack: boolean }) {
+  const close = useClose()
+  const { text = '', textSize, textColor, arrowBackColor, backgroundColor, style } = property
+  return (
+    <BuildDiyStyledContainer map={{ bgColorTheme: 'transparent', ...style }}>
+      <div
+        className="flex h-13 items-center gap-1 px-4"
+        style={{ background: backgroundColor && parseHexColor(backgroundColor) }}
+      >
+        {showBack && (
+          <button
+            type="button"
+            aria-label="返回"
+            className="-ml-4 flex h-full w-11 items-center justify-center active:opacity-60"
+            style={{ color: arrowBackColor && parseHexColor(arrowBackColor) }}
+            onClick={() => close()}
+          >
+            <Icon name="chevronLeft" size={20} />
+          </button>
+        )}
+        <h1 className="min-w-0 flex-1">
+          <StyledText list={[2, false, textSize, textColor ? parseHexColor(textColor) : undefined]}>
+            {text}
+          </StyledText>
+        </h1>
+      </div>
+    </BuildDiyStyledContainer>
+  )
+}

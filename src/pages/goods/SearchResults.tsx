@@ -1,0 +1,76 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { ConfiguredGoodsList, type GoodsListSettings } from '#/rebate/lists/ConfiguredGoodsList.tsx'
+import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
+import { DefaultSortBar, GoodsSortBar } from '#/ui/tabs/SortBar.tsx'
+import { TabPages } from '#/ui/tabs/TabPages.tsx'
+import { useTabPager } from '#/ui/tabs/useTabPager.ts'
+import type { DirPageState } from '../DirPageState.ts'
+import type { PageLayout } from '../pageLayout.ts'
+import { DiySearchTabBar } from '../search/DiySearchTabBar.tsx'
+import { searchDataTypeForPlatform } from './goodsListSettings.ts'
+
+/** Search results: a page of goods for each platform. */
+export function SearchResults({ state, layout }: { state: DirPageState; layout: PageLayout }) {
+  const { platforms, goodsList, showSort } = layout
+  const codes = platforms.map(({ platform = '' }) => platform)
+  const pager = useTabPager(0)
+  const shown = codes[pager.selected] ?? ''
+  useEffect(() => state.showPlatform(shown), [state, shown])
+
+  const askForCity = async () => {
+    if (await state.askLocationForNearbyShops()) pager.select(codes.indexOf('mt'))
+  }
+
+  return (
+    <>
+      <DiySearchTabBar
+        platforms={platforms}
+        selected={pager.selected}
+        onSelect={pager.select}
+        onCityNeeded={askForCity}
+      />
+      <TabPages
+        pager={pager}
+        pages={codes.map(
+          (platform) =>
+            goodsList && (
+              <PlatformPage state={state} platform={platform} settings={goodsList} showSort={showSort} />
+            ),
+        )}
+      />
+    </>
+  )
+}
+
+/** Platforms whose goods are not sorted as those of the others. */
+const sortBars = { dyLife: GoodsSortBar, idleFish: undefined, dy: undefined, mt: undefined }
+
+interface PlatformPageProps {
+  state: DirPageState
+  platform: string
+  settings: GoodsListSettings
+  showSort: boolean
+}
+
+const PlatformPage = observer(function PlatformPage(props: PlatformPageProps) {
+  const { state, platform, settings, showSort } = props
+  const { keyword, refreshToken } = state
+  const sort = state.sortByPlatform[platform] ?? 0
+  const SortBar = platform in sortBars ? sortBars[platform as keyof typeof sortBars] : DefaultSortBar
+  return (
+    <PullRefreshWrapper>
+      {showSort && SortBar && (
+        <SortBar key={keyword} onSortChanged={(code) => state.setPlatformSort(platform, code)} />
+      )}
+      <ConfiguredGoodsList
+        key={`${keyword} ${sort}`}
+        {...settings}
+        dataType={searchDataTypeForPlatform(platform)}
+        paramMap={{ sort }}
+        keyword={keyword}
+        refreshToken={refreshToken}
+      />
+    </PullRefreshWrapper>
+  )
+})

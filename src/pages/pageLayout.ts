@@ -1,0 +1,77 @@
+import { appLog } from '#/net/appLog.ts'
+import type { GoodsListSettings } from '#/rebate/lists/ConfiguredGoodsList.tsx'
+import type { ComponentProperty, PageComponent, PageProperty } from '#/store/template.ts'
+import { type GoodsTab, goodsListSettings, goodsTabs } from './goods/goodsListSettings.ts'
+import { type HeaderRow, navigationRows, searchRow } from './headerRows.ts'
+import type { SearchPlatform } from './search/DiySearchTabBar.tsx'
+
+/** What the settings of a server page come to. */
+export interface PageLayout {
+  backgroundImage: string
+  headerRows: HeaderRow[]
+  /** The components that scroll, in the server's order. */
+  body: PageComponent[]
+  /** The list of goods that closes the page. */
+  goodsList?: GoodsListSettings
+  /** Or several of them, each with its tab. */
+  goodsTabs: GoodsTab[]
+  /** The goods are search results, with a list for each platform. */
+  isSearch: boolean
+  platforms: SearchPlatform[]
+  showSort: boolean
+  popover?: ComponentProperty
+  floatingButton?: ComponentProperty
+  showBackButton: boolean
+}
+
+/** Components that set up the frame of the page. All others stand in its body. */
+const frameParts: Record<string, (layout: PageLayout, property: ComponentProperty) => void> = {
+  AppSearchBar: (layout, property) => {
+    layout.headerRows.push(searchRow(property))
+  },
+  SearchTabBar: (layout, { platforms = [], showSort = true }) => {
+    layout.platforms = platforms as SearchPlatform[]
+    layout.showSort = showSort as boolean
+  },
+  AppSearchProductList: (layout, property) => {
+    layout.isSearch = true
+    layout.goodsList = goodsListSettings(property)
+  },
+  AppProductList: (layout, property) => {
+    if (property.showTabBar) layout.goodsTabs = goodsTabs(property)
+    else layout.goodsList = goodsListSettings(property)
+  },
+  AppPlaceholder: (layout, property) => {
+    layout.showBackButton = property.showBackButton === true
+    layout.body.push({ id: 'AppPlaceholder', property })
+  },
+  Popover: (layout, property) => {
+    layout.popover = property
+  },
+  FloatingActionButton: (layout, property) => {
+    layout.floatingButton = property
+  },
+}
+
+export function readPageLayout(property: PageProperty): PageLayout {
+  const layout: PageLayout = {
+    backgroundImage: property.page?.backgroundImage ?? '',
+    headerRows: navigationRows(property),
+    body: [],
+    goodsTabs: [],
+    isSearch: false,
+    platforms: [],
+    showSort: true,
+    showBackButton: false,
+  }
+  for (const component of property.components ?? []) {
+    try {
+      const setUp = frameParts[component.id ?? '']
+      if (setUp) setUp(layout, component.property ?? {})
+      else layout.body.push(component)
+    } catch (error) {
+      appLog('装修报错err:', error)
+    }
+  }
+  return layout
+}

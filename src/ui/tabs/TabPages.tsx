@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react'
+import type { useTabPager } from './useTabPager.ts'
+
+interface TabPagesProps {
+  pager: ReturnType<typeof useTabPager>
+  /** A page is mounted when it first comes into sight, and stays. */
+  pages: ReactNode[]
+  /** The tabs carry the ids `${tabId}0`, `${tabId}1` … */
+  tabId?: string
+}
+
+/** Pages side by side, to swipe. They fill the rest of their column. */
+export function TabPages({ pager, pages, tabId }: TabPagesProps) {
+  return (
+    <div
+      {...pager.pagerProps}
+      className="flex min-h-0 flex-1 snap-x snap-mandatory overflow-x-auto overflow-y-hidden overscroll-x-contain"
+    >
+      {pages.map((page, index) => (
+        <div
+          key={index}
+          role="tabpanel"
+          aria-labelledby={tabId && `${tabId}${index}`}
+          inert={index !== pager.selected}
+          className="h-full w-full shrink-0 snap-start snap-always overflow-hidden"
+        >
+          {pager.opened.has(index) && page}
+        </div>
+      ))}
+    </div>
+  )
+}
