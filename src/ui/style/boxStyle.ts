@@ -1,6 +1,13 @@
 import type { CSSProperties } from 'react'
-import type { Alignment, BoxList, Corners, GradientList, Sides, StyleMap } from './styleMap.ts'
-import { toDoubleOr } from './styleMap.ts'
+import {
+  type Alignment,
+  type BoxList,
+  type Corners,
+  type GradientList,
+  type Sides,
+  type StyleMap,
+  toDoubleOr,
+} from './styleMap.ts'
 
 const easeOutCubic = 'var(--ease-out-cubic)'
 
