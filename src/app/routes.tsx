@@ -74,6 +74,7 @@ const laterPages = new Set([
   '/detailDY',
   '/detailVIP',
   '/detailIf',
+  '/templateGoodsPage',
   '/sellPage',
   '/helpFanliPage',
   '/helpPage',

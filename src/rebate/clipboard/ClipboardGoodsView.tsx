@@ -3,6 +3,7 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import type { ParsedContent } from '#/services/SearchApi.ts'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
+import { detailRouteForPlatType } from '#/ui/page/goodsDetailRoute.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 
 /** Shows what was found for a copied text. */
@@ -10,19 +11,15 @@ export function showClipboardGoodsDialog(code: number, data: ParsedContent) {
   return showAppDialog(<ClipboardGoodsView code={code} data={data} />, { dismissible: true })
 }
 
-/** The detail page of each platform; all others have that of the first. */
-const detailRoutes: Record<number, string> = {
-  2: '/detailJD',
-  3: '/detailPDD',
-  4: '/detailDY',
-  5: '/detailVIP',
-}
-
 function ClipboardGoodsView({ code, data }: { code: number; data: ParsedContent }) {
   const close = useClose()
-  const open = (route: string, args: RouteArguments) => {
+  const open = (name: string, args: RouteArguments) => {
     close()
-    void pushNamedRoute(route, args)
+    void pushNamedRoute(name, args)
+  }
+  const openDetail = () => {
+    const { name, args } = detailRouteForPlatType(data.platType, { ...data })
+    open(name, args)
   }
   const isFound = code === 0 && Boolean(data.title)
   return (
@@ -49,7 +46,7 @@ function ClipboardGoodsView({ code, data }: { code: number; data: ParsedContent 
           <button
             type="button"
             className="h-11 flex-1 rounded-full bg-main font-medium text-on-main"
-            onClick={() => open(detailRoutes[data.platType ?? 1] ?? '/detail', { ...data })}
+            onClick={openDetail}
           >
             领取优惠
           </button>

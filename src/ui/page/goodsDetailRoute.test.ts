@@ -1,0 +1,34 @@
+import { afterEach, expect, test } from 'vitest'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { detailRouteForPlatType, goodsDetailPageFor } from './goodsDetailRoute.ts'
+
+afterEach(() => {
+  appGlobals.detailPage = {}
+})
+
+test.each([
+  [{ platform: 'jd', goodsId: '7' }, '/detailJD', { platform: 'jd', goodsId: '7' }],
+  [{ category: 'pdd' }, '/detailPDD', { category: 'pdd', platform: 'pdd' }],
+  [{ platform: 'mall', id: 5, title: '纸巾' }, '/mallGoodsDetailPage', { id: 5 }],
+  [{ platform: 'dyLife' }, '/detail', { platform: 'dyLife' }],
+  [{ goodsId: '8' }, '/detail', { goodsId: '8', platform: 'tb' }],
+])('%o opens %s', (item, name, args) => {
+  const before = structuredClone(item)
+  expect(goodsDetailPageFor(0, item)).toEqual({ name, args })
+  expect(item).toEqual(before)
+})
+
+test("the server's own layouts come before the pages of the platforms", () => {
+  const item = { platform: 'jd' }
+  expect(goodsDetailPageFor(7, item)).toEqual({ name: '/templateGoodsPage', args: { ...item, detailId: 7 } })
+  appGlobals.detailPage = { id: 3 }
+  expect(goodsDetailPageFor(-1, item)).toEqual({ name: '/templateGoodsPage', args: item })
+})
+
+test('goods of Vipshop that were found in a text open with their platform', () => {
+  expect(detailRouteForPlatType(5, { goodsId: '9' })).toEqual({
+    name: '/detailVIP',
+    args: { goodsId: '9', category: 'vip' },
+  })
+  expect(detailRouteForPlatType(undefined, {}).name).toBe('/detail')
+})
