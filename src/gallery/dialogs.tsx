@@ -1,0 +1,157 @@
+import { type ReactNode, useState } from 'react'
+import { pushView } from '#/navigator/stack.ts'
+import { useClose } from '#/navigator/useEntry.ts'
+import { ChoiceDialog, showCustomDialog } from '#/ui/dialogs/ChoiceDialog.tsx'
+import { showChoiceSheet } from '#/ui/dialogs/showChoiceSheet.tsx'
+import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { hideLoading, showLoading, whileLoading } from '#/ui/loading.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { openImagePreviewRoute } from '#/ui/picture/openImagePreviewRoute.tsx'
+import { PhotoViewerPage } from '#/ui/picture/PhotoViewerPage.tsx'
+import { showShareSheet } from '#/ui/share/showShareSheet.tsx'
+import { showToast } from '#/ui/showToast.tsx'
+import { banner, popup } from '../../sandbox/pictures/addresses.ts'
+import type { Section } from './frame/GalleryPage.tsx'
+
+type Actions = Record<string, (tell: (answer: unknown) => void) => unknown>
+
+/** A button for each action, and what the last one answered. */
+function Actions({ actions }: { actions: Actions }) {
+  const [answer, setAnswer] = useState('')
+  const tell = (value: unknown) => setAnswer(JSON.stringify(value) ?? '')
+  return (
+    <div className="flex flex-wrap items-center gap-2">
+      {Object.entries(actions).map(([name, run]) => (
+        <button
+          key={name}
+          type="button"
+          className="rounded-full bg-fill px-4 py-2 active:opacity-60"
+          onClick={() => run(tell)}
+        >
+          {name}
+        </button>
+      ))}
+      <output>{answer}</output>
+    </div>
+  )
+}
+
+const ask = (title?: string, thirdAction?: string) => (
+  <ChoiceDialog
+    title={title}
+    message="基本功能模式仅支持使用商品列表浏览功能，进入标准模式体验更多功能"
+    firstChoice="取消"
+    secondChoice="立即体验"
+    thirdAction={thirdAction}
+  />
+)
+
+const later = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds))
+
+function openPage(title: string, children?: ReactNode) {
+  pushView(<PageFrame topBar={<BuildAppBar title={title} />}>{children}</PageFrame>)
+}
+
+/** A page whose content scrolls to the side, between one that doesn't and the next. */
+function SidewaysPage() {
+  const close = useClose()
+  return (
+    <div className="space-y-4">
+      <ul aria-label="横向列表" className="flex gap-3 overflow-x-auto p-4">
+        {Array.from({ length: 8 }, (_, index) => (
+          <li key={index} className="size-30 shrink-0 rounded-xl bg-fill" />
+        ))}
+      </ul>
+      <button type="button" className="mx-4" onClick={() => close()}>
+        完成
+      </button>
+    </div>
+  )
+}
+
+const pictures = [
+  '/pictures/goods/dress-2.svg',
+  banner('750x280', '年货节', '满 200 减 30', 'nuts,milk', 1),
+  popup('年货节开场', '大额券限量发放', 'nuts,snacks', 0),
+]
+
+export const sections: Section[] = [
+  {
+    title: 'Dialogs',
+    view: (
+      <Actions
+        actions={{
+          确认: async (tell) => tell(await showTipConfirmDialog('确定要清空购物车中的全部商品吗？')),
+          不可点外面关闭: async (tell) =>
+            tell(
+              await showTipConfirmDialog('即将打开工信部官网', { confirmText: '打开', dismissible: false }),
+            ),
+          二选一: async (tell) => tell(await showCustomDialog(ask('温馨提示'))),
+          三选一: async (tell) => tell(await showCustomDialog(ask(undefined, '使用基本功能模式'))),
+        }}
+      />
+    ),
+  },
+  {
+    title: 'Sheets',
+    view: (
+      <Actions
+        actions={{
+          选择: (tell) => showChoiceSheet((...chosen) => tell(chosen), ['拍照', '相册', '查看大图']),
+          选择后打开页面: () => showChoiceSheet((_, text) => openPage(text), ['订单', '足迹']),
+          选择前确认: () =>
+            showChoiceSheet(() => void showTipConfirmDialog('离开这个页面吗？'), ['继续', '离开']),
+          分享: () => showShareSheet('/assets/images/logo.svg', '好货分享：https://example.com/s/1'),
+        }}
+      />
+    ),
+  },
+  {
+    title: 'Messages and waiting',
+    view: (
+      <Actions
+        actions={{
+          下方: () => showToast('复制成功'),
+          中间: () => showToast('网络异常，请稍后再试', undefined, 'center'),
+          '上方，长': () =>
+            showToast('您的订单还在审核中，通常需要一到两个工作日，请耐心等待', '#333333', 'top'),
+          等待: () => whileLoading(() => later(1500)),
+          等待中弹出对话框: async (tell) => {
+            showLoading('正在转链')
+            const answer = showTipConfirmDialog('需要先授权淘宝')
+            await later(600)
+            hideLoading()
+            tell(await answer)
+          },
+        }}
+      />
+    ),
+  },
+  {
+    title: 'Pictures',
+    view: (
+      <Actions
+        actions={{
+          三张图片: () => openImagePreviewRoute(<PhotoViewerPage urls={pictures} initialIndex={1} />),
+          一张图片: () => openImagePreviewRoute(<PhotoViewerPage urls={pictures.slice(0, 1)} />),
+        }}
+      />
+    ),
+  },
+  {
+    title: 'Bars and pages',
+    view: (
+      <>
+        <BuildAppBar
+          title="消息中心"
+          trailing={<Icon name="more" />}
+          onTrailingTap={() => showToast('更多')}
+        />
+        <BuildAppBar title="一个很长很长很长很长很长的页面标题" color="var(--main)" />
+        <Actions actions={{ 打开页面: () => openPage('可以拖走的页面', <SidewaysPage />) }} />
+      </>
+    ),
+  },
+]

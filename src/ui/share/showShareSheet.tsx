@@ -1,0 +1,93 @@
+import { useState } from 'react'
+import { writeClipboardText } from '#/bridge/clipboard.ts'
+import { weChat } from '#/bridge/weChat.ts'
+import { useClose } from '#/navigator/useEntry.ts'
+import { appLog } from '#/net/appLog.ts'
+import { showBottomSheet } from '../dialogs/showAppDialog.tsx'
+import { Icon } from '../icons/Icon.tsx'
+import { assetUrl } from '../picture/assets.ts'
+import { showToast } from '../showToast.tsx'
+import { loadShareImageBytes } from './loadShareImageBytes.ts'
+
+interface Shared {
+  /** A picture as a Base64 text. */
+  picture: string
+  text: string
+}
+
+interface Channel {
+  name: string
+  icon: string
+  share: (shared: Shared) => Promise<unknown>
+}
+
+const channels: Channel[] = [
+  {
+    name: '微信好友',
+    icon: 'wx',
+    share: ({ picture }) => weChat.sharePicture({ picture, scene: 'session' }),
+  },
+  {
+    name: '朋友圈',
+    icon: 'timeline',
+    share: ({ picture }) => weChat.sharePicture({ picture, scene: 'timeline' }),
+  },
+  { name: '新浪微博', icon: 'weibo', share: ({ text }) => copy(text, '复制成功，打开微博APP分享') },
+  { name: 'QQ好友', icon: 'qq', share: ({ text }) => copy(text, '复制成功，打开QQ分享') },
+]
+
+async function copy(text: string, message: string) {
+  await writeClipboardText(text)
+  showToast(message)
+}
+
+/** Offers to send a picture with WeChat, or to copy the text for an app that takes it from there. */
+export function showShareSheet(pictureAddress: string, text: string) {
+  return showBottomSheet(<ShareSheet pictureAddress={pictureAddress} text={text} />)
+}
+
+function ShareSheet({ pictureAddress, text }: { pictureAddress: string; text: string }) {
+  const close = useClose()
+  const [isBusy, setBusy] = useState(false)
+
+  /** The sheet stays open when the picture can't be loaded. */
+  async function choose({ share }: Channel) {
+    setBusy(true)
+    try {
+      const picture = await loadShareImageBytes(pictureAddress)
+      share({ picture, text }).catch((error) => appLog('share', error))
+      close()
+    } catch (error) {
+      appLog('share picture', error)
+      setBusy(false)
+    }
+  }
+
+  return (
+    <div className="relative box-content h-43 rounded-t-[10px] bg-surface pb-(--inset-bottom)">
+      <h2 className="absolute top-3.5 left-[15px] text-base">分享到</h2>
+      <button
+        type="button"
+        aria-label="关闭"
+        className="absolute top-0.5 right-0 z-10 flex size-11 items-center justify-center text-muted active:opacity-60"
+        onClick={() => close()}
+      >
+        <Icon name="close" size={16} />
+      </button>
+      <div className="flex h-full">
+        {channels.map((channel) => (
+          <button
+            key={channel.name}
+            type="button"
+            disabled={isBusy}
+            className="flex flex-1 flex-col items-center justify-center gap-[5px] text-xs active:opacity-60"
+            onClick={() => choose(channel)}
+          >
+            <img src={assetUrl(`assets/images/share/${channel.icon}.svg`)} alt="" className="size-12" />
+            {channel.name}
+          </button>
+        ))}
+      </div>
+    </div>
+  )
+}
