@@ -33,3 +33,13 @@ app.get('/activity/list', (context) => {
   const img = popup('年货节开场', '大额券限量发放', 'nuts,snacks', 0)
   return ok(context, [{ id: 1, enabled: 1, isBeat: 1, img, type: 4, activityId: '/listBigCoupon' }])
 })
+
+app.get('/share', (context) => {
+  const share = new URL('/', context.req.url).href
+  const shareContent = '【#title#】\n原价 #startPrice# 元，券后 #endPrice# 元\n打开 #APPNAME# 领券下单：#url#'
+  const imgs = [
+    popup('邀请好友', '一起买得更省', 'headphones,mug', 6),
+    popup('好货分享', '每单都有返利', 'fruit,snacks', 2),
+  ]
+  return ok(context, { share, shareContent, shareGoods: share, shareImages: { imgs } })
+})

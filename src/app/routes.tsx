@@ -8,7 +8,7 @@ import { SplashPage } from './start/SplashPage.tsx'
 const pages: Record<string, Page> = {
   '/': SplashPage,
   '/index': page(async () => (await import('./index/IndexPage.tsx')).IndexPage),
-  '/customHomePage': page(async () => (await import('#/pages/CustomHomePage.tsx')).CustomHomePage),
+  '/customHomePage': page(async () => (await import('#/pages/home/CustomHomePage.tsx')).CustomHomePage),
   '/customDirPage': page(async () => (await import('#/pages/CustomDirPage.tsx')).CustomDirPage),
   '/customDirKeepAlivePage': page(async () => (await import('#/pages/CustomDirPage.tsx')).CustomDirPage),
   '/basicHome': page(async () => (await import('./basicMode/BasicHomePage.tsx')).BasicHomePage),

@@ -1,4 +1,5 @@
 import { apiGet, type Reply } from '#/net/http.ts'
+import { appGlobals, emptyShareConfig, type ShareConfig } from '#/store/appGlobals.ts'
 import type { MainTemplate, ServerPage } from '#/store/template.ts'
 
 /** A picture that the operator links to somewhere. */
@@ -23,6 +24,10 @@ export interface ActivityPopup {
   width?: number
   height?: number
   activityId?: string
+}
+
+function isActivityPopup({ id, img, enabled }: ActivityPopup) {
+  return typeof id === 'number' && typeof img === 'string' && typeof enabled === 'number'
 }
 
 /** An activity on an outside platform. */
@@ -52,8 +57,17 @@ export const contentService = {
     return (await apiGet<TileEntry[]>('/ku/tile/list'))?.data ?? []
   },
 
+  /** Ends before the first entry that is no popup; one without a picture is left out. */
   async fetchActivityPopups(): Promise<ActivityPopup[]> {
-    return (await apiGet<ActivityPopup[]>('/app/activity/list'))?.data ?? []
+    const popups = (await apiGet<ActivityPopup[]>('/app/activity/list'))?.data ?? []
+    const end = popups.findIndex((popup) => !isActivityPopup(popup))
+    return popups.slice(0, end === -1 ? undefined : end).filter(({ img }) => img !== '')
+  },
+
+  /** Keeps the texts and links for sharing as they were unless new ones arrive. */
+  async fetchAppShare() {
+    const share = (await apiGet<Partial<ShareConfig>>('/app/share'))?.data
+    if (share && Object.keys(share).length > 0) appGlobals.shareConfig = { ...emptyShareConfig, ...share }
   },
 
   async fetchActivityMeeting(id: string | number): Promise<ActivityMeeting> {

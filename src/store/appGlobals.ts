@@ -13,6 +13,24 @@ export interface CurrentUser {
   isAgent: boolean
 }
 
+/** What goods and invitations are shared with. */
+export interface ShareConfig {
+  /** The link that takes the place of "#url#" in a text. */
+  share: string
+  /** A text with places such as "#title#" and "#url#". */
+  shareContent: string
+  /** The page that shared goods lead to. */
+  shareGoods: string
+  shareImages: { imgs: string[] }
+}
+
+export const emptyShareConfig: ShareConfig = {
+  share: '',
+  shareContent: '',
+  shareGoods: '',
+  shareImages: { imgs: [] },
+}
+
 /** What the whole application knows for as long as it runs. */
 class AppGlobals {
   /** Tab bar, home page and personal page as the server lays them out; empty until it has come. */
@@ -22,6 +40,7 @@ class AppGlobals {
   detailPage: ServerPage = {}
   /** The name under which points are shown. */
   pointsAlias = '积分'
+  shareConfig = emptyShareConfig
   loggedIn = false
   currentUser: CurrentUser | undefined
   /** Only goods lists are offered, since the user has not agreed to the privacy policy. */
@@ -37,6 +56,7 @@ class AppGlobals {
     makeAutoObservable(this, {
       template: observableRef,
       config: observableRef,
+      shareConfig: observableRef,
       detailPage: observableRef,
       currentUser: observableRef,
       tabSwitchHook: false,

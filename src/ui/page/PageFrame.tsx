@@ -19,7 +19,10 @@ interface PageFrameProps {
 export function PageFrame(props: PageFrameProps) {
   useStatusBarIcons(props.statusBarIconBrightness)
   return (
-    <div className="flex h-full flex-col" style={{ background: props.backgroundColor ?? 'var(--page)' }}>
+    <div
+      className="isolate flex h-full flex-col"
+      style={{ background: props.backgroundColor ?? 'var(--page)' }}
+    >
       {props.topBar}
       <main className="relative min-h-0 flex-1">
         {props.children}

@@ -1,0 +1,24 @@
+import { observer } from 'mobx-react-lite'
+import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import { ShakeWidget } from '#/ui/ShakeWidget.tsx'
+import type { HomeTabState } from './HomeTabState.ts'
+
+/** Small pictures at the edge of the home tab; each opens the popup of its activity again. */
+export const ActivityIcons = observer(function ActivityIcons({ state }: { state: HomeTabState }) {
+  return (
+    <div className="absolute right-0.5 bottom-[calc(var(--inset-bottom)+80px)] space-y-1">
+      {state.activityIcons.map((popup, index) => (
+        <ShakeWidget key={index} shakes={state.shakes.get(popup.id) ?? 0}>
+          <button
+            type="button"
+            aria-label="查看活动"
+            className="block active:opacity-60"
+            onClick={() => state.showActivityPopupAfterDelay(popup, 0)}
+          >
+            <NetworkImageView address={popup.img} width={60} height={60} className="rounded" />
+          </button>
+        </ShakeWidget>
+      ))}
+    </div>
+  )
+})

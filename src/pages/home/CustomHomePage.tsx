@@ -1,0 +1,23 @@
+import { usePageState } from '#/navigator/usePageState.ts'
+import { loadHomeTemplate } from '#/services/startData.ts'
+import { DirPage } from '../DirPage.tsx'
+import { DirPageState } from '../DirPageState.ts'
+import { ActivityIcons } from './ActivityIcons.tsx'
+import { HomeTabState } from './HomeTabState.ts'
+
+/** The home tab: the server's home page, with activities that float over it. */
+export function CustomHomePage() {
+  const home = usePageState((closed) => new HomeTabState(closed))
+  const page = usePageState(
+    (closed) =>
+      new DirPageState(closed, {
+        loadProperty: async () => (await loadHomeTemplate()) ?? {},
+        onRefresh: () => home.start(),
+      }),
+  )
+  return (
+    <DirPage state={page} showBack={false}>
+      <ActivityIcons state={home} />
+    </DirPage>
+  )
+}
