@@ -8,6 +8,7 @@ import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { Spinner } from '#/ui/Spinner.tsx'
+import { ComponentBoundary } from './ComponentBoundary.tsx'
 import type { DirPageState } from './DirPageState.ts'
 import { DiyFloatingActionButton } from './DiyFloatingActionButton.tsx'
 import { PageGoods } from './goods/PageGoods.tsx'
@@ -45,7 +46,11 @@ export const DirPage = observer(function DirPage({ state, showBack, children }: 
           <PageBody state={state} layout={layout} />
         </div>
         {children}
-        {floatingButton && <DiyFloatingActionButton property={floatingButton} />}
+        {floatingButton && (
+          <ComponentBoundary>
+            <DiyFloatingActionButton property={floatingButton} />
+          </ComponentBoundary>
+        )}
         {showBackButton && <BackButton />}
       </PageRefresh>
     </PageFrame>

@@ -1,4 +1,5 @@
 import type { ComponentProperty, PageProperty } from '#/store/template.ts'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 
 /** A row of the pinned header. */
 export type HeaderRow = { height: number } & (
@@ -13,10 +14,11 @@ export function navigationRows({ page, navigationBar }: PageProperty): HeaderRow
 
 /** A component "AppSearchBar" is a search bar, or a title with an arrow back. */
 export function searchRow(property: ComponentProperty): HeaderRow {
-  const { marginTop = 0, marginBottom = 0, paddingTop = 0, paddingBottom = 0 } = property.style ?? {}
-  const around = marginTop + marginBottom + paddingTop + paddingBottom
-  if (String(property.barType ?? 0) !== '0') return { kind: 'title', property, height: 52 + around }
-  const { height = 44, showRightMenu } = property as { height?: number; showRightMenu?: boolean }
-  const barHeight = showRightMenu ? Math.max(height, 48) : height
-  return { kind: 'search', property, height: barHeight + around + 8 }
+  const { marginTop, marginBottom, paddingTop, paddingBottom } = property.style ?? {}
+  const around = [marginTop, marginBottom, paddingTop, paddingBottom].map((side) => toDoubleOr(side))
+  const space = around.reduce((sum, side) => sum + side)
+  if (String(property.barType ?? 0) !== '0') return { kind: 'title', property, height: 52 + space }
+  const height = toDoubleOr(property.height, 44)
+  const barHeight = property.showRightMenu === true ? Math.max(height, 48) : height
+  return { kind: 'search', property, height: barHeight + space + 8 }
 }

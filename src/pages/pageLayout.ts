@@ -29,9 +29,9 @@ const frameParts: Record<string, (layout: PageLayout, property: ComponentPropert
   AppSearchBar: (layout, property) => {
     layout.headerRows.push(searchRow(property))
   },
-  SearchTabBar: (layout, { platforms = [], showSort = true }) => {
-    layout.platforms = platforms as SearchPlatform[]
-    layout.showSort = showSort as boolean
+  SearchTabBar: (layout, { platforms, showSort }) => {
+    layout.platforms = (platforms ?? []) as SearchPlatform[]
+    layout.showSort = showSort !== false
   },
   AppSearchProductList: (layout, property) => {
     layout.isSearch = true

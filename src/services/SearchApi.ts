@@ -15,6 +15,11 @@ export interface ParsedContent {
 }
 
 export const searchApi = {
+  /** What is searched for most on Taobao. */
+  async fetchTaoHotWords(): Promise<{ words: string }[] | null> {
+    return (await apiGet<{ words: string }[]>('/tao/cms/hot-words'))?.data ?? null
+  },
+
   /** A short form of a link, or "" when there is none. The server reads the link percent-encoded. */
   async fetchShortLink(link: string): Promise<string> {
     await authorise()

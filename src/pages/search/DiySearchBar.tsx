@@ -8,6 +8,8 @@ export interface DiySearchBarProps {
   city?: string
   /** The user has been to the list of cities and chosen one. */
   onCityChosen?: () => void
+  /** Words that the field suggests in turn. */
+  hotWords?: string[]
   /** What the field shows at first. */
   keyword?: string
   /** The page searches in place; without it a tap opens the search page. */
