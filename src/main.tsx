@@ -1,5 +1,4 @@
 import { App } from '@capacitor/app'
-import { SystemBars, SystemBarsStyle, SystemBarType } from '@capacitor/core'
 import { configure } from 'mobx'
 import { createRoot } from 'react-dom/client'
 import { RootApp } from '#/app/RootApp.tsx'
@@ -19,9 +18,6 @@ startAddressBar()
 void App.addListener('backButton', () => {
   if (!goBack()) void exitApp()
 })
-
-// The application draws under both transparent system bars. Pages choose the status bar's icons.
-void SystemBars.setStyle({ style: SystemBarsStyle.Light, bar: SystemBarType.NavigationBar })
 
 const root = document.getElementById('root')
 if (root) createRoot(root).render(<RootApp />)

@@ -13,7 +13,7 @@ import { promptFullModeConsent } from './prompts.tsx'
 export function BasicHomePage() {
   const state = usePageState(() => new BasicHomeState())
   return (
-    <PageFrame bottomBar={<FullModeBanner />}>
+    <PageFrame bottomBar={<FullModeBanner />} statusBarIconBrightness="light">
       <div className="absolute inset-x-0 top-0 h-[calc(var(--inset-top)+44px)] bg-main" />
       <div className="relative h-full pt-[calc(var(--inset-top)+4px)]">
         <DataListView

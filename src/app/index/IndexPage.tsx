@@ -32,7 +32,7 @@ export const IndexPage = observer(function IndexPage() {
   const shownTab = useDeferredValue(currentTab)
   if (!tabBar) {
     return (
-      <PageFrame backgroundColor="#ffffff">
+      <PageFrame backgroundColor="#ffffff" statusBarIconBrightness="dark">
         <BuildSplashContent sloganShown />
       </PageFrame>
     )

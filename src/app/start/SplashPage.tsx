@@ -8,7 +8,7 @@ import { SplashState } from './SplashState.ts'
 export const SplashPage = observer(function SplashPage() {
   const state = usePageState((closed) => new SplashState(closed))
   return (
-    <PageFrame backgroundColor="#ffffff">
+    <PageFrame backgroundColor="#ffffff" statusBarIconBrightness="dark">
       <BuildSplashContent sloganShown={state.sloganShown} />
       {state.ringShown && (
         <SplashSpinView secondsLeft={state.secondsLeft} onTap={() => state.replaceWithIndexPage()} />

@@ -1,4 +1,4 @@
-import { Capacitor, SystemBars, SystemBarsStyle } from '@capacitor/core'
+import { Capacitor, SystemBars, SystemBarsStyle, SystemBarType } from '@capacitor/core'
 import { autorun, observable } from 'mobx'
 import { useEffect } from 'react'
 import type { Entry } from '#/navigator/Entry.ts'
@@ -30,10 +30,13 @@ function statusBarIcons(): Brightness {
   return (page && wishes.get(page)) ?? oppositeBrightness()
 }
 
+function setIcons(bar: SystemBarType, icons: Brightness) {
+  // The phone names the bar after what lies under the icons.
+  const style = icons === 'light' ? SystemBarsStyle.Dark : SystemBarsStyle.Light
+  void SystemBars.setStyle({ bar, style })
+}
+
 if (Capacitor.isNativePlatform()) {
-  autorun(() => {
-    // The phone names the bar after what lies under the icons.
-    const style = statusBarIcons() === 'light' ? SystemBarsStyle.Dark : SystemBarsStyle.Light
-    void SystemBars.setStyle({ style })
-  })
+  autorun(() => setIcons(SystemBarType.StatusBar, statusBarIcons()))
+  autorun(() => setIcons(SystemBarType.NavigationBar, oppositeBrightness()))
 }
