@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite'
+import { searchApi } from '#/services/SearchApi.ts'
+import type { ComponentProperty } from '#/store/template.ts'
+import type { DirPageState } from '../DirPageState.ts'
+import { useComponentData } from '../useComponentData.ts'
+import { DiySearchBar } from './DiySearchBar.tsx'
+
+interface SearchRowProps {
+  property: ComponentProperty
+  state: DirPageState
+  isSearch: boolean
+  showBack: boolean
+}
+
+/** The search bar of a page, with what it shows of the page's state. */
+export const SearchRow = observer(function SearchRow(props: SearchRowProps) {
+  const { property, state, isSearch, showBack } = props
+  const hotWords = useComponentData(() => loadHotWords(property))
+  const showLocation = property.showLocation === true || state.platform === 'mt'
+  return (
+    <DiySearchBar
+      property={property}
+      showBack={showBack}
+      hotWords={hotWords}
+      city={showLocation ? state.city : undefined}
+      onCityChosen={() => state.onSearchBarLocationChanged()}
+      keyword={state.keyword}
+      onSearch={isSearch ? (keyword) => state.searchPageKeyword(keyword) : undefined}
+    />
+  )
+})
+
+async function loadHotWords(property: ComponentProperty): Promise<string[] | null> {
+  if (property.showHotKeywords !== true) return null
+  if (property.autoHotKeywords === false) return (property.hotKeywords ?? []) as string[]
+  return (await searchApi.fetchTaoHotWords())?.map(({ words }) => words) ?? null
+}
