@@ -1,11 +1,11 @@
 import { App } from '@capacitor/app'
-import { configure } from 'mobx'
+import { configure, when } from 'mobx'
 import { createRoot } from 'react-dom/client'
 import { RootApp } from '#/app/RootApp.tsx'
-import { pageForRoute } from '#/app/routes.tsx'
+import { pageForRoute, preloadLikelyPages } from '#/app/routes.tsx'
 import { exitApp } from '#/bridge/exitApp.ts'
 import { startAddressBar } from '#/navigator/address.ts'
-import { goBack, navigatorContext, pushView } from '#/navigator/stack.ts'
+import { goBack, isIndexRoute, navigatorContext, pushView } from '#/navigator/stack.ts'
 import './ui/theme.css'
 
 // State changes in place, also after an await.
@@ -21,3 +21,7 @@ void App.addListener('backButton', () => {
 
 const root = document.getElementById('root')
 if (root) createRoot(root).render(<RootApp />)
+
+void when(() => navigatorContext.open.some(isIndexRoute)).then(() =>
+  requestIdleCallback(() => void preloadLikelyPages()),
+)

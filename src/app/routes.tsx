@@ -214,3 +214,11 @@ export function pageForRoute(
   if (Page) return <Page args={(embedded && embeddedArguments[name]) || fixedArguments[name] || args} />
   return laterPages.has(name) ? <LaterPage name={name} embedded={embedded} /> : undefined
 }
+
+/** What users open first. */
+const likelyPages = ['/search', '/searchResult', '/mePage', '/detail', '/login', '/webview']
+
+/** Fetches the code of pages that will probably be opened, so that they open without a wait. */
+export async function preloadLikelyPages() {
+  for (const name of likelyPages) await pages[name]?.preload?.()
+}
