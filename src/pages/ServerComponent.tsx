@@ -8,7 +8,7 @@ export function ServerComponent({ component: { id, property } }: { component: Pa
   return (
     View && (
       <ComponentBoundary>
-        <View property={property ?? {}} />
+        <View property={(property ?? {}) as never} />
       </ComponentBoundary>
     )
   )

@@ -1,9 +1,11 @@
 import type { ComponentType } from 'react'
-import type { ComponentProperty } from '#/store/template.ts'
 import { AppPlaceholder } from './AppPlaceholder.tsx'
 
-/** A component of a server page: it gets its own settings, loads its own data and frames itself. */
-export type PageComponentView = ComponentType<{ property: ComponentProperty }>
+/**
+ * A component of a server page: it gets its own settings, loads its own data and frames itself. Each
+ * names the settings that it reads, so none of them fits all.
+ */
+export type PageComponentView = ComponentType<{ property: never }>
 
 /**
  * Component type to view. A type that is not here draws nothing. What belongs to the frame of the
