@@ -2,10 +2,12 @@ import { expect, type Page, test } from '@playwright/test'
 import { answer } from './openApp.ts'
 import { openGallery } from './openGallery.ts'
 
+const androidUrl = 'https://download.test/app.apk'
+
 async function announce(page: Page, version: object) {
   await answer(page, '/app/version', {
     androidVersion: '9.0.0',
-    androidUrl: 'https://download.test/app.apk',
+    androidUrl,
     versionInfo: '价格提醒\\n更快的首页，修复问题',
     ...version,
   })
@@ -19,9 +21,9 @@ test('a newer version is offered with its changes and opens the download', async
   await page.getByRole('button', { name: '下次提醒' }).tap()
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await page.getByRole('button', { name: '检查更新' }).tap()
-  const download = page.waitForEvent('popup')
+  const download = page.context().waitForEvent('request', (request) => request.url() === androidUrl)
   await page.getByRole('button', { name: '立即体验' }).tap()
-  expect((await download).url()).toBeDefined()
+  await download
   await expect(page.getByRole('dialog')).toHaveCount(0)
 })
 
