@@ -1,6 +1,7 @@
-import { apiGet, type Reply } from '#/net/http.ts'
+import { apiGet, type Query, type Reply } from '#/net/http.ts'
 import { appGlobals, emptyShareConfig, type ShareConfig } from '#/store/appGlobals.ts'
 import type { MainTemplate, ServerPage } from '#/store/template.ts'
+import { fetchGoodsPage } from './goodsPages.ts'
 
 /** A picture that the operator links to somewhere. */
 export interface TileEntry {
@@ -41,6 +42,9 @@ export interface ActivityMeeting {
 
 /** Pages, banners and activities that the operator lays out. None of these reads needs a login. */
 export const contentService = {
+  /** Goods that the operator has picked. The query is the operator's own. */
+  fetchCustomList: (query: Query) => fetchGoodsPage('/ku/custom/list', query),
+
   async fetchDiyPage(type: number | null, id: number | string | null = null): Promise<ServerPage | null> {
     const reply = await apiGet<ServerPage>('/promotion/diy-page/get', { id, type })
     return reply && (reply.data ?? {})

@@ -1,5 +1,6 @@
 import { apiGet } from '#/net/http.ts'
 import type { GoodsDetail } from './GoodsDetail.ts'
+import { fetchGoodsPage } from './goodsPages.ts'
 
 export interface DouyinGoodsWord {
   link?: string
@@ -14,6 +15,10 @@ export interface DouyinBannerWord {
 }
 
 export const douyinApi = {
+  /** Category 0 has the goods of all. */
+  fetchDyGoodsList: (pageId: number, keyword: string | null, sort: number, cateId: number | string = 0) =>
+    fetchGoodsPage('/ku/dy/goods/list', { cateId, pageId, pageSize: 20, sort, keyword }),
+
   async fetchDouyinGoodsDetail(goodsId: string): Promise<GoodsDetail> {
     const reply = await apiGet<GoodsDetail>('/ku/dy/goods/detail', { goodsId })
     return (reply?.code === 0 && reply.data) || {}

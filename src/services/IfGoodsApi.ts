@@ -1,6 +1,7 @@
 import { apiGet, apiPost } from '#/net/http.ts'
 import { authorise } from './authorise.ts'
 import type { GoodsDetail } from './GoodsDetail.ts'
+import { fetchGoodsPage } from './goodsPages.ts'
 
 export interface IdleFishGoodsWord {
   deeplink?: string
@@ -10,6 +11,11 @@ export interface IdleFishGoodsWord {
 
 /** Second-hand goods. */
 export const ifGoodsApi = {
+  async fetchIfGoodsList(pageId: number, keyword: string, tabName: number | string = '') {
+    await authorise()
+    return fetchGoodsPage('/ku/if/goods/list', { pageId, keyword, tabName })
+  },
+
   async fetchIdleFishGoodsDetail(goodsId: string): Promise<GoodsDetail> {
     return (await apiGet<GoodsDetail>('/ku/if/goods/detail', { goodsId }))?.data ?? {}
   },

@@ -1,6 +1,7 @@
 import { apiGet } from '#/net/http.ts'
 import { authorise } from './authorise.ts'
 import type { GoodsDetail } from './GoodsDetail.ts'
+import { fetchGoodsPage } from './goodsPages.ts'
 
 export interface PddGoodsWord {
   link?: string
@@ -11,6 +12,13 @@ export interface PddGoodsWord {
 }
 
 export const pddApi = {
+  fetchPddGoodsList: (
+    page: number,
+    keyword: string | null,
+    sortType: number,
+    catId: number | string | null = null,
+  ) => fetchGoodsPage('/pdd/goods/list', { page, keyword, sortType, listId: null, catId }),
+
   async fetchPddGoodsDetail(goodsId: string): Promise<GoodsDetail> {
     return (await apiGet<GoodsDetail>('/pdd/goods/detail', { goodsId }))?.data ?? {}
   },

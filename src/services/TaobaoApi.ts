@@ -1,6 +1,7 @@
 import { apiGet, apiPost } from '#/net/http.ts'
 import { authorise } from './authorise.ts'
 import type { GoodsDetail } from './GoodsDetail.ts'
+import { fetchGoodsPage } from './goodsPages.ts'
 
 export interface TaobaoGoodsWord {
   link?: string
@@ -11,6 +12,24 @@ export interface TaobaoGoodsWord {
 }
 
 export const taobaoApi = {
+  fetchTaoGoodsList(pageId: number, cids: number | string) {
+    const unused = { sort: null, inspectedGoods: null, brand: 0, tchaoshi: 0, lowestPrice: 0 }
+    return fetchGoodsPage('/tao/goods/list', { pageId, pageSize: 10, cids, ...unused })
+  },
+
+  async fetchTaoGoodsSearch(pageNo: number, keyWords: string, sort: string | null = null) {
+    await authorise()
+    return fetchGoodsPage('/tao/goods/search', { pageNo, keyWords, sort })
+  },
+
+  /** Goods that the operator has gathered under a number. */
+  async fetchUnionGoodsList(pageNo: number, materialId: unknown) {
+    await authorise()
+    return fetchGoodsPage('/tao/union/goods/list', { pageNo, pageSize: 10, materialId })
+  },
+
+  fetchSimilarTaobaoGoods: (id: unknown) => fetchGoodsPage('/tao/goods/similar/list', { id }),
+
   async fetchTaobaoGoodsDetail(goodsId: string): Promise<GoodsDetail> {
     return (await apiGet<GoodsDetail>('/tao/goods/detail', { goodsId }))?.data ?? {}
   },

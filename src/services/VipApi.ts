@@ -1,6 +1,13 @@
-import { apiGet, type Reply } from '#/net/http.ts'
+import { apiGet, apiPost, type Reply } from '#/net/http.ts'
 import { authorise } from './authorise.ts'
 import type { GoodsDetail } from './GoodsDetail.ts'
+import { fetchGoodsPage, type GoodsPage, type GoodsPageReply, readGoodsPage } from './goodsPages.ts'
+
+interface VipOrder {
+  fieldName: 'SALES' | 'PRICE' | 'COMMISSION_RATE' | null
+  /** 1: the highest first. */
+  order: 0 | 1 | null
+}
 
 export interface VipGoodsDetail extends GoodsDetail {
   /** With these two the link of the goods is made. */
@@ -17,6 +24,21 @@ export interface VipGoodsWord {
 }
 
 export const vipApi = {
+  async fetchVipGoodsList(page: number, keyword: string) {
+    await authorise()
+    return fetchGoodsPage('/vip/goods/list', { page, keyword, fieldName: 'SALES', order: 1 })
+  },
+
+  async fetchVipGoodsSearch(
+    page: number,
+    keyword: string | null,
+    order: VipOrder,
+  ): Promise<GoodsPage | null> {
+    await authorise()
+    const reply = await apiPost<GoodsPageReply>('/vip/goods/search', { page, keyword, ...order })
+    return reply && readGoodsPage(reply.data)
+  },
+
   async fetchVipGoodsDetail(goodsId: string): Promise<VipGoodsDetail> {
     await authorise()
     return (await apiGet<VipGoodsDetail>('/vip/goods/detail', { goodsId }))?.data ?? {}

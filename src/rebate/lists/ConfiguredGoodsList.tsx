@@ -1,9 +1,20 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { listStatus, PagedListController } from '#/net/PagedListController.ts'
+import type { GoodsParamMap } from '#/rebate/sources/dataSourceForType.ts'
+import { loadGoodsSourcePage } from '#/rebate/sources/loadGoodsSourcePage.ts'
+import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
+import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { Spinner } from '#/ui/Spinner.tsx'
+import { ConfiguredGoodsItem } from './ConfiguredGoodsItem.tsx'
+import { NoGoodsFound } from './NoGoodsFound.tsx'
+
 export interface GoodsListSettings {
   /** The list type: where the goods come from. */
   dataType: string
   /** The card that shows each of them. */
   itemType: number
-  paramMap: Record<string, unknown>
+  paramMap: GoodsParamMap
   itemStyle: Record<string, unknown>
   /** Columns. */
   crossCount: number
@@ -11,6 +22,7 @@ export interface GoodsListSettings {
 }
 
 export interface ConfiguredGoodsListProps extends GoodsListSettings {
+  /** Goods like others: one page, and no word when there are none. */
   isSimilar?: boolean
   keyword?: string
   /** Another number loads the list anew from its first page. */
@@ -20,6 +32,40 @@ export interface ConfiguredGoodsListProps extends GoodsListSettings {
 }
 
 /** Goods as a server page asks for them. It scrolls with the page around it. */
-export function ConfiguredGoodsList(_props: ConfiguredGoodsListProps) {
-  return null
-}
+export const ConfiguredGoodsList = observer(function ConfiguredGoodsList(props: ConfiguredGoodsListProps) {
+  const { dataType, paramMap, keyword = '', refreshToken, isSimilar = false } = props
+  const [goods] = useState(() => new PagedListController<RebateGoodsItem>())
+  const load = (refresh: boolean) => loadGoodsSourcePage(goods, { dataType, paramMap, keyword }, refresh)
+
+  const wish = JSON.stringify([dataType, keyword, paramMap.sort])
+  const loaded = useRef<{ wish: string; refreshToken?: number }>(null)
+  const reload = useEffectEvent(async () => {
+    // The effects of a tab also run when it only comes back into sight.
+    if (loaded.current?.wish === wish && loaded.current.refreshToken === refreshToken) return
+    if (loaded.current?.wish !== wish) goods.restart()
+    loaded.current = { wish, refreshToken }
+    await load(true)
+    props.onReloadComplete?.()
+  })
+  useEffect(() => void reload(), [wish, refreshToken])
+
+  if (goods.flag === listStatus.loading) {
+    return (
+      <div className="grid h-[50vh] place-items-center">
+        <Spinner />
+      </div>
+    )
+  }
+  if (goods.flag === listStatus.empty) return isSimilar ? null : <NoGoodsFound />
+  return (
+    <RefreshList
+      controller={goods}
+      columns={props.crossCount === 2 ? 2 : 1}
+      spacing={8}
+      onRefresh={() => load(true)}
+      onLoadMore={() => load(false)}
+      loadMoreEnabled={isSimilar ? false : undefined}
+      itemBuilder={(_, item) => <ConfiguredGoodsItem item={item} settings={props} />}
+    />
+  )
+})

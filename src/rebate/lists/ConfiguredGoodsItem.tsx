@@ -1,0 +1,44 @@
+import { BuildFallbackGoodsCard } from '#/rebate/cards/BuildFallbackGoodsCard.tsx'
+import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
+import { openActivityLink } from '#/ui/outside/openActivityLink.ts'
+import { BuildDiyStyledContainer, cornerRadiiOf, type DiyStyle } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import type { GoodsListSettings } from './ConfiguredGoodsList.tsx'
+import { GoodsFrame } from './GoodsFrame.tsx'
+import { goodsCellRatio } from './goodsCellRatio.ts'
+
+interface ConfiguredGoodsItemProps {
+  item: RebateGoodsItem & { goodsId?: unknown; mtPlatform?: unknown; mtBizLine?: unknown }
+  settings: GoodsListSettings
+}
+
+/** Goods in the frame that the server asks for. */
+export function ConfiguredGoodsItem({ item, settings }: ConfiguredGoodsItemProps) {
+  const { itemStyle, crossCount, detailId } = settings
+  const itemType = settings.dataType === 'searchMall' ? 40 : settings.itemType
+  const listStyle = (itemStyle.listStyle ?? {}) as DiyStyle
+  const card = <BuildFallbackGoodsCard item={item} />
+  if (item.platform === 'mt') {
+    const { goodsId, mtPlatform, mtBizLine } = item
+    const open = () => openActivityLink(4, '', { routeArguments: { goodsId, mtPlatform, mtBizLine } })
+    return (
+      <BuildDiyStyledContainer map={listStyle} onTap={open}>
+        {card}
+      </BuildDiyStyledContainer>
+    )
+  }
+  const frame = { item, detailId, radii: cornerRadiiOf(listStyle) }
+  if (crossCount !== 2) {
+    return (
+      <BuildDiyStyledContainer map={listStyle}>
+        <GoodsFrame {...frame}>{card}</GoodsFrame>
+      </BuildDiyStyledContainer>
+    )
+  }
+  return (
+    <div className="pb-2">
+      <GoodsFrame {...frame} ratio={goodsCellRatio(2, itemType)}>
+        {card}
+      </GoodsFrame>
+    </div>
+  )
+}

@@ -1,0 +1,102 @@
+import { isNotBlank } from '#/net/format.ts'
+import { channelListApi } from '#/services/ChannelListApi.ts'
+import { contentService } from '#/services/ContentService.ts'
+import { douyinApi } from '#/services/DouyinApi.ts'
+import type { GoodsPage } from '#/services/goodsPages.ts'
+import { ifGoodsApi } from '#/services/IfGoodsApi.ts'
+import { jdApi } from '#/services/JdApi.ts'
+import { type MeituanTopic, meituanApi } from '#/services/MeituanApi.ts'
+import { pddApi } from '#/services/PddApi.ts'
+import { productService } from '#/services/ProductService.ts'
+import { selfGoodsApi } from '#/services/SelfGoodsApi.ts'
+import { taobaoApi } from '#/services/TaobaoApi.ts'
+import { vipApi } from '#/services/VipApi.ts'
+
+/** What a list tells its source beside the page: a category, a tab, a rank …, and further wishes. */
+export interface GoodsWish {
+  param: number | string
+  paramMap: GoodsParamMap
+}
+
+export interface GoodsParamMap {
+  keyword?: string
+  /** A code of `sortTabs`. */
+  sort?: number
+  goodsId?: unknown
+  mtField?: MeituanTopic
+  tbMaterialField?: { id?: unknown }
+  [more: string]: unknown
+}
+
+export type GoodsLoader = (page: number, wish: GoodsWish) => Promise<GoodsPage | null>
+
+/** The source of each list type. */
+const sources: Record<string, GoodsLoader> = {
+  listTbGoods: (page, { param }) => taobaoApi.fetchTaoGoodsList(page, param),
+  searchTb: (page, { paramMap }) => taobaoApi.fetchTaoGoodsSearch(page, paramMap.keyword ?? ''),
+  listTbMaterial: (page, { paramMap }) =>
+    taobaoApi.fetchUnionGoodsList(page, paramMap.tbMaterialField?.id ?? null),
+  listTbGoodsSimilar: (_, { paramMap }) => onlyPage(taobaoApi.fetchSimilarTaobaoGoods(paramMap.goodsId)),
+
+  listRanking: (page, { param }) => channelListApi.fetchRankingList(page, param),
+  listDdq: () => onlyPage(channelListApi.fetchDdqList()),
+  listLargeCoupon: (page) => channelListApi.fetchLargeCouponList(page),
+  listBrand: (page, { param }) => channelListApi.fetchBrandList(page, param),
+  listBrandGoods: (_, { param }) => onlyPage(channelListApi.fetchBrandGoodsList(param)),
+  listNine: (page, { param }) => channelListApi.fetchNineList(page, param),
+  listPick: (page, { param }) => channelListApi.fetchPickList(page, param),
+  listMini: (page, { param }) => channelListApi.fetchMiniList(page, param),
+  listCoudan: (page) => channelListApi.fetchCoudanList(page),
+  listKuCustom: (_, { paramMap }) => onlyPage(contentService.fetchCustomList(paramMap)),
+
+  listJdGoods: loadJdGoods,
+  searchJd: loadJdGoods,
+  listJdBrand: (page) => jdApi.fetchJdBrandList(page),
+  listJdNines: (page) => jdApi.fetchJdNinesList(page),
+  listJdRank: (page, { param }) => jdApi.fetchJdRankList(page, param),
+
+  searchPdd: (page, { param, paramMap }) =>
+    pddApi.fetchPddGoodsList(page, paramMap.keyword ?? null, 0, param),
+  searchDy: (page, { param, paramMap }) =>
+    douyinApi.fetchDyGoodsList(page, firstHalf(paramMap.keyword) ?? null, 0, isNotBlank(param) ? param : 0),
+
+  listVipGoods: (page, { paramMap }) => vipApi.fetchVipGoodsList(page, paramMap.keyword ?? '美妆'),
+  searchVip: (page, { paramMap }) =>
+    vipApi.fetchVipGoodsSearch(page, paramMap.keyword ?? null, { fieldName: null, order: null }),
+
+  listIfGoods: loadIfGoods,
+  searchIf: loadIfGoods,
+
+  listMtGoods: (page, { paramMap }) => meituanApi.fetchMtGoodsListByField(page, paramMap.mtField ?? {}),
+
+  listSelf: (page, { param }) => selfGoodsApi.fetchSelfGoodsList(page, param),
+  searchTaokeGoods: (page) =>
+    selfGoodsApi.fetchSelfGoodsSearch(page, '', { sortField: null, sortOrder: null }),
+
+  listMallGoods: (page, { param }) =>
+    productService.fetchSpuPage(page, { categoryId: param ? Number(param) : undefined }),
+}
+
+/** A name without a source has the goods of Taobao. */
+export function dataSourceForType(name: string): GoodsLoader {
+  return (Object.hasOwn(sources, name) && sources[name]) || (sources.listTbGoods as GoodsLoader)
+}
+
+function loadJdGoods(page: number, { paramMap }: GoodsWish) {
+  return jdApi.fetchJdGoodsList(page, paramMap.keyword ?? null, { sortName: null, sort: null })
+}
+
+function loadIfGoods(page: number, { param, paramMap }: GoodsWish) {
+  return ifGoodsApi.fetchIfGoodsList(page, firstHalf(paramMap.keyword) ?? '美妆', param)
+}
+
+/** These two platforms take half of the word that a list is set up with. */
+function firstHalf(keyword: string | undefined) {
+  return isNotBlank(keyword) ? keyword.slice(0, Math.floor(keyword.length / 2)) : undefined
+}
+
+/** For requests that know no pages: the total would only bring the same goods again. */
+async function onlyPage(request: Promise<GoodsPage | null>): Promise<GoodsPage | null> {
+  const page = await request
+  return page && { items: page.items, cursor: '0' }
+}

@@ -1,0 +1,88 @@
+import { douyinApi } from '#/services/DouyinApi.ts'
+import type { GoodsPage } from '#/services/goodsPages.ts'
+import { ifGoodsApi } from '#/services/IfGoodsApi.ts'
+import { jdApi } from '#/services/JdApi.ts'
+import { meituanApi } from '#/services/MeituanApi.ts'
+import { pddApi } from '#/services/PddApi.ts'
+import { productService } from '#/services/ProductService.ts'
+import { selfGoodsApi } from '#/services/SelfGoodsApi.ts'
+import { taobaoApi } from '#/services/TaobaoApi.ts'
+import { vipApi } from '#/services/VipApi.ts'
+
+export interface GoodsSearch {
+  keyword: string
+  /** 2 sales, 4 and 5 price up and down, 6 commission, 7 newest, else as the platform likes. */
+  sort: number
+  /** What the page before told to go on from; "" for the first page. */
+  cursor: string
+}
+
+type GoodsSearcher = (page: number, search: GoodsSearch) => Promise<GoodsPage | null>
+
+/** How a platform names an order, by sort code. `other` stands for the codes that it does not know. */
+interface Orders<Order> {
+  [code: number]: Order
+  other: Order
+}
+
+const inOrder = <Order>(orders: Orders<Order>, sort: number): Order => orders[sort] ?? orders.other
+
+/** The search of each list type that has one. */
+export const searchSources: Record<string, GoodsSearcher | undefined> = {
+  searchTaokeGoods: (page, { keyword, sort }) =>
+    selfGoodsApi.fetchSelfGoodsSearch(page, keyword, inOrder(selfGoodsOrders, sort)),
+  searchTb: (page, { keyword, sort }) =>
+    taobaoApi.fetchTaoGoodsSearch(page, keyword, inOrder(taobaoOrders, sort)),
+  // By sales the platform counts its pages from 2.
+  searchJd: (page, { keyword, sort }) =>
+    jdApi.fetchJdGoodsList(sort === 2 ? page + 1 : page, keyword, inOrder(jdOrders, sort)),
+  searchPdd: (page, { keyword, sort }) => pddApi.fetchPddGoodsList(page, keyword, inOrder(pddOrders, sort)),
+  searchDy: (page, { keyword, sort }) =>
+    douyinApi.fetchDyGoodsList(page, keyword, inOrder(douyinOrders, sort)),
+  searchVip: (page, { keyword, sort }) => vipApi.fetchVipGoodsSearch(page, keyword, inOrder(vipOrders, sort)),
+  searchIf: (page, { keyword }) => ifGoodsApi.fetchIfGoodsList(page, keyword),
+  searchMt: (page, { keyword, sort, cursor }) =>
+    meituanApi.fetchMtGoodsSearch(page, keyword, cursor, sort || null),
+  searchMall: (page, { keyword, sort }) =>
+    productService.fetchSpuPage(page, { keyword, ...inOrder(mallOrders, sort) }),
+}
+
+type LastArgument<Request extends (...args: never[]) => unknown> =
+  Parameters<Request> extends [...unknown[], infer Last] ? Last : never
+
+const selfGoodsOrders: Orders<LastArgument<typeof selfGoodsApi.fetchSelfGoodsSearch>> = {
+  2: { sortField: 'sales', sortOrder: 'desc' },
+  4: { sortField: 'endPrice', sortOrder: 'asc' },
+  5: { sortField: 'endPrice', sortOrder: 'desc' },
+  6: { sortField: 'fee', sortOrder: 'desc' },
+  7: { sortField: 'createTime', sortOrder: 'desc' },
+  other: { sortField: null, sortOrder: null },
+}
+
+const taobaoOrders: Orders<string> = { 2: 'total_sales_des', 4: 'price_asc', 5: 'price_des', other: '' }
+
+const jdOrders: Orders<LastArgument<typeof jdApi.fetchJdGoodsList>> = {
+  2: { sortName: 'inOrderCount30Days', sort: 'desc' },
+  4: { sortName: 'price', sort: 'asc' },
+  5: { sortName: 'price', sort: 'desc' },
+  other: { sortName: null, sort: null },
+}
+
+const pddOrders: Orders<number> = { 2: 6, 4: 3, 5: 4, other: 2 }
+
+const douyinOrders: Orders<number> = { 2: 1, 4: 4, 5: 3, other: 0 }
+
+const vipOrders: Orders<LastArgument<typeof vipApi.fetchVipGoodsSearch>> = {
+  2: { fieldName: 'SALES', order: 0 },
+  4: { fieldName: 'PRICE', order: 0 },
+  5: { fieldName: 'PRICE', order: 1 },
+  other: { fieldName: 'COMMISSION_RATE', order: 1 },
+}
+
+const mallOrders: Orders<object> = {
+  2: { sortField: 'salesCount', sortAsc: 'false' },
+  4: { sortField: 'price', sortAsc: 'true' },
+  5: { sortField: 'price', sortAsc: 'false' },
+  7: { sortField: 'id', sortAsc: 'false' },
+  other: {},
+}

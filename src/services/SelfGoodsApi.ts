@@ -1,0 +1,20 @@
+import { authorise } from './authorise.ts'
+import { fetchGoodsPage } from './goodsPages.ts'
+
+interface SelfGoodsOrder {
+  sortField: string | null
+  sortOrder: 'asc' | 'desc' | null
+}
+
+/** Goods of outside platforms that the operator has picked by hand. */
+export const selfGoodsApi = {
+  async fetchSelfGoodsList(pageNo: number, platform: number | string) {
+    await authorise()
+    return fetchGoodsPage('/taoke-self/goods/list', { pageNo, goodsId: '', ids: null, platform })
+  },
+
+  async fetchSelfGoodsSearch(pageNo: number, title: string, order: SelfGoodsOrder) {
+    await authorise()
+    return fetchGoodsPage('/taoke-self/goods/search', { pageNo, title, ...order })
+  },
+}
