@@ -1,17 +1,39 @@
 import type { Locator, Page } from '@playwright/test'
 
+type Point = [x: number, y: number]
+
+/** Puts a finger on the screen; it stays there until it is lifted. */
+export async function putFinger(page: Page, start: Point) {
+  const session = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: Point[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y]) => ({ x, y })) })
+  let [x, y] = start
+  await touch('touchStart', start)
+  return {
+    async moveTo(end: Point, steps = 8) {
+      const [startX, startY] = [x, y]
+      for (let step = 1; step <= steps; step++) {
+        x = startX + ((end[0] - startX) * step) / steps
+        y = startY + ((end[1] - startY) * step) / steps
+        await touch('touchMove', [x, y])
+      }
+    },
+    lift: () => touch('touchEnd'),
+  }
+}
+
+/** Draws a finger from one point to another and lifts it. */
+export async function drag(page: Page, start: Point, end: Point) {
+  const finger = await putFinger(page, start)
+  await finger.moveTo(end)
+  await finger.lift()
+}
+
 /** Draws a finger across the middle of something: to the left when the distance is below 0. */
 export async function swipe(page: Page, target: Locator, distance: number) {
   await target.scrollIntoViewIfNeeded()
   const box = await target.boundingBox()
   if (!box) throw new Error('Nothing to swipe')
-  const session = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved?: number) => {
-    const x = box.x + box.width / 2 - distance / 2 + (moved ?? 0)
-    const touchPoints = moved === undefined ? [] : [{ x, y: box.y + box.height / 2 }]
-    return session.send('Input.dispatchTouchEvent', { type, touchPoints })
-  }
-  await touch('touchStart', 0)
-  for (let step = 1; step <= 8; step++) await touch('touchMove', (distance * step) / 8)
-  await touch('touchEnd')
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2]
+  await drag(page, [x - distance / 2, y], [x + distance / 2, y])
 }

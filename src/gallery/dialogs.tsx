@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react'
 import { pushView } from '#/navigator/stack.ts'
-import { useClose } from '#/navigator/useEntry.ts'
+import { appService } from '#/services/AppService.ts'
 import { ChoiceDialog, showCustomDialog } from '#/ui/dialogs/ChoiceDialog.tsx'
+import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
 import { showChoiceSheet } from '#/ui/dialogs/showChoiceSheet.tsx'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
@@ -54,20 +55,33 @@ function openPage(title: string, children?: ReactNode) {
   pushView(<PageFrame topBar={<BuildAppBar title={title} />}>{children}</PageFrame>)
 }
 
-/** A page whose content scrolls to the side, between one that doesn't and the next. */
+const openSidewaysPage = () => openPage('可以拖走的页面', <SidewaysPage />)
+
+/** Content that scrolls to the side, and ways to lay more on top of the page. */
 function SidewaysPage() {
-  const close = useClose()
   return (
-    <div className="space-y-4">
+    <>
       <ul aria-label="横向列表" className="flex gap-3 overflow-x-auto p-4">
         {Array.from({ length: 8 }, (_, index) => (
           <li key={index} className="size-30 shrink-0 rounded-xl bg-fill" />
         ))}
       </ul>
-      <button type="button" className="mx-4" onClick={() => close()}>
-        完成
-      </button>
-    </div>
+      <div className="px-4">
+        <Actions actions={{ 再打开一个: openSidewaysPage, 弹出菜单: () => showBottomSheet(<Menu />) }} />
+      </div>
+    </>
+  )
+}
+
+function Menu() {
+  return (
+    <button
+      type="button"
+      className="h-40 w-full rounded-t-2xl bg-surface"
+      onClick={() => showTipConfirmDialog('离开这个页面吗？')}
+    >
+      先问一下
+    </button>
   )
 }
 
@@ -101,8 +115,6 @@ export const sections: Section[] = [
         actions={{
           选择: (tell) => showChoiceSheet((...chosen) => tell(chosen), ['拍照', '相册', '查看大图']),
           选择后打开页面: () => showChoiceSheet((_, text) => openPage(text), ['订单', '足迹']),
-          选择前确认: () =>
-            showChoiceSheet(() => void showTipConfirmDialog('离开这个页面吗？'), ['继续', '离开']),
           分享: () => showShareSheet('/assets/images/logo.svg', '好货分享：https://example.com/s/1'),
         }}
       />
@@ -117,7 +129,7 @@ export const sections: Section[] = [
           中间: () => showToast('网络异常，请稍后再试', undefined, 'center'),
           '上方，长': () =>
             showToast('您的订单还在审核中，通常需要一到两个工作日，请耐心等待', '#333333', 'top'),
-          等待: () => whileLoading(() => later(1500)),
+          等待: () => whileLoading(appService.fetchAppVersion),
           等待中弹出对话框: async (tell) => {
             showLoading('正在转链')
             const answer = showTipConfirmDialog('需要先授权淘宝')
@@ -150,7 +162,7 @@ export const sections: Section[] = [
           onTrailingTap={() => showToast('更多')}
         />
         <BuildAppBar title="一个很长很长很长很长很长的页面标题" color="var(--main)" />
-        <Actions actions={{ 打开页面: () => openPage('可以拖走的页面', <SidewaysPage />) }} />
+        <Actions actions={{ 打开页面: openSidewaysPage }} />
       </>
     ),
   },

@@ -1,4 +1,5 @@
 import { useRef } from 'react'
+import type { Swiper as Slider } from 'swiper'
 import { Zoom } from 'swiper/modules'
 import { Swiper, SwiperSlide } from 'swiper/react'
 import 'swiper/css'
@@ -13,25 +14,24 @@ interface ZoomablePicturesProps {
   onTap: () => void
 }
 
-/** A second tap within this time enlarges the picture instead. */
-const doubleTapTime = 300
-
 /** Pictures to swipe through and to enlarge with two fingers or two taps. */
 export default function ZoomablePictures(props: ZoomablePicturesProps) {
-  const tap = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const firstTap = useRef(0)
+  function tap(slider: Slider, event: Event) {
+    const isSecond = firstTap.current !== 0
+    clearTimeout(firstTap.current)
+    firstTap.current = isSecond ? 0 : window.setTimeout(props.onTap, 300)
+    if (isSecond) slider.zoom.toggle(event as TouchEvent)
+  }
   return (
     <Swiper
       className="size-full"
       modules={[Zoom]}
-      zoom={{ maxRatio: props.maxZoom }}
+      zoom={{ maxRatio: props.maxZoom, toggle: false }}
       initialSlide={props.initialIndex}
       spaceBetween={16}
       onSlideChange={({ activeIndex }) => props.onIndexChange(activeIndex)}
-      onTap={() => {
-        clearTimeout(tap.current)
-        tap.current = setTimeout(props.onTap, doubleTapTime)
-      }}
-      onDoubleTap={() => clearTimeout(tap.current)}
+      onTap={tap}
     >
       {props.urls.map((url, index) => (
         <SwiperSlide key={index} zoom>

@@ -1,0 +1,214 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { answer } from './openApp.ts'
+import { openGallery } from './openGallery.ts'
+import { drag, putFinger, swipe } from './swipe.ts'
+
+test.beforeEach(({ page }) => openGallery(page, 'dialogs'))
+
+const open = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap()
+const told = (page: Page, group: string) => page.getByRole('region', { name: group }).locator('output')
+const tapOutside = (page: Page) => page.touchscreen.tap(10, 20)
+
+test('only the confirm button means yes', async ({ page }) => {
+  const ways: [leave: () => Promise<unknown>, answer: string][] = [
+    [() => page.getByText('确定', { exact: true }).tap(), 'true'],
+    [() => page.getByText('取消').tap(), 'false'],
+    [() => page.goBack(), 'false'],
+    [() => tapOutside(page), 'false'],
+  ]
+  for (const [leave, expected] of ways) {
+    await open(page, '确认')
+    await expect(page.getByText('温馨提示')).toBeVisible()
+    await leave()
+    await expect(page.getByRole('dialog')).toBeHidden()
+    await expect(told(page, 'Dialogs')).toHaveText(expected)
+  }
+})
+
+test('a choice answers with its number; the back key leaves without one, a tap outside not at all', async ({
+  page,
+}) => {
+  for (const [choice, expected] of Object.entries({ 取消: '0', 立即体验: '1', 使用基本功能模式: '2' })) {
+    await open(page, '三选一')
+    await tapOutside(page)
+    await page.getByRole('button', { name: choice }).tap()
+    await expect(told(page, 'Dialogs')).toHaveText(expected)
+  }
+  await open(page, '三选一')
+  await page.goBack()
+  await expect(told(page, 'Dialogs')).toHaveText('-1')
+})
+
+test('a sheet tells what was chosen, and says nothing when it is dragged away', async ({ page }) => {
+  await open(page, '选择')
+  await page.getByText('相册').tap()
+  await expect(told(page, 'Sheets')).toHaveText('[2,"相册"]')
+
+  await open(page, '选择')
+  const sheet = page.getByRole('dialog')
+  expect((await sheet.boundingBox())?.height).toBeCloseTo(257.6, 0)
+  await drag(page, [180, 600], [190, 620])
+  await drag(page, [180, 600], [190, 790])
+  await expect(sheet).toBeHidden()
+  await expect(told(page, 'Sheets')).toHaveText('[2,"相册"]')
+
+  await open(page, '选择')
+  await page.getByText('取消').tap()
+  await expect(told(page, 'Sheets')).toHaveText('[0,"取消"]')
+})
+
+test('a sheet closes itself and not what its answer has opened', async ({ page }) => {
+  await open(page, '选择后打开页面')
+  await page.getByText('足迹').tap()
+  await expect(page.getByRole('heading', { name: '足迹' })).toBeVisible()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: 'dialogs', exact: true })).toBeVisible()
+})
+
+test('the back key closes a dialog, the sheet below and the page below that one by one', async ({ page }) => {
+  await open(page, '打开页面')
+  await open(page, '弹出菜单')
+  await open(page, '先问一下')
+  await expect(page.getByRole('dialog')).toHaveCount(2)
+  await page.goBack()
+  await expect(page.getByRole('dialog')).toHaveCount(1)
+  await expect(page.getByText('先问一下')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await expect(page.getByRole('heading', { name: '可以拖走的页面' })).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: 'dialogs', exact: true })).toBeVisible()
+})
+
+test('waiting takes taps and the back key, and ends below a dialog that has opened meanwhile', async ({
+  page,
+}) => {
+  const waiting = page.getByRole('status', { name: '加载中' })
+  let reply = () => {}
+  await answer(page, '/app/version', async (route: Route) => {
+    await new Promise<void>((resolve) => {
+      reply = resolve
+    })
+    await route.fulfill({ json: { code: 0 } })
+  })
+  await open(page, '等待')
+  await page.goBack()
+  await tapOutside(page)
+  await expect(waiting).toBeVisible()
+  reply()
+  await expect(waiting).toBeHidden()
+  await expect(page.getByRole('heading', { name: 'dialogs', exact: true })).toBeVisible()
+
+  await open(page, '等待中弹出对话框')
+  await expect(page.getByRole('status', { name: '正在转链' })).toHaveCount(0)
+  await page.getByText('确定', { exact: true }).tap()
+  await expect(told(page, 'Messages and waiting')).toHaveText('true')
+})
+
+test('pictures are swiped to the last one, and a tap closes them', async ({ page }) => {
+  const arrow = page.getByRole('button', { name: '返回' }).first()
+  const drawing = await arrow.innerHTML()
+  await open(page, '三张图片')
+  await expect(page.getByText('2/3')).toBeVisible()
+  expect(await arrow.innerHTML()).not.toBe(drawing)
+
+  const picture = page.getByAltText('第2张图片')
+  await expect(picture).toBeVisible()
+  await swipe(page, picture, -250)
+  await expect(page.getByText('3/3')).toBeVisible()
+  await swipe(page, page.getByAltText('第3张图片'), -250)
+  await expect(page.getByText('3/3')).toBeVisible()
+  await page.touchscreen.tap(180, 500)
+  await expect(page.getByText('3/3')).toBeHidden()
+  await expect.poll(() => arrow.innerHTML()).toBe(drawing)
+})
+
+test('two taps enlarge a picture', async ({ page }) => {
+  await page.clock.install()
+  await page.reload()
+  await open(page, '一张图片')
+  const picture = page.getByAltText('第1张图片')
+  await expect(picture).toHaveAttribute('data-state', /loaded|cached/)
+  const width = async () => (await picture.boundingBox())?.width
+  expect(await width()).toBe(375)
+  // However slow this machine is, the taps follow each other at once.
+  await page.clock.pauseAt(Date.now() + 60_000)
+  await page.touchscreen.tap(180, 400)
+  await page.touchscreen.tap(180, 400)
+  await expect.poll(width).toBe(3 * 375)
+})
+
+test('a page is dragged away from its left edge, one for each drag', async ({ page }) => {
+  const heading = page.locator('h1', { hasText: '可以拖走的页面' })
+  await open(page, '打开页面')
+  await open(page, '再打开一个')
+  await expect(heading).toHaveCount(2)
+
+  await drag(page, [60, 500], [300, 500])
+  await drag(page, [50, 500], [5, 500])
+  const finger = await putFinger(page, [10, 500])
+  await finger.moveTo([60, 520])
+  await expect(heading).toHaveCount(2)
+  await finger.moveTo([61, 520])
+  await expect(heading).toHaveCount(1)
+  await finger.moveTo([300, 500])
+  await finger.lift()
+  await expect(heading).toHaveCount(1)
+  await drag(page, [10, 500], [200, 500])
+  await expect(heading).toHaveCount(0)
+})
+
+test('a row that is scrolled to the side takes the drag until it is back at its start', async ({ page }) => {
+  await open(page, '打开页面')
+  const row = page.getByRole('list', { name: '横向列表' })
+  await swipe(page, row, -200)
+  await expect.poll(() => row.evaluate((element) => element.scrollLeft)).toBeGreaterThan(100)
+  await drag(page, [20, 130], [350, 130])
+  await expect(row).toBeVisible()
+  await expect.poll(() => row.evaluate((element) => element.scrollLeft)).toBe(0)
+  await drag(page, [20, 130], [350, 130])
+  await expect(row).toBeHidden()
+})
+
+test('a shared picture reaches WeChat within its limits, in its own proportions', async ({ page }) => {
+  const large = await page.evaluate(() => {
+    const canvas = document.createElement('canvas')
+    Object.assign(canvas, { width: 2160, height: 1000 })
+    return canvas.toDataURL('image/png').split(',')[1] ?? ''
+  })
+  await page.route('**/logo.svg', (route) =>
+    route.fulfill({ contentType: 'image/png', body: Buffer.from(large, 'base64') }),
+  )
+  const sent = page.waitForEvent('console', (message) => message.text().includes('WeChat.sharePicture'))
+  await open(page, '分享')
+  await page.getByText('朋友圈').tap()
+  const request = await (await sent).args()[1]?.jsonValue()
+  expect(request.scene).toBe('timeline')
+  const size = await page.evaluate(async (picture) => {
+    const { width, height } = await createImageBitmap(
+      await (await fetch(`data:image/jpeg;base64,${picture}`)).blob(),
+    )
+    return [width, height]
+  }, request.picture)
+  expect(size).toEqual([1080, 500])
+  await expect(page.getByRole('dialog')).toBeHidden()
+})
+
+test('for the other apps the text is copied; a picture that is missing leaves the sheet open', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  await open(page, '分享')
+  await page.getByText('新浪微博').tap()
+  await expect(page.getByText('复制成功，打开微博APP分享')).toBeVisible()
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('好货分享：https://example.com/s/1')
+
+  await page.route('**/logo.svg', (route) => route.fulfill({ status: 404 }))
+  await open(page, '分享')
+  const failed = page.waitForEvent('console', (message) => message.text().includes('share picture'))
+  await page.getByText('QQ好友').tap()
+  await failed
+  await expect(page.getByRole('dialog')).toBeVisible()
+})
