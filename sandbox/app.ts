@@ -8,6 +8,7 @@ import { pictures } from './areas/pictures.ts'
 import { platformAuth } from './areas/platformAuth.ts'
 import { jd, mt, pdd, taokeSelf, vip } from './areas/platforms.ts'
 import { promotion } from './areas/promotion.ts'
+import { system } from './areas/system.ts'
 import { tao } from './areas/tao.ts'
 import { tk } from './areas/tk.ts'
 import { tkPublic } from './areas/tkPublic.ts'
@@ -24,6 +25,7 @@ api.route('/ku', ku)
 api.route('/mt', mt)
 api.route('/pdd', pdd)
 api.route('/promotion', promotion)
+api.route('/system', system)
 api.route('/tao', tao)
 api.route('/taoke-self', taokeSelf)
 api.route('/tk', tkPublic)

@@ -2,7 +2,6 @@ import { makeAutoObservable, observableRef } from 'mobx'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { pause } from '#/navigator/usePageState.ts'
 import { appLog } from '#/net/appLog.ts'
-import { readPrefString } from '#/store/preferences.ts'
 import type { PageProperty } from '#/store/template.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { readPageLayout } from './pageLayout.ts'
@@ -24,7 +23,6 @@ export class DirPageState {
   /** Another number makes the components and the goods load anew. */
   refreshToken = 0
   keyword: string
-  city = ''
   /** Whose search results are in sight. */
   platform = 'local'
   sortByPlatform: Record<string, number> = {}
@@ -47,7 +45,6 @@ export class DirPageState {
 
   start() {
     void this.load()
-    void this.loadCity()
   }
 
   get layout() {
@@ -102,16 +99,6 @@ export class DirPageState {
     const city = wantsCity && (await pushNamedRoute('/cityList'))
     if (!city) return false
     this.setPlatformSort('mt', 6)
-    await this.loadCity()
     return true
-  }
-
-  async loadCity() {
-    this.city = (await readPrefString('curCity')).trim() || '北京'
-  }
-
-  async onSearchBarLocationChanged() {
-    await this.loadCity()
-    await this.reloadGoodsList()
   }
 }

@@ -14,10 +14,19 @@ export interface ParsedContent {
   coupon?: number
 }
 
+/** A search that many users make. */
+export interface HotWord {
+  words?: string
+  /** Shown where there are no words. */
+  theme?: string
+  /** The address of a small picture. */
+  pic?: string
+}
+
 export const searchApi = {
   /** What is searched for most on Taobao. */
-  async fetchTaoHotWords(): Promise<{ words: string }[] | null> {
-    return (await apiGet<{ words: string }[]>('/tao/cms/hot-words'))?.data ?? null
+  async fetchTaoHotWords(): Promise<HotWord[] | null> {
+    return (await apiGet<HotWord[]>('/tao/cms/hot-words'))?.data ?? null
   },
 
   /** A short form of a link, or "" when there is none. The server reads the link percent-encoded. */

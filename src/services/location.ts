@@ -1,5 +1,6 @@
 import { locateDevice, type Position, requestLocationPermission } from '#/bridge/location.ts'
 import { appLog } from '#/net/appLog.ts'
+import { changeCurrentCity } from '#/store/currentCity.ts'
 import { readPrefString, writePrefString } from '#/store/preferences.ts'
 import { locationApi } from './LocationApi.ts'
 
@@ -22,7 +23,7 @@ export async function saveLocationAndCity({ latitude, longitude }: Position) {
   await writePrefString('longitude', String(longitude))
   const reply = await locationApi.fetchUserCity(longitude, latitude)
   const city = reply?.code === 0 ? String(reply.data?.city ?? '') : ''
-  if (city) await writePrefString('curCity', city.replaceAll('市', ''))
+  if (city) await changeCurrentCity(city.replaceAll('市', ''))
 }
 
 export async function readSavedLocation(): Promise<Position | null> {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { searchApi } from '#/services/SearchApi.ts'
+import { type HotWord, searchApi } from '#/services/SearchApi.ts'
 import type { ComponentProperty } from '#/store/template.ts'
 import type { DirPageState } from '../DirPageState.ts'
 import { useComponentData } from '../useComponentData.ts'
@@ -22,16 +22,16 @@ export const SearchRow = observer(function SearchRow(props: SearchRowProps) {
       property={property}
       showBack={showBack}
       hotWords={hotWords}
-      city={showLocation ? state.city : undefined}
-      onCityChosen={() => state.onSearchBarLocationChanged()}
+      showCity={showLocation}
+      onCityChosen={() => state.reloadGoodsList()}
       keyword={state.keyword}
       onSearch={isSearch ? (keyword) => state.searchPageKeyword(keyword) : undefined}
     />
   )
 })
 
-async function loadHotWords(property: ComponentProperty): Promise<string[] | null> {
+async function loadHotWords(property: ComponentProperty): Promise<HotWord[] | null> {
   if (property.showHotKeywords !== true) return null
-  if (property.autoHotKeywords === false) return (property.hotKeywords ?? []) as string[]
-  return (await searchApi.fetchTaoHotWords())?.map(({ words }) => words) ?? null
+  if (property.autoHotKeywords !== false) return searchApi.fetchTaoHotWords()
+  return ((property.hotKeywords ?? []) as string[]).map((words) => ({ words }))
 }

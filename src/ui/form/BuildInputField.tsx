@@ -4,6 +4,8 @@ import type { Colour } from '#/ui/style/colours.ts'
 interface InputFieldProps {
   value: string
   hint: string
+  /** Names the field to screen readers where the hint does not. */
+  label?: string
   onChange: (text: string) => void
   onSubmit?: (text: string) => void
   onTap?: () => void
@@ -24,7 +26,7 @@ export function BuildInputField({ value, hint, onChange, onSubmit, ...props }: I
         ref={props.ref}
         type={props.obscured ? 'password' : 'text'}
         inputMode={props.inputMode}
-        aria-label={hint}
+        aria-label={props.label ?? hint}
         placeholder={hint}
         value={value}
         className="size-full rounded bg-transparent leading-normal caret-main outline-none placeholder:text-faint"

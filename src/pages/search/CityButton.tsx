@@ -1,0 +1,28 @@
+import { observer } from 'mobx-react-lite'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { currentCity } from '#/store/currentCity.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
+
+interface CityButtonProps {
+  textSize?: number
+  /** The user has been to the list of cities and chosen one. */
+  onCityChosen?: () => void
+}
+
+/** The city for which a page shows offers; a tap leads to the list of cities. */
+export const CityButton = observer(function CityButton({ textSize = 14, onCityChosen }: CityButtonProps) {
+  const chooseCity = async () => {
+    if (await pushNamedRoute('/cityList')) onCityChosen?.()
+  }
+  return (
+    <button
+      type="button"
+      className="flex h-full min-h-10 max-w-[30%] shrink-0 items-center gap-0.5 pr-2 active:opacity-60"
+      style={{ fontSize: textSize }}
+      onClick={chooseCity}
+    >
+      <Icon name="location" size={18} />
+      <span className="truncate">{currentCity() || '北京'}</span>
+    </button>
+  )
+})

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import type { SearchLook } from './searchLook.ts'
+
+/** The frame of every search field, with the glass at its start. */
+export function SearchBox({ look, children }: { look: SearchLook; children: ReactNode }) {
+  const { height = 40, radius = 20, textColour } = look
+  return (
+    <div
+      className="flex w-full items-center overflow-clip border border-line bg-surface pl-3"
+      style={{
+        height,
+        borderRadius: radius,
+        borderColor: look.borderColour,
+        backgroundColor: look.backgroundColour,
+      }}
+    >
+      <span className="text-muted" style={{ color: textColour }}>
+        <Icon name="search" />
+      </span>
+      {children}
+    </div>
+  )
+}

@@ -1,0 +1,14 @@
+import { pushNamedRoute } from '#/navigator/stack.ts'
+
+export interface SearchTarget {
+  /** The search page offers cities and hands back the one that was chosen. */
+  isLocation?: boolean
+  cityList?: unknown[]
+  onKeyword?: (keyword: string) => void
+}
+
+export async function openSearchForKeyword({ isLocation = false, cityList = [], onKeyword }: SearchTarget) {
+  const args = { isLocation, cityList, showArrowBack: true }
+  const result = await pushNamedRoute<{ keyword?: string }>('/search', args)
+  if (isLocation && result?.keyword) onKeyword?.(result.keyword)
+}

@@ -1,0 +1,43 @@
+import { isDarkTheme } from '#/store/appearance.ts'
+import { adjustColorForDarkMode, type Colour, parseHexColor } from '#/ui/style/colours.ts'
+
+/** How a search field looks. Colours that are not set come from the theme. */
+export interface SearchLook {
+  placeholder?: string
+  buttonText?: string
+  /** False: the button keeps its place and its tap, but is not seen. */
+  showButton?: boolean
+  height?: number
+  radius?: number
+  /** Of the glass, the hot words and the button. */
+  textColour?: Colour
+  backgroundColour?: Colour
+  borderColour?: Colour
+}
+
+/** The same as the server tells it. */
+export interface SearchSettings {
+  placeholder?: string
+  buttonText?: string
+  showButton?: boolean
+  height?: number
+  borderRadius?: number
+  textColor?: string
+  backgroundColor?: string
+  borderColor?: string
+}
+
+/** A background of the server's is made for light pages: in the dark that of the theme takes its place. */
+export function readSearchLook(settings: SearchSettings): SearchLook {
+  const { placeholder = '', borderRadius = 0, textColor, backgroundColor, borderColor } = settings
+  return {
+    placeholder,
+    buttonText: settings.buttonText,
+    showButton: settings.showButton,
+    height: settings.height,
+    radius: borderRadius,
+    textColour: textColor ? adjustColorForDarkMode(parseHexColor(textColor)) : undefined,
+    backgroundColour: backgroundColor && !isDarkTheme() ? parseHexColor(backgroundColor) : undefined,
+    borderColour: borderColor ? parseHexColor(borderColor) : undefined,
+  }
+}
