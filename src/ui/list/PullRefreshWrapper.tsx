@@ -41,7 +41,7 @@ function PullScroller(props: PullRefreshWrapperProps) {
       <div
         ref={attach}
         data-scroller
-        className={`relative overflow-x-hidden overflow-y-auto overscroll-none ${props.className ?? 'h-full'}`}
+        className={`relative overflow-x-hidden overflow-y-auto overscroll-y-none ${props.className ?? 'h-full'}`}
       >
         <div className="relative min-h-full overflow-clip">
           <div className="relative">
