@@ -1,3 +1,4 @@
+import type { TabItem } from '#/store/template.ts'
 import { BuildIconFromUrl } from '#/ui/picture/BuildIconFromUrl.tsx'
 import { TabButton } from './TabButton.tsx'
 import { TabIcon } from './TabIcon.tsx'
@@ -5,23 +6,9 @@ import type { TabBarProps } from './tabBar.ts'
 
 /** Style "8": floats over the page, the first tab a round button of its own. */
 export function AiTabBar({ items: [first, ...others], current, onSelect }: TabBarProps) {
-  if (!first) return null
   return (
     <nav className="ai-bar">
-      <TabButton
-        label={first.text}
-        isCurrent={current === 0}
-        onTap={() => onSelect(0)}
-        className="size-12 shrink-0 overflow-hidden rounded-full"
-      >
-        {first.text === 'AI' ? (
-          <BuildIconFromUrl item={{ iconUrl: aiAnimation(current === 0) }} width={48} height={48} />
-        ) : (
-          <span className="overflow-hidden rounded-full">
-            <TabIcon item={first} isCurrent={current === 0} size={36} />
-          </span>
-        )}
-      </TabButton>
+      {first && <BuildAiTabButton item={first} isCurrent={current === 0} onTap={() => onSelect(0)} />}
       <div className="ai-tabs">
         {others.map((item, index) => (
           <TabButton
@@ -40,6 +27,24 @@ export function AiTabBar({ items: [first, ...others], current, onSelect }: TabBa
   )
 }
 
-function aiAnimation(isCurrent: boolean) {
-  return `assets/images/lottie/${isCurrent ? 'Ai' : 'Phoenix Dancing'}.json`
+/** The assistant's tab is alive: its letters glow while it is open, else a phoenix flies. */
+function BuildAiTabButton(props: { item: TabItem; isCurrent: boolean; onTap: () => void }) {
+  const { item, isCurrent, onTap } = props
+  const animation = `assets/images/lottie/${isCurrent ? 'Ai' : 'Phoenix Dancing'}.json`
+  return (
+    <TabButton
+      label={item.text}
+      isCurrent={isCurrent}
+      onTap={onTap}
+      className="size-12 shrink-0 overflow-hidden rounded-full"
+    >
+      {item.text === 'AI' ? (
+        <BuildIconFromUrl item={{ iconUrl: animation }} width={48} height={48} />
+      ) : (
+        <span className="overflow-hidden rounded-full">
+          <TabIcon item={item} isCurrent={isCurrent} size={36} />
+        </span>
+      )}
+    </TabButton>
+  )
 }

@@ -8,7 +8,7 @@ const interval = 2500
 /** On the last page one press of the back key warns, and a second one soon after it leaves. */
 export function DoubleBackToExit({ children }: { children: ReactNode }) {
   const lastPress = useRef(Number.NEGATIVE_INFINITY)
-  useBackHandler(() => {
+  useBackHandler(function handleIndexBackPress() {
     const now = Date.now()
     if (now - lastPress.current <= interval) {
       cancelToast()

@@ -8,10 +8,10 @@ import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { TabShownContext } from '#/ui/tabs/useReloadWhenShown.ts'
 import { BuildSplashContent } from '../start/BuildSplashContent.tsx'
 import { AiTabBar } from './AiTabBar.tsx'
+import { BuildPillTabBar } from './BuildPillTabBar.tsx'
 import { ConvexTabBar, FixedConvexTabBar } from './ConvexTabBar.tsx'
 import { DoubleBackToExit } from './DoubleBackToExit.tsx'
 import { IndexPageState } from './IndexPageState.ts'
-import { PillTabBar } from './PillTabBar.tsx'
 import { StandardTabBar } from './StandardTabBar.tsx'
 import { type TabBarProps, tabBarColours, tabRoute } from './tabBar.ts'
 import './index.css'
@@ -19,7 +19,7 @@ import './index.css'
 /** The kinds of bar by their code; all other codes stand for the convex bar. */
 const tabBars: Record<string, ComponentType<TabBarProps>> = {
   '0': FixedConvexTabBar,
-  '6': PillTabBar,
+  '6': BuildPillTabBar,
   '7': StandardTabBar,
   '8': AiTabBar,
 }
@@ -40,8 +40,12 @@ export const IndexPage = observer(function IndexPage() {
   const TabBar = tabBars[tabBar.tabStyle] ?? ConvexTabBar
   return (
     <DoubleBackToExit>
-      <div className="index-page" style={tabBarColours(tabBar.style, isDarkTheme())}>
-        <main className="tab-pages" data-floating={TabBar === AiTabBar || undefined}>
+      <div
+        className="index-page"
+        data-floating={TabBar === AiTabBar || undefined}
+        style={tabBarColours(tabBar.style, isDarkTheme())}
+      >
+        <main className="tab-pages">
           {tabBar.items.map((item, index) => (
             <TabPage key={index} url={item.url} isShown={index === shownTab} />
           ))}
@@ -54,10 +58,7 @@ export const IndexPage = observer(function IndexPage() {
 
 /** Built when its tab is first opened, then kept with its state and scroll place. */
 function TabPage({ url, isShown }: { url: string | undefined; isShown: boolean }) {
-  const [page] = useState(() => {
-    const { name, args } = tabRoute(url)
-    return navigatorContext.generateRoute(name, args, true)
-  })
+  const [page] = useState(() => tabPageForUrl(url))
   const [isOpened, setOpened] = useState(isShown)
   if (isShown && !isOpened) setOpened(true)
   return (
@@ -67,4 +68,9 @@ function TabPage({ url, isShown }: { url: string | undefined; isShown: boolean }
       </TabShownContext>
     </div>
   )
+}
+
+function tabPageForUrl(url: string | undefined) {
+  const { name, args } = tabRoute(url)
+  return navigatorContext.generateRoute(name, args, true)
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { pillGlyph } from './PillTabBar.tsx'
+import { pillGlyph } from './BuildPillTabBar.tsx'
 import { readTabBar, tabBarColours, tabRoute } from './tabBar.ts'
 
 test.each([

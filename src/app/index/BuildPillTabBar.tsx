@@ -4,7 +4,7 @@ import { TabButton } from './TabButton.tsx'
 import type { TabBarProps } from './tabBar.ts'
 
 /** Style "6": the chosen tab opens into a pill with its name. */
-export function PillTabBar({ items, current, onSelect }: TabBarProps) {
+export function BuildPillTabBar({ items, current, onSelect }: TabBarProps) {
   return (
     <nav className="pill-bar">
       {items.map((item, index) => (
