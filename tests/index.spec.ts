@@ -14,9 +14,14 @@ const openPages = (page: Page) =>
     .locator('[data-route]')
     .evaluateAll((layers) => layers.map((layer) => layer.getAttribute('data-route')))
 
+async function openIndexPage(page: Page, replies: Record<string, unknown> = {}, tabStyle = '7') {
+  await openApp(page, { replies: { '/promotion/diy-template/used': template(tabStyle), ...replies } })
+  await expect(page.getByRole('navigation')).toBeVisible()
+}
+
 for (const style of ['7', '6', '8', '0', '5']) {
   test(`a tab of style ${style} opens its page, which then stays`, async ({ page }) => {
-    await openApp(page, { replies: { '/promotion/diy-template/used': template(style) } })
+    await openIndexPage(page, {}, style)
     const bar = page.getByRole('navigation')
     await expect(page.getByText('/aiHomeKeepAlivePage')).toBeVisible()
     await expect(page.getByText('/listTopKeepAlivePage')).toHaveCount(0)
@@ -32,21 +37,20 @@ for (const style of ['7', '6', '8', '0', '5']) {
 test('the back key leaves only when it is pressed twice within 2.5 seconds', async ({ page }) => {
   await page.clock.install()
   await page.goto('about:blank')
-  await openApp(page)
-  await expect(page.getByRole('navigation')).toBeVisible()
+  await openIndexPage(page)
+  await page.clock.pauseAt(Date.now() + 60_000)
   const warning = page.getByText('再次点击退出Vantrel')
-  for (const wait of [2600, 1000]) {
+  for (const pause of [2600, 1900]) {
     await page.goBack()
     await expect(warning).toBeVisible()
-    await page.clock.fastForward(wait)
+    await page.clock.runFor(pause)
   }
   await page.goBack()
   await expect(page).toHaveURL('about:blank')
 })
 
 test('pages follow the buttons of the browser, and a reload keeps the page', async ({ page }) => {
-  await openApp(page)
-  await expect(page.getByRole('navigation')).toBeVisible()
+  await openIndexPage(page)
   const opened = ['/index']
   for (const name of ['/listTb', '/listJd', '/listTb', '/listDy']) {
     await page.evaluate((hash) => location.assign(hash), `#${name}`)
@@ -84,8 +88,7 @@ test('a copied link shows the goods that the server finds for it, once', async (
     startPrice: 79,
     coupon: 20,
   }
-  await openApp(page, { replies: { '/tao/parse/content': found } })
-  await expect(page.getByRole('navigation')).toBeVisible()
+  await openIndexPage(page, { '/tao/parse/content': found })
   await copy(page, '%VIP88$%$https://item.example/7%')
   await resume(page)
   const dialog = page.getByRole('dialog')
@@ -98,9 +101,7 @@ test('a copied link shows the goods that the server finds for it, once', async (
 })
 
 test('the assistant is offered a copied text once, and takes it when the user agrees', async ({ page }) => {
-  await openApp(page, {
-    replies: { '/app/common': { searchMode: 1 }, '/promotion/diy-template/used': template('8') },
-  })
+  await openIndexPage(page, { '/app/common': { searchMode: 1 } })
   await page.getByRole('button', { name: '我的' }).tap()
   const dialog = page.getByRole('dialog')
   await copy(page, '轻薄羽绒服')
