@@ -49,7 +49,9 @@ test('the back key leaves only when it is pressed twice within 2.5 seconds', asy
   await expect(page).toHaveURL('about:blank')
 })
 
-test('pages follow the buttons of the browser, and a reload keeps the page', async ({ page }) => {
+test('pages follow the buttons of the browser, and a reload opens the page of the address', async ({
+  page,
+}) => {
   await openIndexPage(page)
   const opened = ['/index']
   for (const name of ['/listTb', '/listJd', '/listTb', '/listDy']) {

@@ -9,14 +9,6 @@ const template = {
   property: { tabBar: { style: { tabStyle: '7' }, items: [{ url: '/mePage', text: '缓存页' }, {}] } },
 }
 
-test('an address with a page name opens that page on top of the index page', async ({ page }) => {
-  await openApp(page, { address: '/listTb' })
-  await expect(page.getByText('/listTb')).toBeVisible()
-  await page.goBack()
-  await expect(page.getByText('/listTb')).toBeHidden()
-  await expect(page.getByText('首页')).toBeVisible()
-})
-
 test('the ring over the start picture counts one second, and a tap skips it', async ({ page }) => {
   const ring = page.getByRole('button', { name: '跳过' })
   const indexPage = page.locator('[data-route="/index"]')
