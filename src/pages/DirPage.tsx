@@ -13,6 +13,7 @@ import type { DirPageState } from './DirPageState.ts'
 import { DiyFloatingActionButton } from './DiyFloatingActionButton.tsx'
 import { PageGoods } from './goods/PageGoods.tsx'
 import { SearchResults } from './goods/SearchResults.tsx'
+import { TabbedGoods } from './goods/TabbedGoods.tsx'
 import { PinnedHeader } from './PinnedHeader.tsx'
 import type { PageLayout } from './pageLayout.ts'
 import { ServerComponent } from './ServerComponent.tsx'
@@ -73,7 +74,8 @@ function PageBody({ state, layout }: { state: DirPageState; layout: PageLayout }
     <div className="@container-[size] min-h-0 flex-1">
       <PullRefreshWrapper onRefresh={() => state.reloadGoodsList()}>
         {components}
-        <PageGoods state={state} layout={layout} />
+        {layout.goodsList && <PageGoods state={state} settings={layout.goodsList} />}
+        {layout.goodsTabs.length > 0 && <TabbedGoods state={state} tabs={layout.goodsTabs} />}
       </PullRefreshWrapper>
     </div>
   )

@@ -64,7 +64,6 @@ const PlatformPage = observer(function PlatformPage(props: PlatformPageProps) {
         <SortBar key={keyword} onSortChanged={(code) => state.setPlatformSort(platform, code)} />
       )}
       <ConfiguredGoodsList
-        key={`${keyword} ${sort}`}
         {...settings}
         dataType={searchDataTypeForPlatform(platform)}
         paramMap={{ sort }}

@@ -1,0 +1,52 @@
+import { Activity, type CSSProperties, useState } from 'react'
+import type { DirPageState } from '../DirPageState.ts'
+import type { GoodsTab } from './goodsListSettings.ts'
+import { KeptPlaces } from './KeptPlaces.ts'
+import { ListTabStrip } from './ListTabStrip.tsx'
+import { PageGoods } from './PageGoods.tsx'
+import { useSideSwipe } from './useSideSwipe.ts'
+
+/**
+ * The goods lists of a page, each under its tab. A list is loaded when its tab is first opened, and kept
+ * with its place from then on.
+ */
+export function TabbedGoods({ state, tabs }: { state: DirPageState; tabs: GoodsTab[] }) {
+  const [selected, setSelected] = useState(0)
+  const [opened, setOpened] = useState<ReadonlySet<number>>(new Set([0]))
+  const [places] = useState(() => new KeptPlaces())
+  const [entrance, setEntrance] = useState<CSSProperties>()
+
+  const select = (index: number) => {
+    if (index === selected || !tabs[index]) return
+    places.leave(selected)
+    setSelected(index)
+    setOpened(new Set([...opened, index]))
+    setEntrance({
+      '--slide-from': index > selected ? '48px 0' : '-48px 0',
+      animation: 'slide-in 250ms var(--ease-out-cubic), fade-in 250ms ease',
+    } as CSSProperties)
+  }
+
+  return (
+    <>
+      <ListTabStrip
+        items={tabs.map(({ tab }) => tab)}
+        selected={selected}
+        onSelect={select}
+        places={places}
+      />
+      <div className="min-h-[calc(100cqh-60px)]" {...useSideSwipe((step) => select(selected + step))}>
+        {tabs.map(
+          ({ settings }, index) =>
+            opened.has(index) && (
+              <Activity key={index} mode={index === selected ? 'visible' : 'hidden'}>
+                <div style={entrance}>
+                  <PageGoods state={state} settings={settings} />
+                </div>
+              </Activity>
+            ),
+        )}
+      </div>
+    </>
+  )
+}
