@@ -6,8 +6,6 @@ import { ok } from '../reply.ts'
 /** Goods lists of JD, Pinduoduo, Vipshop and Meituan, and the operator's own pool of picked goods. */
 const numberOf = (context: Context, key: string, fallback = 0) => Number(context.req.query(key)) || fallback
 
-const categoryList = categories.map((title, cid) => ({ title, cid }))
-
 export const jd = new Hono()
 
 jd.get('/goods/list', (context) => {
@@ -29,7 +27,8 @@ export const pdd = new Hono()
 
 const pddOrders = { 2: undefined, 3: 'price', 4: 'priceDown', 6: 'sales' } as const
 
-pdd.get('/goods/cate', (context) => ok(context, categoryList))
+pdd.get('/goods/cate', (context) => ok(context, categories.map((title, cid) => ({ title, cid })).slice(1)))
+
 pdd.get('/goods/list', (context) => {
   const order = pddOrders[numberOf(context, 'sortType') as keyof typeof pddOrders]
   const found = findGoods('pdd', {

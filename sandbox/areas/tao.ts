@@ -9,12 +9,7 @@ export const tao = new Hono()
 
 const numberOf = (context: Context, key: string, fallback = 0) => Number(context.req.query(key)) || fallback
 
-tao.get('/goods/cate', (context) =>
-  ok(
-    context,
-    categories.map((title, cid) => ({ title, cid })),
-  ),
-)
+tao.get('/goods/cate', (context) => ok(context, categories.map((title, cid) => ({ title, cid })).slice(1)))
 
 tao.get('/goods/list', (context) => {
   const order = context.req.query('sort') === 'total_sales_des' ? 'sales' : undefined

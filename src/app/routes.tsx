@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import type { RouteArguments } from '#/navigator/Entry.ts'
+import type { PlatformName } from '#/rebate/lists/platformLists.ts'
 import { LaterPage } from './LaterPage.tsx'
 import { type Page, page } from './page.tsx'
 import { SplashPage } from './start/SplashPage.tsx'
@@ -11,11 +12,21 @@ const pages: Record<string, Page> = {
   '/customHomePage': page(async () => (await import('#/pages/home/CustomHomePage.tsx')).CustomHomePage),
   '/customDirPage': page(async () => (await import('#/pages/CustomDirPage.tsx')).CustomDirPage),
   '/customDirKeepAlivePage': page(async () => (await import('#/pages/CustomDirPage.tsx')).CustomDirPage),
+  '/listTb': platformList('tb'),
+  '/listJd': platformList('jd'),
+  '/listPdd': platformList('pdd'),
+  '/listDy': platformList('dy'),
+  '/listVipShop': platformList('vip'),
+  '/listIf': platformList('idleFish'),
   '/basicHome': page(async () => (await import('./basicMode/BasicHomePage.tsx')).BasicHomePage),
   '/basicModePage': page(async () => (await import('./basicMode/BasicModePage.tsx')).BasicModePage),
   '/basicSettings': page(async () => (await import('./basicMode/BasicSettingsPage.tsx')).BasicSettingsPage),
   '/webview': page(async () => (await import('#/ui/web/WebviewPage.tsx')).WebviewPage),
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
+}
+
+function platformList(platform: PlatformName) {
+  return page(async () => (await import('#/rebate/lists/PlatformListPage.tsx')).platformListPage(platform))
 }
 
 /** Pages that are still to come. */
@@ -31,12 +42,6 @@ const laterPages = new Set([
   '/blankPage',
   '/waimai',
   '/meiTuanPage',
-  '/listTb',
-  '/listJd',
-  '/listPdd',
-  '/listDy',
-  '/listVipShop',
-  '/listIf',
   '/listNine',
   '/listInspectGoods',
   '/listBrandSale',

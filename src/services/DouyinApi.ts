@@ -1,4 +1,5 @@
 import { apiGet } from '#/net/http.ts'
+import type { GoodsCategory } from './GoodsCategory.ts'
 import type { GoodsDetail } from './GoodsDetail.ts'
 import { fetchGoodsPage } from './goodsPages.ts'
 
@@ -15,6 +16,11 @@ export interface DouyinBannerWord {
 }
 
 export const douyinApi = {
+  async fetchDyGoodsCate(): Promise<GoodsCategory[] | null> {
+    const reply = await apiGet<GoodsCategory[]>('/ku/dy/goods/cate')
+    return reply && (reply.data ?? [])
+  },
+
   /** Category 0 has the goods of all. */
   fetchDyGoodsList: (pageId: number, keyword: string | null, sort: number, cateId: number | string = 0) =>
     fetchGoodsPage('/ku/dy/goods/list', { cateId, pageId, pageSize: 20, sort, keyword }),

@@ -1,5 +1,6 @@
 import { apiGet } from '#/net/http.ts'
 import { authorise } from './authorise.ts'
+import type { GoodsCategory } from './GoodsCategory.ts'
 import type { GoodsDetail } from './GoodsDetail.ts'
 import { fetchGoodsPage } from './goodsPages.ts'
 
@@ -12,6 +13,11 @@ export interface PddGoodsWord {
 }
 
 export const pddApi = {
+  async fetchPddGoodsCate(): Promise<GoodsCategory[] | null> {
+    const reply = await apiGet<GoodsCategory[]>('/pdd/goods/cate', { parentId: 0 })
+    return reply && (reply.data ?? [])
+  },
+
   fetchPddGoodsList: (
     page: number,
     keyword: string | null,

@@ -1,5 +1,6 @@
 import { apiGet, apiPost } from '#/net/http.ts'
 import { authorise } from './authorise.ts'
+import type { GoodsCategory } from './GoodsCategory.ts'
 import type { GoodsDetail } from './GoodsDetail.ts'
 import { fetchGoodsPage } from './goodsPages.ts'
 
@@ -12,6 +13,11 @@ export interface TaobaoGoodsWord {
 }
 
 export const taobaoApi = {
+  async fetchTaoGoodsCate(): Promise<GoodsCategory[] | null> {
+    const reply = await apiGet<GoodsCategory[]>('/tao/goods/cate')
+    return reply && (reply.data ?? [])
+  },
+
   fetchTaoGoodsList(pageId: number, cids: number | string) {
     const unused = { sort: null, inspectedGoods: null, brand: 0, tchaoshi: 0, lowestPrice: 0 }
     return fetchGoodsPage('/tao/goods/list', { pageId, pageSize: 10, cids, ...unused })

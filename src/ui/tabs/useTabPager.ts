@@ -51,6 +51,9 @@ export function useTabPager(initialIndex: number) {
     return () => observer.disconnect()
   }, [])
 
+  // Other tabs may have come, or the label may have changed its width.
+  useLayoutEffect(() => moveIndicator(strip.current, pagePosition(pager.current) ?? selected))
+
   return {
     selected,
     opened,

@@ -1,0 +1,32 @@
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { assetUrl } from '#/ui/picture/assets.ts'
+import type { Colour } from '#/ui/style/colours.ts'
+
+interface BuildPlatformBrandHeaderProps {
+  logo: string
+  slogan: string
+  colour: Colour
+}
+
+/** The platform's logo and slogan, and the way to the search. */
+export function BuildPlatformBrandHeader({ logo, slogan, colour }: BuildPlatformBrandHeaderProps) {
+  return (
+    <div className="flex flex-col items-center">
+      <img
+        src={assetUrl(`assets/images/new/${logo}.png`)}
+        alt=""
+        className="size-14 rounded-[28px] bg-surface"
+      />
+      <p className="mt-4 whitespace-pre text-center text-[22px]" style={{ color: colour }}>
+        {slogan}
+      </p>
+      <button
+        type="button"
+        className="pointer-events-auto my-2 h-12 w-80 rounded-full bg-surface text-muted"
+        onClick={() => pushNamedRoute('/search')}
+      >
+        搜索商品或粘贴宝贝标题
+      </button>
+    </div>
+  )
+}

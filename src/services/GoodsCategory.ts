@@ -1,0 +1,6 @@
+export interface GoodsCategory {
+  title?: string
+  cid?: number | string
+  iconUrl?: string
+  iconColor?: string
+}
