@@ -12,7 +12,7 @@ export interface WebViewEvents {
   visited: string
   /** The address of a page that could not be loaded. */
   failed: string
-  /** The site that asks for the position; `answerPosition` answers it. */
+  /** The site that asks for the position; `answerPosition` answers it. No site gets any other right. */
   position: string
 }
 
@@ -34,6 +34,10 @@ interface Place {
   height: number
 }
 
+/**
+ * The web view lies behind the application, so that dialogs and messages show over it. Touches in its
+ * place are for it where the element named `id` is the uppermost one.
+ */
 export interface PageWebViewPlugin {
   /** With `asksFirst` every later address is reported as a navigation before it loads. */
   open(options: Address & { asksFirst: boolean; place: Place }): Promise<void>

@@ -24,16 +24,20 @@ interface Channel {
 const channels: Channel[] = [
   {
     name: '微信好友',
-    icon: 'wx',
+    icon: 'share/wx.png',
     share: ({ picture }) => weChat.sharePicture({ picture, scene: 'session' }),
   },
   {
     name: '朋友圈',
-    icon: 'timeline',
+    icon: 'share/timeline.png',
     share: ({ picture }) => weChat.sharePicture({ picture, scene: 'timeline' }),
   },
-  { name: '新浪微博', icon: 'weibo', share: ({ text }) => copy(text, '复制成功，打开微博APP分享') },
-  { name: 'QQ好友', icon: 'qq', share: ({ text }) => copy(text, '复制成功，打开QQ分享') },
+  {
+    name: '新浪微博',
+    icon: 'share/weibo.webp',
+    share: ({ text }) => copy(text, '复制成功，打开微博APP分享'),
+  },
+  { name: 'QQ好友', icon: 'share/qq.webp', share: ({ text }) => copy(text, '复制成功，打开QQ分享') },
 ]
 
 async function copy(text: string, message: string) {
@@ -83,7 +87,7 @@ function ShareSheet({ pictureAddress, text }: { pictureAddress: string; text: st
             className="flex flex-1 flex-col items-center justify-center gap-[5px] text-xs active:opacity-60"
             onClick={() => choose(channel)}
           >
-            <img src={assetUrl(`assets/images/share/${channel.icon}.svg`)} alt="" className="size-12" />
+            <img src={assetUrl(`assets/images/${channel.icon}`)} alt="" className="size-12" />
             {channel.name}
           </button>
         ))}

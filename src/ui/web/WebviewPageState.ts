@@ -61,6 +61,7 @@ export class WebviewPageState {
     const { url: initial, check } = this.options
     const { privacyUrl } = appGlobals.config.appInfo
     const navigation = interceptWebNavigation(target, { initial, check, payment: this.payment, privacyUrl })
+    if (target === this.payment) appLog('wxpay mweb放行加载, curUrl:', withoutQuery(target))
     void this.steps[navigation](target)
   }
 
@@ -73,7 +74,7 @@ export class WebviewPageState {
     launchSchemeLink: openSchemeLinkInApp,
     loadWithReferer: (target) => {
       this.payment = target
-      appLog('wxpay mweb拦截, referer:', this.options.url)
+      appLog('wxpay mweb拦截, curUrl:', withoutQuery(target), 'referer:', withoutQuery(this.options.url))
       return this.webView?.load(target, { Referer: this.options.url })
     },
     loadAndOpenStore: (target) => {
@@ -91,7 +92,13 @@ export class WebviewPageState {
   /** A page that goes wherever it wants ends up here with the links of the payment apps. */
   private rescuePayment(address: string) {
     if (!isPaymentAppLink(address)) return
-    appLog('scheme兜底唤起', address.split('?')[0])
+    const app = address.startsWith('weixin') ? 'wxpay weixin' : 'alipay'
+    appLog(`${app} scheme兜底唤起, failUrl:`, withoutQuery(address))
     void this.launchApp(address)
   }
+}
+
+/** The query names the payment, which no log may keep. */
+function withoutQuery(address: string) {
+  return address.split('?')[0]
 }
