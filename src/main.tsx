@@ -6,6 +6,7 @@ import { pageForRoute, preloadLikelyPages } from '#/app/routes.tsx'
 import { exitApp } from '#/bridge/exitApp.ts'
 import { startAddressBar } from '#/navigator/address.ts'
 import { goBack, isIndexRoute, navigatorContext, pushView } from '#/navigator/stack.ts'
+import { restoreCurrentCity } from '#/store/currentCity.ts'
 import './ui/theme.css'
 
 // State changes in place, also after an await.
@@ -15,6 +16,7 @@ navigatorContext.generateRoute = pageForRoute
 pushView(pageForRoute('/'), { name: '/', transition: 'none' })
 
 startAddressBar()
+void restoreCurrentCity()
 void App.addListener('backButton', () => {
   if (!goBack()) void exitApp()
 })
