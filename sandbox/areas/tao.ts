@@ -128,24 +128,19 @@ tao.get('/brand/goods/list', (context) => {
   return ok(context, { list: shelf, total: shelf.length })
 })
 
-/** The flash rounds of today: over, running, to come. */
+/** A flash round begins every hour: some are over, one is running, some are to come. */
 function rounds() {
-  const now = new Date()
-  const hours = [8, 10, 13, 15, 18, 20, 22]
-  const running = hours.findLast((hour) => hour <= now.getHours()) ?? 8
-  return hours.map((hour) => {
-    const day = now.toLocaleDateString('sv')
-    return {
-      ddqTime: `${day} ${String(hour).padStart(2, '0')}:00:00`,
-      status: hour < running ? 0 : hour === running ? 1 : 2,
-    }
-  })
+  const running = new Date().setMinutes(0, 0, 0)
+  return [-2, -1, 0, 1, 2, 3, 4].map((hours) => ({
+    ddqTime: new Date(running + hours * 3_600_000).toLocaleString('sv'),
+    status: Math.sign(hours) + 1,
+  }))
 }
 
 tao.get('/home/ddq', (context) =>
-  ok(context, { goodsList: findGoods('tb').slice(60, 72), roundsList: rounds() }),
+  ok(context, { goodsList: findGoods('tb').slice(60, 62), roundsList: rounds() }),
 )
-tao.get('/home/hot', (context) => ok(context, { list: findGoods('tb', { order: 'sales' }).slice(0, 12) }))
+tao.get('/home/hot', (context) => ok(context, { list: findGoods('tb', { order: 'sales' }).slice(0, 2) }))
 
 tao.get('/ddq/list', (context) => {
   const roundsList = rounds()

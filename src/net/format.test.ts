@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import {
   dropUnpairedSurrogates,
   formatCentsAsYuan,
+  formatCountdown,
   formatDistance,
   formatTenThousands,
   maskPhoneNumber,
@@ -16,6 +17,12 @@ test.each([
   [19999, '1.9万'],
   ['123456', '12.3万'],
 ])('the count %s reads %s', (count, text) => expect(formatTenThousands(count)).toBe(text))
+
+test.each([
+  [3_725_999, '1:02:05'],
+  [100 * 3_600_000, '100:00:00'],
+  [-5000, '-0:00:05'],
+])('%i milliseconds left read %s', (left, text) => expect(formatCountdown(left)).toBe(text))
 
 test.each([
   [532.9, '532m'],

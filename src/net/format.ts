@@ -35,6 +35,14 @@ export function formatDistance(metres: number): string {
   return metres < 1000 ? `${Math.trunc(metres)}m` : `${truncateDecimals(1, metres / 1000)}km`
 }
 
+/** Milliseconds that are left: 3725000 → 1:02:05; -5000 → -0:00:05 */
+export function formatCountdown(milliseconds: number): string {
+  const seconds = Math.trunc(Math.abs(milliseconds) / 1000)
+  const [minutes, hours] = [Math.trunc(seconds / 60), Math.trunc(seconds / 3600)]
+  const twoDigits = (count: number) => String(count % 60).padStart(2, '0')
+  return `${milliseconds < 0 ? '-' : ''}${hours}:${twoDigits(minutes)}:${twoDigits(seconds)}`
+}
+
 /** 1230 fen → 12.30 */
 export function formatCentsAsYuan(cents: number | null | undefined): string {
   const fen = Math.round(cents ?? 0)

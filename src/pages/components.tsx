@@ -1,5 +1,16 @@
 import type { ComponentType } from 'react'
 import { AppPlaceholder } from './AppPlaceholder.tsx'
+import { DiyTopMagicCube } from './cubes/DiyTopMagicCube.tsx'
+import { MagicCube } from './cubes/MagicCube.tsx'
+import { HotZone } from './HotZone.tsx'
+import { BuildMenuListComponent } from './menus/BuildMenuListComponent.tsx'
+import { DiyGradientMenuGrid } from './menus/DiyGradientMenuGrid.tsx'
+import { HotWordBarComponent } from './menus/HotWordBarComponent.tsx'
+import { MenuSwiperComponent } from './menus/MenuSwiperComponent.tsx'
+import { MenuTabGridComponent } from './menus/MenuTabGridComponent.tsx'
+import { Divider } from './texts/Divider.tsx'
+import { NoticeBar } from './texts/NoticeBar.tsx'
+import { TitleBar } from './texts/TitleBar.tsx'
 
 /**
  * A component of a server page: it gets its own settings, loads its own data and frames itself. Each
@@ -12,5 +23,16 @@ export type PageComponentView = ComponentType<{ property: never }>
  * page (search bar, goods list, popover, floating button) is not here either: see `DirPage`.
  */
 export const componentViews: Record<string, PageComponentView> = {
+  AppGradientMenuGrid: DiyGradientMenuGrid,
+  AppHotWordBar: HotWordBarComponent,
+  AppMagicCube: MagicCube,
+  AppMenuList: BuildMenuListComponent,
+  AppMenuSwiper: MenuSwiperComponent,
+  AppMenuTabGrid: MenuTabGridComponent,
   AppPlaceholder,
+  AppTopMagicCube: DiyTopMagicCube,
+  Divider,
+  HotZone,
+  NoticeBar,
+  TitleBar,
 }

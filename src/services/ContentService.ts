@@ -2,6 +2,7 @@ import { apiGet, type Query, type Reply } from '#/net/http.ts'
 import { appGlobals, emptyShareConfig, type ShareConfig } from '#/store/appGlobals.ts'
 import type { MainTemplate, ServerPage } from '#/store/template.ts'
 import { fetchGoodsPage } from './goodsPages.ts'
+import type { RebateGoodsItem } from './RebateGoodsItem.ts'
 
 /** A picture that the operator links to somewhere. */
 export interface TileEntry {
@@ -40,6 +41,13 @@ export interface ActivityMeeting {
   extra_activity_id?: string
 }
 
+/** A sale that begins at a fixed hour. */
+export interface FlashRound {
+  ddqTime: string
+  /** 0 has begun, 1 sells now, 2 is still to come. */
+  status: number
+}
+
 /** Pages, banners and activities that the operator lays out. None of these reads needs a login. */
 export const contentService = {
   /** Goods that the operator has picked. The query is the operator's own. */
@@ -62,6 +70,15 @@ export const contentService = {
   },
 
   /** Ends before the first entry that is no popup; one without a picture is left out. */
+  /** The goods of the present flash round, and the rounds of the day. */
+  async fetchTaoHomeDdq(): Promise<{ goodsList?: RebateGoodsItem[]; roundsList?: FlashRound[] }> {
+    return (await apiGet<object>('/tao/home/ddq'))?.data ?? {}
+  },
+
+  async fetchTaoHomeHot(): Promise<RebateGoodsItem[]> {
+    return (await apiGet<{ list?: RebateGoodsItem[] }>('/tao/home/hot'))?.data?.list ?? []
+  },
+
   async fetchActivityPopups(): Promise<ActivityPopup[]> {
     const popups = (await apiGet<ActivityPopup[]>('/app/activity/list'))?.data ?? []
     const end = popups.findIndex((popup) => !isActivityPopup(popup))

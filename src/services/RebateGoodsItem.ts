@@ -10,4 +10,6 @@ export interface RebateGoodsItem {
   endPrice?: number | string
   startPrice?: number | string
   sales?: number | string
+  /** Selling points. */
+  labels?: string[]
 }

@@ -55,22 +55,45 @@ export function parseCssColor(text: string): Colour {
   return `rgb(${red} ${green} ${blue} / ${alpha > 1 ? alpha / 10 : alpha})`
 }
 
+/** Reads the six digits after the first character; without them the colour is white. */
+export function readRgbHexColor(text: string | null | undefined): Colour {
+  const digits = text?.slice(1, 7) ?? ''
+  return /^[0-9a-f]{6}$/i.test(digits) ? `#${digits}` : '#ffffff'
+}
+
 /** Dark grey and black icons would vanish on a dark page: they take the colour of the text. */
 export function adjustColorForDarkMode(colour: Colour): Colour {
-  const channels = hexChannels(colour)
-  if (!isDarkTheme() || !channels || isSaturated(channels)) return colour
-  const [red, green, blue] = channels
-  return 0.299 * red + 0.587 * green + 0.114 * blue < 80 ? 'var(--text)' : colour
+  const channels = channelsOf(colour)
+  const vanishes = channels && !isSaturated(channels) && luminance(channels) < 80
+  return vanishes && isDarkTheme() ? 'var(--text)' : colour
+}
+
+/** The colour that the server gives a text. Without one, or where it is too dark in the dark, the fallback. */
+export function darkModeTextColor(
+  text: string | null | undefined,
+  fallback: Colour,
+  read = parseHexColor,
+): Colour {
+  if (!text) return fallback
+  const colour = read(text)
+  const channels = channelsOf(colour)
+  return channels && luminance(channels) < 100 && isDarkTheme() ? fallback : colour
 }
 
 type Channels = [red: number, green: number, blue: number]
 
-/** Red, green and blue of #rgb, #rrggbb or #rrggbbaa, from 0 to 255. */
-function hexChannels(colour: string): Channels | undefined {
+/** Red, green and blue of a hexadecimal or rgb colour, from 0 to 255. */
+function channelsOf(colour: Colour): Channels | undefined {
   const digits = /^#([0-9a-f]{3}|[0-9a-f]{6}|[0-9a-f]{8})$/i.exec(colour)?.[1]
-  if (!digits) return undefined
-  const pairs = (digits.length === 3 ? digits.replace(/./g, '$&$&') : digits).match(/../g) ?? []
-  return pairs.slice(0, 3).map((pair) => Number.parseInt(pair, 16)) as Channels
+  const pairs = digits?.length === 3 ? digits.replace(/./g, '$&$&') : digits
+  const channels = colour.startsWith('rgb')
+    ? colour.match(/\d+/g)?.map(Number)
+    : pairs?.match(/../g)?.map((pair) => Number.parseInt(pair, 16))
+  return channels && channels.length > 2 ? (channels.slice(0, 3) as Channels) : undefined
+}
+
+function luminance([red, green, blue]: Channels): number {
+  return 0.299 * red + 0.587 * green + 0.114 * blue
 }
 
 function isSaturated(channels: Channels): boolean {
@@ -87,7 +110,6 @@ export function svgHasFillOrStroke(document: string): boolean {
 }
 
 export function isSaturatedSvgColour(value: string): boolean {
-  const numbers = value.startsWith('rgb') && value.match(/\d+/g)?.map(Number)
-  const channels = numbers ? (numbers.slice(0, 3) as Channels) : hexChannels(value)
-  return channels?.length === 3 && isSaturated(channels)
+  const channels = channelsOf(value)
+  return channels !== undefined && isSaturated(channels)
 }

@@ -1,0 +1,61 @@
+import type { ComponentStyle } from '#/store/template.ts'
+import { type LinkItem, openDiyLinkWithLogin } from '#/ui/outside/openDiyLink.ts'
+import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+
+/** Place and size are those on a picture 375 wide. */
+interface TapZone extends LinkItem {
+  left?: number
+  top?: number
+  width?: number
+  height?: number
+}
+
+interface HotZoneProperty {
+  imgUrl?: string
+  list?: TapZone[]
+  style?: ComponentStyle
+}
+
+/** A picture across the page, some parts of which lead somewhere. */
+export function HotZone({ property: { imgUrl, list = [], style } }: { property: HotZoneProperty }) {
+  const lowestZone = Math.max(0, ...list.map(({ top = 0, height = 100 }) => top + height))
+  return (
+    <BuildDiyStyledContainer map={style}>
+      <div className="@container relative overflow-hidden">
+        {imgUrl?.trim() && (
+          <NetworkImageView
+            address={imgUrl}
+            // Until the picture is there, its zones tell best how high it will be.
+            className="not-data-[state]:min-h-(--expected-height) data-[state=failed]:h-50"
+            style={{ '--expected-height': onPicture(lowestZone) } as object}
+          />
+        )}
+        {list.map((zone, index) => {
+          const { left = 0, top = 0, width = 100, height = 100, url, appBarTitle } = zone
+          return (
+            url?.trim() && (
+              <button
+                key={index}
+                type="button"
+                aria-label={appBarTitle || `链接 ${index + 1}`}
+                className="absolute"
+                style={{
+                  left: onPicture(left),
+                  top: onPicture(top),
+                  width: onPicture(width),
+                  height: onPicture(height),
+                }}
+                onClick={() => openDiyLinkWithLogin(zone)}
+              />
+            )
+          )
+        })}
+      </div>
+    </BuildDiyStyledContainer>
+  )
+}
+
+function onPicture(length: number): string {
+  return `${(length / 375) * 100}cqw`
+}

@@ -1,0 +1,108 @@
+import type { ReactNode } from 'react'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { formatTenThousands, isNotBlank, tryParseDateTime } from '#/net/format.ts'
+import { contentService, type FlashRound } from '#/services/ContentService.ts'
+import type { ComponentStyle } from '#/store/template.ts'
+import { CountdownTimer } from '#/ui/CountdownTimer.tsx'
+import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { useComponentData } from '../useComponentData.ts'
+
+async function loadTopMagicCubeData() {
+  const [hotGoods, { goodsList = [], roundsList = [] }] = await Promise.all([
+    contentService.fetchTaoHomeHot(),
+    contentService.fetchTaoHomeDdq(),
+  ])
+  return hotGoods.length > 0 && goodsList.length > 0 ? { hotGoods, goodsList, roundsList } : null
+}
+
+/** More would be too small to see. */
+const mostGoods = 3
+
+/** The best-selling goods beside those of the flash rounds. */
+export function DiyTopMagicCube({ property }: { property: { style?: ComponentStyle } }) {
+  const data = useComponentData(loadTopMagicCubeData)
+  if (!data) return null
+  const { hotGoods, goodsList, roundsList } = data
+  return (
+    <BuildDiyStyledContainer map={property.style}>
+      <div className="flex">
+        <Block title="实时榜单" onTap={() => pushNamedRoute('/listRanking', { showArrowBack: true })}>
+          {hotGoods.slice(0, mostGoods).map(({ img, sales, endPrice }, index) => (
+            <BuildTopCubeGoodsCell
+              key={index}
+              picture={img}
+              caption={`2小时抢${formatTenThousands(sales)}`}
+              price={endPrice}
+            />
+          ))}
+        </Block>
+        <Block
+          title="整点好货"
+          corner={<NextRound rounds={roundsList} />}
+          onTap={() => pushNamedRoute('/listDdq')}
+        >
+          {goodsList.slice(0, mostGoods).map(({ img, labels, endPrice }, index) => (
+            <BuildTopCubeGoodsCell key={index} picture={img} caption={labels?.join('')} price={endPrice} />
+          ))}
+        </Block>
+      </div>
+    </BuildDiyStyledContainer>
+  )
+}
+
+interface BlockProps {
+  title: string
+  /** Lies over the upper right corner. */
+  corner?: ReactNode
+  onTap: () => void
+  children: ReactNode
+}
+
+function Block({ title, corner, onTap, children }: BlockProps) {
+  return (
+    <button
+      type="button"
+      className="relative min-w-0 flex-1 rounded-lg bg-surface px-1 py-2 text-left active:opacity-60"
+      onClick={onTap}
+    >
+      <span className="font-medium">{title}</span>
+      {corner}
+      <span className="mt-2 flex gap-2">{children}</span>
+    </button>
+  )
+}
+
+/** Counts down to the next round that is still to start. */
+function NextRound({ rounds }: { rounds: FlashRound[] }) {
+  const next = rounds.find(({ status }) => status === 2)
+  const start = next && tryParseDateTime(next.ddqTime)
+  return (
+    start && (
+      <span className="absolute top-1 right-0">
+        <CountdownTimer end={start} />
+      </span>
+    )
+  )
+}
+
+interface TopCubeGoodsCellProps {
+  picture: string | undefined
+  caption: string | undefined
+  price: number | string | undefined
+}
+
+function BuildTopCubeGoodsCell({ picture, caption, price }: TopCubeGoodsCellProps) {
+  return (
+    <span className="flex min-w-0 flex-1 flex-col items-center">
+      <NetworkImageView
+        address={isNotBlank(picture) ? `${picture}_310x310` : undefined}
+        className="aspect-square rounded-md"
+      />
+      <span className="h-[1.7em] w-full truncate py-0.5 text-center text-[10px] text-muted">{caption}</span>
+      <span className="mt-1 max-w-full truncate font-semibold text-main text-xs">
+        ￥<span className="text-[15px]">{price}</span>
+      </span>
+    </span>
+  )
+}

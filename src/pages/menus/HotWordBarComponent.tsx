@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite'
+import { isDarkTheme } from '#/store/appearance.ts'
+import type { ComponentStyle } from '#/store/template.ts'
+import { openDiyLinkWithLogin } from '#/ui/outside/openDiyLink.ts'
+import { BuildIconFromUrl } from '#/ui/picture/BuildIconFromUrl.tsx'
+import { BuildDiyStyledContainer, diyBackground } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { darkModeTextColor, parseHexColor } from '#/ui/style/colours.ts'
+import type { MenuEntry } from './MenuEntry.ts'
+
+interface HotWordBarProperty {
+  list?: MenuEntry[]
+  itemBgColor?: string
+  itemBorderColor?: string
+  textColor?: string
+  fontSize?: number
+  iconSize?: number
+  borderRadius?: number
+  style?: ComponentStyle
+}
+
+/** A row of words to tap, which scrolls sideways. */
+export const HotWordBarComponent = observer(function HotWordBarComponent(props: {
+  property: HotWordBarProperty
+}) {
+  const { list, itemBgColor, itemBorderColor, textColor, style, ...sizes } = props.property
+  if (!Array.isArray(list) || list.length === 0) return null
+  const isDark = isDarkTheme()
+  const borderColour = isDark ? 'var(--line)' : parseHexColor(itemBorderColor ?? '')
+  const iconSize = sizes.iconSize ?? 16
+  const chip = {
+    fontSize: sizes.fontSize ?? 13,
+    borderRadius: sizes.borderRadius ?? 14,
+    background: diyBackground({ bgColor: itemBgColor }, isDark),
+    border: itemBorderColor ? `1px solid ${borderColour}` : undefined,
+  }
+  return (
+    <BuildDiyStyledContainer map={style}>
+      {/* Higher than the row by what the fingers need. */}
+      <div className="-my-1.5 flex overflow-x-auto overscroll-x-contain py-2.5">
+        {list.map((entry, index) => (
+          <button
+            key={index}
+            type="button"
+            className="finger-sized mx-1 flex shrink-0 items-center gap-1 px-2.5 py-1.25 active:opacity-60"
+            style={{ ...chip, color: darkModeTextColor(entry.titleColor || textColor, 'var(--main)') }}
+            onClick={() => openDiyLinkWithLogin(entry)}
+          >
+            <BuildIconFromUrl item={entry} width={iconSize} height={iconSize} className="" />
+            {entry.title}
+          </button>
+        ))}
+      </div>
+    </BuildDiyStyledContainer>
+  )
+})

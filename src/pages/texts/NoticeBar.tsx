@@ -1,0 +1,73 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import type { ComponentStyle } from '#/store/template.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { openDiyLinkWithLogin } from '#/ui/outside/openDiyLink.ts'
+import { resolveImageUrl } from '#/ui/picture/resolveImageUrl.ts'
+import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { darkModeTextColor, parseHexArgbColor } from '#/ui/style/colours.ts'
+import './NoticeBar.css'
+
+interface NoticeBarProperty {
+  iconUrl?: string
+  textColor?: string
+  textSize?: number
+  /** A long text runs through the bar. */
+  scrollable?: boolean
+  /** Only the first is shown. */
+  contents?: { text?: string; url?: string }[]
+  style?: ComponentStyle
+}
+
+const longestStill = 20
+
+/** One line of news. The margins of its style count for the bar and for the frame around it. */
+export const NoticeBar = observer(function NoticeBar({ property }: { property: NoticeBarProperty }) {
+  const { iconUrl, textColor, textSize, scrollable, contents, style = {} } = property
+  const { text = '', url } = contents?.[0] ?? {}
+  const runs = (scrollable ?? true) && text.length > longestStill
+  const { marginTop = 8, marginBottom = 8, marginLeft = 16, marginRight = 16 } = style
+  return (
+    <BuildDiyStyledContainer map={style}>
+      <div
+        className="flex items-center gap-2 rounded-lg bg-surface px-3 py-2"
+        style={{ margin: `${marginTop}px ${marginRight}px ${marginBottom}px ${marginLeft}px` }}
+      >
+        {iconUrl?.trim() && <NoticeIcon address={iconUrl} />}
+        <button
+          type="button"
+          className="finger-sized min-w-0 flex-1 text-left"
+          style={{
+            fontSize: textSize ?? 14,
+            color: darkModeTextColor(textColor || '#333333', 'var(--text)', parseHexArgbColor),
+          }}
+          onClick={() => url?.trim() && openDiyLinkWithLogin({ url })}
+        >
+          {runs ? <RunningText text={text} /> : <span className="block truncate">{text || '\u00a0'}</span>}
+        </button>
+      </div>
+    </BuildDiyStyledContainer>
+  )
+})
+
+/** Comes in at the right edge and leaves past the left one; a very long text takes its time. */
+function RunningText({ text }: { text: string }) {
+  return (
+    <span className="running-text">
+      <span style={{ animationDuration: `${Math.max(10, text.length / 4)}s` }}>{text}</span>
+    </span>
+  )
+}
+
+function NoticeIcon({ address }: { address: string }) {
+  const [hasFailed, setFailed] = useState(false)
+  if (hasFailed) return <Icon name="megaphone" size={20} colour="rgb(255 152 0)" />
+  return (
+    <img
+      src={resolveImageUrl(address)}
+      alt=""
+      className="size-5 shrink-0 object-contain"
+      onError={() => setFailed(true)}
+    />
+  )
+}

@@ -1,0 +1,61 @@
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { formatCountdown } from '#/net/format.ts'
+
+interface CountdownTimerProps {
+  end: Date
+  /** Runs once, when the time is up. */
+  onEnd?: () => void
+}
+
+/** The hour of the day, and the time that is left of it until the end given. */
+export function CountdownTimer({ end, onEnd }: CountdownTimerProps) {
+  const badge = useRef<HTMLSpanElement>(null)
+  const remaining = useRemainingTime(end, badge, onEnd)
+  return (
+    <span
+      ref={badge}
+      className="block truncate rounded-lg px-1.5 text-[11px] text-main leading-5 tabular-nums"
+    >
+      {new Date().getHours()}点场<span className="ml-1">{formatCountdown(remaining)}</span>
+    </span>
+  )
+}
+
+const hour = 3_600_000
+
+/** Milliseconds until a time, second by second while the view is on screen; off screen they cost nothing. */
+export function useRemainingTime(end: Date, view: RefObject<Element | null>, onEnd?: () => void): number {
+  const endTime = end.getTime()
+  const [remaining, setRemaining] = useState(() => endTime - Date.now())
+  const finish = useEffectEvent(() => onEnd?.())
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined
+    let isShown = false
+    let isOver = false
+
+    function tick() {
+      const left = endTime - Date.now()
+      setRemaining(left)
+      if (left >= 1000) {
+        timer = setTimeout(tick, isShown ? (left % 1000) + 1 : Math.min(left - 999, hour))
+        return
+      }
+      isOver = true
+      finish()
+    }
+
+    const observer = new IntersectionObserver((entries) => {
+      isShown = entries.at(-1)?.isIntersecting ?? false
+      clearTimeout(timer)
+      if (!isOver) tick()
+    })
+    if (view.current) observer.observe(view.current)
+    return () => {
+      observer.disconnect()
+      clearTimeout(timer)
+    }
+  }, [endTime, view])
+
+  return remaining
+}
