@@ -102,10 +102,13 @@ export const homePage = {
         textSize: 13,
         textColor: '#8a5a2b',
         contents: [{ text: '下单后先别急着走，回到订单中心拆红包，返利更多一点', url: '/helpFanliPage' }],
-        style: { bgColor: '' },
+        style: { bgType: 'none', marginTop: 4, marginBottom: 0, marginLeft: 6, marginRight: 6 },
       },
     },
-    { id: 'AppTopMagicCube', property: { style: { marginTop: 4, marginLeft: 12, marginRight: 12 } } },
+    {
+      id: 'AppTopMagicCube',
+      property: { style: { ...card, ...round(12), paddingLeft: 4, paddingRight: 4 } },
+    },
     {
       id: 'AppMagicCube',
       property: {
@@ -114,7 +117,7 @@ export const homePage = {
         space: 8,
         borderRadiusTop: 12,
         borderRadiusBottom: 12,
-        style: { marginTop: 8 },
+        style: { bgType: 'none', marginTop: 4, marginLeft: 8, marginRight: 8 },
         list: [
           {
             left: 0,
@@ -146,7 +149,7 @@ export const homePage = {
           title,
           url: `/searchResult?keyword=${title}`,
         })),
-        style: { marginLeft: 8, marginRight: 8, bgColor: '' },
+        style: { bgType: 'none', marginTop: 4, marginLeft: 8, marginRight: 8 },
       },
     },
     {

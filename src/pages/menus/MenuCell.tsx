@@ -58,7 +58,7 @@ interface BadgeBubbleProps {
 export function BadgeBubble({ className, style, children }: BadgeBubbleProps) {
   return (
     <span
-      className={`absolute top-0.5 right-0.5 max-w-full truncate rounded-lg rounded-bl-[1px] border-[0.5px] border-line px-0.5 py-px leading-[1.3] ${className}`}
+      className={`absolute top-0.5 right-0.5 max-w-full truncate rounded-lg rounded-bl-[1px] border-[0.5px] border-line px-0.5 py-px leading-[1.15] ${className}`}
       style={style}
     >
       {children}

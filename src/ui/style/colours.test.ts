@@ -2,10 +2,12 @@ import { afterEach, describe, expect, test } from 'vitest'
 import { appearance } from '#/store/appearance.ts'
 import {
   adjustColorForDarkMode,
+  darkModeTextColor,
   isColour,
   parseCssColor,
   parseHexArgbColor,
   parseHexColor,
+  readRgbHexColor,
   svgHasFillOrStroke,
 } from './colours.ts'
 
@@ -40,12 +42,31 @@ test('every colour that is read can stand in a style list', () => {
   expect(['2', 2, '', null].some(isColour)).toBe(false)
 })
 
-describe('an icon in the dark', () => {
+test.each([
+  ['#FF4D4F', '#FF4D4F'],
+  ['#ff4d4f80', '#ff4d4f'],
+  ['#fff', '#ffffff'],
+  ['#红色的标签啊', '#ffffff'],
+  [null, '#ffffff'],
+])('a badge shows "%s" as "%s"', (text, colour) => expect(readRgbHexColor(text)).toBe(colour))
+
+describe('in the dark', () => {
   afterEach(() => {
     appearance.isDark = false
   })
 
-  test('takes the colour of the text when it would vanish', () => {
+  test.each([
+    ['#333333', '#333333', 'var(--muted)'],
+    ['#0000ff', '#0000ff', 'var(--muted)'],
+    ['#ff5722', '#ff5722', '#ff5722'],
+    ['', 'var(--muted)', 'var(--muted)'],
+  ])('a text of the colour "%s" is %s, and %s in the dark', (text, light, dark) => {
+    expect(darkModeTextColor(text, 'var(--muted)')).toBe(light)
+    appearance.isDark = true
+    expect(darkModeTextColor(text, 'var(--muted)')).toBe(dark)
+  })
+
+  test('an icon takes the colour of the text when it would vanish', () => {
     const colours = ['#333333', '#ff5722', '#cccccc', 'var(--main)']
     expect(colours.map(adjustColorForDarkMode)).toEqual(colours)
     appearance.isDark = true
