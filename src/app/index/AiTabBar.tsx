@@ -9,7 +9,7 @@ export function AiTabBar({ items: [first, ...others], current, onSelect }: TabBa
   return (
     <nav className="ai-bar">
       {first && <BuildAiTabButton item={first} isCurrent={current === 0} onTap={() => onSelect(0)} />}
-      <div className="ai-tabs">
+      <div className="ai-box ai-tabs">
         {others.map((item, index) => (
           <TabButton
             key={index}
@@ -36,7 +36,7 @@ function BuildAiTabButton(props: { item: TabItem; isCurrent: boolean; onTap: () 
       label={item.text}
       isCurrent={isCurrent}
       onTap={onTap}
-      className="size-12 shrink-0 overflow-hidden rounded-full"
+      className="ai-box size-12 shrink-0 overflow-hidden"
     >
       {item.text === 'AI' ? (
         <BuildIconFromUrl item={{ iconUrl: animation }} width={48} height={48} />
