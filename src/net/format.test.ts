@@ -6,6 +6,7 @@ import {
   formatDistance,
   formatTenThousands,
   maskPhoneNumber,
+  yuanToFen,
 } from './format.ts'
 
 test.each([
@@ -37,6 +38,18 @@ test.each([
   [-1999, '-19.99'],
   [undefined, '0.00'],
 ])('%s fen read %s yuan', (fen, text) => expect(formatCentsAsYuan(fen)).toBe(text))
+
+test.each([
+  [19.99, 1999],
+  ['1.005', 101],
+  [1.005, 101],
+  [' 0 ', 0],
+  ['', undefined],
+  ['null', undefined],
+  [null, undefined],
+  [Number.NaN, undefined],
+  ['免费', undefined],
+])('%j yuan are %s fen', (yuan, fen) => expect(yuanToFen(yuan)).toBe(fen))
 
 test.each([
   ['13812345678', '138****5678'],

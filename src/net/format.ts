@@ -14,6 +14,12 @@ export function isNullOrEmpty(value: unknown): value is null | undefined | '' {
   return value === null || value === undefined || value === ''
 }
 
+/** What is to read of a value from the server: "" for nothing, "null" and whatever is no text or number. */
+export function shownText(value: unknown): string {
+  if (typeof value === 'number') return Number.isFinite(value) ? String(value) : ''
+  return typeof value === 'string' && value !== 'null' ? value.trim() : ''
+}
+
 /** Cuts a number after so many decimals; it never rounds. */
 export function truncateDecimals(decimals: number, value: number): string {
   const text = String(value)
@@ -41,6 +47,13 @@ export function formatCountdown(milliseconds: number): string {
   const [minutes, hours] = [Math.trunc(seconds / 60), Math.trunc(seconds / 3600)]
   const twoDigits = (count: number) => String(count % 60).padStart(2, '0')
   return `${milliseconds < 0 ? '-' : ''}${hours}:${twoDigits(minutes)}:${twoDigits(seconds)}`
+}
+
+/** 12.3 yuan → 1230 fen, without the errors of binary fractions; nothing for what is no number. */
+export function yuanToFen(yuan: unknown): number | undefined {
+  const text = shownText(yuan)
+  const fen = Math.round(Number(`${text}e2`))
+  return text === '' || Number.isNaN(fen) ? undefined : fen
 }
 
 /** 1230 fen → 12.30 */

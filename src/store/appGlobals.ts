@@ -63,6 +63,11 @@ class AppGlobals {
     })
   }
 
+  /** The operator may show rebates to agents only. */
+  get showsRebates() {
+    return this.config.settleMode !== 1 || (this.loggedIn && this.currentUser?.isAgent === true)
+  }
+
   get hasMainTemplate() {
     return Object.keys(this.template).length > 0
   }

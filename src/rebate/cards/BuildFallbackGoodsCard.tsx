@@ -1,30 +1,30 @@
-import { absoluteImageUrl, formatTenThousands } from '#/net/format.ts'
 import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
-import { assetUrl } from '#/ui/picture/assets.ts'
+import { BuildDistanceText } from '#/ui/goods/BuildDistanceText.tsx'
+import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
+import { BuildRebateBadge } from '#/ui/goods/BuildRebateBadge.tsx'
+import { BuildSalesLabel } from '#/ui/goods/BuildSalesLabel.tsx'
+import { BuildShopNameText } from '#/ui/goods/BuildShopNameText.tsx'
+import { BuildMeituanTagRow } from './BuildMeituanTagRow.tsx'
+import { GoodsTitle } from './GoodsTitle.tsx'
+import { meituanDeliveryText } from './meituanDeliveryText.ts'
+import { RowCard } from './RowCard.tsx'
 
-/** The usual card of outside goods: the picture on the left, what is to know on the right. */
+/** The usual card of outside goods. */
 export function BuildFallbackGoodsCard({ item }: { item: RebateGoodsItem }) {
-  const platform = item.shopType === 1 ? 'tm' : item.platform
-  const logo = assetUrl(`assets/images/mall/${platform}.png`)
+  const isMeituan = item.platform === 'mt'
   return (
-    <div className="flex gap-2 bg-surface px-0.5 py-2 text-left">
-      <img
-        src={absoluteImageUrl(item.img ?? '')}
-        alt=""
-        loading="lazy"
-        className="size-[129px] shrink-0 rounded-lg bg-fill object-cover"
-      />
-      <div className="flex min-w-0 flex-1 flex-col pr-1">
-        <p className="line-clamp-2 text-sm leading-[1.4]">
-          {logo && <img src={logo} alt="" className="mr-1 inline size-3.5 rounded-sm align-[-2px]" />}
-          {item.title}
-        </p>
-        <p className="mt-2 text-xs text-muted">已售{formatTenThousands(item.sales)}</p>
-        <p className="mt-auto text-xs text-main">
-          券后 ￥<span className="text-base font-semibold">{item.endPrice}</span>
-        </p>
-        <p className="mt-2 truncate text-xs text-muted">{item.shopName}</p>
+    <RowCard picture={item.img} pictureSize={129} className="gap-2 py-2 pr-2 pl-0.5">
+      <GoodsTitle item={item} text={item.title} />
+      {isMeituan && <BuildMeituanTagRow item={item} />}
+      <div className="mt-2 flex justify-between gap-2">
+        <BuildSalesLabel value={item.sales} textOnly />
+        <BuildDistanceText distance={item.distance} className="ml-auto text-xs" />
       </div>
-    </div>
+      <div className="mt-auto flex items-center justify-between gap-2 pt-1">
+        <BuildPriceText price={item.endPrice} listPrice={item.startPrice} />
+        <BuildRebateBadge rebate={item.feePlatform ?? 0} />
+      </div>
+      <BuildShopNameText text={isMeituan ? meituanDeliveryText(item) : item.shopName} className="mt-2" />
+    </RowCard>
   )
 }

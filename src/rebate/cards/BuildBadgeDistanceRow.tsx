@@ -1,0 +1,17 @@
+import { BuildDistanceText } from '#/ui/goods/BuildDistanceText.tsx'
+import { BuildRebateBadge } from '#/ui/goods/BuildRebateBadge.tsx'
+
+interface BuildBadgeDistanceRowProps {
+  rebate: number | string | undefined
+  distance: number | string | undefined
+}
+
+/** What the user gets back on the left, how far it is on the right. */
+export function BuildBadgeDistanceRow({ rebate, distance }: BuildBadgeDistanceRowProps) {
+  return (
+    <div className="mt-2 flex items-center justify-between">
+      <BuildRebateBadge rebate={rebate} />
+      <BuildDistanceText distance={distance} className="ml-auto text-xs" />
+    </div>
+  )
+}

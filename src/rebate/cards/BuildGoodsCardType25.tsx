@@ -1,0 +1,29 @@
+import { shownText } from '#/net/format.ts'
+import type { LocalLifeOffer } from '#/services/RebateGoodsItem.ts'
+import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
+import { BuildSalesLabel } from '#/ui/goods/BuildSalesLabel.tsx'
+import { BuildBadgeDistanceRow } from './BuildBadgeDistanceRow.tsx'
+import { BuildTagChips } from './BuildTagChips.tsx'
+import { GoodsTitle } from './GoodsTitle.tsx'
+import { localLifePictureUrl, shopNameWithoutBranch } from './localLifeTexts.ts'
+import { RowCard } from './RowCard.tsx'
+
+/** An offer of a shop near the user. */
+export function BuildGoodsCardType25({ item }: { item: LocalLifeOffer }) {
+  return (
+    <RowCard
+      picture={localLifePictureUrl(item)}
+      pictureSize={124}
+      className="gap-2 rounded-lg p-2 shadow-[0_1px_2px_var(--shadow)]"
+    >
+      <GoodsTitle item={item} text={shopNameWithoutBranch(item.shop_name)} maxLines={1} />
+      <BuildBadgeDistanceRow rebate={item.feePlatform} distance={item.distance} />
+      <div className="mt-2 flex items-baseline justify-between gap-2">
+        <BuildPriceText price={item.price} listPrice={item.origin_price} />
+        <BuildSalesLabel value={item.sold} textOnly />
+      </div>
+      <p className="mt-1 truncate">{shownText(item.item_title)}</p>
+      <BuildTagChips tags={item.item_tag} className="mt-2 gap-0.5" />
+    </RowCard>
+  )
+}

@@ -1,0 +1,25 @@
+import { shownText } from '#/net/format.ts'
+import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
+import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
+import { BuildSalesLabel } from '#/ui/goods/BuildSalesLabel.tsx'
+import { BuildBadgeDistanceRow } from './BuildBadgeDistanceRow.tsx'
+import { GoodsTitle } from './GoodsTitle.tsx'
+import { RowCard } from './RowCard.tsx'
+
+/** Goods of a shop near the user. */
+export function BuildGoodsCardType26({ item }: { item: RebateGoodsItem }) {
+  return (
+    <RowCard
+      picture={item.img}
+      pictureSize={129}
+      pictureClass="rounded-lg"
+      className="gap-1.5 rounded-lg p-2"
+    >
+      <GoodsTitle item={item} text={item.shopName} maxLines={1} />
+      <BuildSalesLabel value={item.sales} showIcon={false} />
+      <BuildBadgeDistanceRow rebate={item.feePlatform} distance={item.distance} />
+      <BuildPriceText price={item.endPrice} listPrice={item.startPrice} className="mt-1.5" />
+      <p className="mt-1.5 truncate">{shownText(item.title)}</p>
+    </RowCard>
+  )
+}

@@ -1,0 +1,25 @@
+import { observer } from 'mobx-react-lite'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { rebateText } from './goodsTexts.ts'
+
+interface BuildRebateBadgeProps {
+  /** In yuan. Without one, and below 0, there is no badge. */
+  rebate: number | string | undefined
+  fontSize?: number
+  /** For orders that a new user pays with gift money. */
+  newcomerMode?: boolean
+  /** Corners and room inside. */
+  shape?: string
+}
+
+/** What the user gets back for goods. */
+export const BuildRebateBadge = observer(function BuildRebateBadge(props: BuildRebateBadgeProps) {
+  const { rebate, fontSize = 11, newcomerMode = false, shape = 'rounded-[16px_4px] px-2 py-[3px]' } = props
+  const amount = rebateText(rebate)
+  if (!amount || !appGlobals.showsRebates) return null
+  return (
+    <span className={`shrink-0 whitespace-nowrap bg-main/10 text-main ${shape}`} style={{ fontSize }}>
+      {newcomerMode ? '新人0元购解锁返1元' : `约返￥${amount}`}
+    </span>
+  )
+})

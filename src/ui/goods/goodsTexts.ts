@@ -1,0 +1,44 @@
+import { formatCentsAsYuan, formatDistance, formatTenThousands, shownText, yuanToFen } from '#/net/format.ts'
+
+/** 99.5 → 99.50, 1234.56 → 1234.6; a text that is no number stays as it is. */
+export function priceText(price: unknown): string {
+  const fen = yuanToFen(price)
+  if (fen === undefined) return shownText(price)
+  return fen > 100_000 ? (Math.round(fen / 10) / 10).toFixed(1) : formatCentsAsYuan(fen)
+}
+
+/** The price that is struck through: nothing when it is the same or there is none. */
+export function listPriceText(price: unknown, listPrice: unknown): string {
+  const fen = yuanToFen(listPrice)
+  if (fen === undefined) return shownText(listPrice) === shownText(price) ? '' : shownText(listPrice)
+  return fen <= 0 || fen === yuanToFen(price) ? '' : String(fen / 100)
+}
+
+/** "￥" stands before it. Nothing for less than nothing, which is how lists say that there is no rebate. */
+export function rebateText(rebate: unknown): string {
+  const fen = yuanToFen(rebate)
+  return fen === undefined || fen < 0 ? '' : formatCentsAsYuan(fen)
+}
+
+/** 12345 → 1.2万; nothing for none. */
+export function countText(count: unknown): string {
+  const text = shownText(count)
+  return Number(text) === 0 ? '' : formatTenThousands(text)
+}
+
+/** 12345 → 已售1.2万; the server may also have put it into words of its own. */
+export function salesText(sales: unknown): string {
+  const count = countText(sales)
+  return count === '' || count.includes('热销') ? count : `已售${count}`
+}
+
+/** 0 stands for a distance that is not known. */
+export function distanceText(distance: unknown): string {
+  const metres = Number(shownText(distance))
+  return metres > 0 ? formatDistance(metres) : ''
+}
+
+/** The short title, if there is one. */
+export function goodsDisplayTitle(item: { title?: string; dtitle?: string }): string {
+  return shownText(item.dtitle) || shownText(item.title)
+}
