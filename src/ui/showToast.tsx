@@ -59,7 +59,7 @@ export const ToastView = observer(function ToastView() {
     >
       <p
         key={toast.number}
-        className={`wrap-anywhere max-w-full rounded-[20px] px-5 py-2.5 text-center text-on-main text-sm leading-5 shadow-lg transition-[opacity,visibility,translate] duration-200 starting:translate-y-2 starting:opacity-0 ${toast.isShown ? '' : 'invisible opacity-0'}`}
+        className={`wrap-anywhere max-w-full rounded-[20px] px-5 py-2.5 text-balance text-center text-on-main text-sm leading-5 shadow-lg transition-[opacity,visibility,translate] duration-200 starting:translate-y-2 starting:opacity-0 ${toast.isShown ? '' : 'invisible opacity-0'}`}
         style={{ background: toast.background }}
       >
         {toast.text}
