@@ -18,7 +18,9 @@ interface HotZoneProperty {
 }
 
 /** A picture across the page, some parts of which lead somewhere. */
-export function HotZone({ property: { imgUrl, list = [], style } }: { property: HotZoneProperty }) {
+export function HotZone({ property }: { property: HotZoneProperty }) {
+  const { imgUrl, style } = property
+  const list = property.list ?? []
   const lowestZone = Math.max(0, ...list.map(({ top = 0, height = 100 }) => top + height))
   return (
     <BuildDiyStyledContainer map={style}>

@@ -25,7 +25,7 @@ export interface MagicCubeProperty {
 
 /** Pictures on a grid of squares. */
 export function MagicCube({ property }: { property: MagicCubeProperty }) {
-  const { list = [], style } = property
+  const { list, style } = property
   const row = property.row ?? 4
   const column = property.column ?? 4
   const top = property.borderRadiusTop ?? 0
@@ -34,7 +34,7 @@ export function MagicCube({ property }: { property: MagicCubeProperty }) {
   return (
     <BuildDiyStyledContainer map={style}>
       <div className="relative overflow-hidden" style={{ aspectRatio: `${column} / ${row}` }}>
-        {list.map((cell, index) => (
+        {list?.map((cell, index) => (
           <button
             key={index}
             type="button"

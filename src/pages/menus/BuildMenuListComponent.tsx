@@ -18,10 +18,10 @@ interface MenuListProperty {
 }
 
 /** Rows with an icon, a name and an arrow. */
-export function BuildMenuListComponent({ property: { list = [], style } }: { property: MenuListProperty }) {
+export function BuildMenuListComponent({ property: { list, style } }: { property: MenuListProperty }) {
   return (
     <BuildDiyStyledContainer map={style}>
-      {list.map((entry, index) => (
+      {list?.map((entry, index) => (
         <MenuRow key={index} entry={entry} />
       ))}
     </BuildDiyStyledContainer>

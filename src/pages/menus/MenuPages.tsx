@@ -17,7 +17,11 @@ export function MenuPages({ pager, height, pages }: MenuPagesProps) {
       style={{ height }}
     >
       {pages.map((page, index) => (
-        <div key={index} inert={index !== pager.selected} className="w-full shrink-0 snap-start snap-always">
+        <div
+          key={index}
+          inert={index !== pager.selected}
+          className="h-full w-full shrink-0 snap-start snap-always overflow-clip"
+        >
           {page}
         </div>
       ))}

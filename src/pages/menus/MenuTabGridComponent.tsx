@@ -52,9 +52,9 @@ export const MenuTabGridComponent = observer(function MenuTabGridComponent(props
       <MenuPages
         pager={pager}
         height={menuGridHeight(entriesInSight.length, columns, cellHeight)}
-        pages={tabs.map(({ list = [] }, index) => (
+        pages={tabs.map(({ list }, index) => (
           <MenuGrid key={index} columns={columns} cellHeight={cellHeight}>
-            {list.map((entry, place) => (
+            {list?.map((entry, place) => (
               <MenuCell
                 key={place}
                 entry={entry}

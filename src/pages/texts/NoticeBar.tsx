@@ -41,7 +41,8 @@ export const NoticeBar = observer(function NoticeBar({ property }: { property: N
             fontSize: textSize ?? 14,
             color: darkModeTextColor(textColor || '#333333', 'var(--text)', parseHexArgbColor),
           }}
-          onClick={() => url?.trim() && openDiyLinkWithLogin({ url })}
+          disabled={!url?.trim()}
+          onClick={() => openDiyLinkWithLogin({ url })}
         >
           {runs ? <RunningText text={text} /> : <span className="block truncate">{text || '\u00a0'}</span>}
         </button>
