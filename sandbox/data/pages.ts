@@ -1,3 +1,5 @@
+import { icon } from '../pictures/addresses.ts'
+
 /** Single pages that the operator has laid out, by id. */
 const platforms = [
   { name: '精选', platform: 'local' },
@@ -68,6 +70,16 @@ const newYearGoods = {
       {
         id: 'AppProductList',
         property: { dataType: 'listTbGoods', itemType: '32', layoutType: 'twoCol', style: {} },
+      },
+      {
+        id: 'FloatingActionButton',
+        property: {
+          list: [
+            { text: '购物车', imgUrl: icon('bag', 0), url: '/mallCartPage' },
+            { text: '我的足迹', imgUrl: icon('sneaker', 5), url: '/footPage' },
+            { text: '领大额券', imgUrl: icon('tissue', 3), url: '/listBigCoupon' },
+          ],
+        },
       },
     ],
   },

@@ -1,5 +1,7 @@
 import { useState } from 'react'
+import { DiyFloatingActionButton } from '#/pages/DiyFloatingActionButton.tsx'
 import { DiySearchBar } from '#/pages/search/DiySearchBar.tsx'
+import { DiySearchTabBar } from '#/pages/search/DiySearchTabBar.tsx'
 import { BuildSearchBar } from '#/rebate/search/BuildSearchBar.tsx'
 import { SearchInputBar } from '#/rebate/search/SearchInputBar.tsx'
 import type { Section } from './frame/GalleryPage.tsx'
@@ -18,6 +20,29 @@ function SearchSample() {
     </>
   )
 }
+
+const platforms = [
+  { name: '精选', platform: 'local' },
+  { name: '淘宝', platform: 'tb' },
+  { name: '京东', platform: 'jd' },
+  { name: '拼多多', platform: 'pdd' },
+  { name: '抖音', platform: 'dy' },
+  { name: '美团', platform: 'mt' },
+  { name: '其他' },
+]
+
+function PlatformSample() {
+  const [selected, select] = useState(0)
+  return (
+    <DiySearchTabBar platforms={platforms} selected={selected} onSelect={select} onCityNeeded={() => {}} />
+  )
+}
+
+const shortcuts = [
+  { text: '购物车', imgUrl: 'assets/images/mall/mall.png', url: '/mallCartPage' },
+  { text: '足迹', imgUrl: 'assets/images/mall/tb.png', url: '/footPage' },
+  { text: '收藏', imgUrl: 'assets/images/mall/jd.png', url: '/collectPage' },
+]
 
 const rightMenuList = [
   { title: '签到', iconUrl: 'assets/svg/exchange.svg', url: '/signInPage' },
@@ -59,6 +84,23 @@ export const sections: Section[] = [
           }}
           hotWords={hotWords}
         />
+      </div>
+    ),
+  },
+  { title: 'Platforms', view: <PlatformSample /> },
+  {
+    title: 'Floating button',
+    view: (
+      <div className="relative h-80 bg-surface">
+        <DiyFloatingActionButton property={{ list: shortcuts }} />
+      </div>
+    ),
+  },
+  {
+    title: 'Floating button to the left',
+    view: (
+      <div className="relative h-40 bg-surface">
+        <DiyFloatingActionButton property={{ list: shortcuts, direction: 'horizontal', showText: false }} />
       </div>
     ),
   },

@@ -1,6 +1,100 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { useBackHandler } from '#/navigator/useEntry.ts'
 import type { ComponentProperty } from '#/store/template.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { type LinkItem, openDiyLinkWithLogin } from '#/ui/outside/openDiyLink.ts'
+import { IconFromConfig } from '#/ui/picture/BuildIconFromUrl.tsx'
+import { darkModeTextColor, parseHexArgbColor } from '#/ui/style/colours.ts'
 
-/** Floats over a server page and unfolds shortcuts. */
-export function DiyFloatingActionButton(_props: { property: ComponentProperty }) {
-  return null
+interface Shortcut extends LinkItem {
+  imgUrl?: string
+  text?: string
+  textColor?: string
 }
+
+interface FloatingActionButtonProperty extends ComponentProperty {
+  list?: Shortcut[]
+  direction?: 'horizontal' | 'vertical'
+  showText?: boolean
+}
+
+/** Floats over a server page and unfolds shortcuts: to its left, or above it. */
+export function DiyFloatingActionButton({ property }: { property: FloatingActionButtonProperty }) {
+  const { list = [], direction, showText = true } = property
+  const [expanded, setExpanded] = useState(false)
+  const fold = () => setExpanded(false)
+  useBackHandler(() => {
+    fold()
+    return expanded
+  })
+  if (list.length === 0) return null
+
+  const open = (shortcut: Shortcut) => {
+    fold()
+    if (shortcut.url) void openDiyLinkWithLogin(shortcut)
+  }
+
+  return (
+    <>
+      {expanded && (
+        <button type="button" aria-label="收起" className="absolute inset-0 bg-black/40" onClick={fold} />
+      )}
+      <div
+        className={`absolute right-4 bottom-25 flex gap-2 ${direction === 'horizontal' ? 'flex-row-reverse items-center' : 'flex-col-reverse items-end *:not-first:mr-2'}`}
+      >
+        <button
+          type="button"
+          aria-label="快捷入口"
+          aria-expanded={expanded}
+          className="grid size-14 place-items-center rounded-full bg-main text-on-main shadow-[0_4px_8px_#0003] active:brightness-90"
+          onClick={() => setExpanded(!expanded)}
+        >
+          <Icon
+            name="plus"
+            size={28}
+            className={`transition-transform duration-200 ${expanded ? 'rotate-45' : ''}`}
+          />
+        </button>
+        {expanded &&
+          list.map((shortcut, index) => (
+            <ShortcutButton
+              key={index}
+              shortcut={shortcut}
+              showText={showText}
+              onTap={() => open(shortcut)}
+            />
+          ))}
+      </div>
+    </>
+  )
+}
+
+interface ShortcutButtonProps {
+  shortcut: Shortcut
+  showText: boolean
+  onTap: () => void
+}
+
+const ShortcutButton = observer(function ShortcutButton(props: ShortcutButtonProps) {
+  const { shortcut, showText, onTap } = props
+  const { text, textColor = '#333333', imgUrl } = shortcut
+  return (
+    <button
+      type="button"
+      aria-label={text}
+      className="flex items-center gap-2 whitespace-nowrap text-xs active:opacity-60"
+      onClick={onTap}
+    >
+      {showText && text && (
+        <span
+          className="rounded-md bg-surface px-2 py-1"
+          style={{ color: darkModeTextColor(textColor, 'var(--text)', parseHexArgbColor) }}
+        >
+          {text}
+        </span>
+      )}
+      <IconFromConfig item={{ iconUrl: imgUrl }} width={40} height={40} />
+    </button>
+  )
+})

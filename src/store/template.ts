@@ -25,8 +25,24 @@ export interface ServerPage {
 
 export interface PageProperty {
   page?: { backgroundImage?: string; showNavigationBar?: boolean; theme?: string; [color: string]: unknown }
-  navigationBar?: { otherCells?: unknown[]; [key: string]: unknown }
+  navigationBar?: ComponentStyle & { otherCells?: NavigationCell[] }
   components?: PageComponent[]
+}
+
+/** Something on the grid of the navigation bar: eight columns, and rows of 34 pixels. */
+export interface NavigationCell {
+  type?: string
+  left?: number
+  top?: number
+  width?: number
+  height?: number
+  text?: string
+  textColor?: string
+  textShimmer?: boolean
+  textShimmerColor?: string
+  /** The route that a text opens. */
+  url?: string
+  msgCenterColor?: string
 }
 
 /** One component of a page: its type name and its own settings. */

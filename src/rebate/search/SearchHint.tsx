@@ -31,10 +31,7 @@ interface HintLineProps {
 
 function HintLine({ picture, colour, children }: HintLineProps) {
   return (
-    <span
-      className="flex h-full items-center gap-0.5 px-2 text-muted leading-normal"
-      style={{ color: colour }}
-    >
+    <span className="flex h-full items-center gap-0.5 px-2 text-muted" style={{ color: colour }}>
       {isNotBlank(picture) && (
         <NetworkImageView address={`${picture}_100x100`} width={18} height={18} className="rounded-lg" />
       )}

@@ -1,5 +1,5 @@
 import { isDarkTheme } from '#/store/appearance.ts'
-import { adjustColorForDarkMode, type Colour, parseHexColor } from '#/ui/style/colours.ts'
+import { type Colour, darkModeTextColor, parseHexColor } from '#/ui/style/colours.ts'
 
 /** How a search field looks. Colours that are not set come from the theme. */
 export interface SearchLook {
@@ -36,7 +36,7 @@ export function readSearchLook(settings: SearchSettings): SearchLook {
     showButton: settings.showButton,
     height: settings.height,
     radius: borderRadius,
-    textColour: textColor ? adjustColorForDarkMode(parseHexColor(textColor)) : undefined,
+    textColour: darkModeTextColor(textColor, ''),
     backgroundColour: backgroundColor && !isDarkTheme() ? parseHexColor(backgroundColor) : undefined,
     borderColour: borderColor ? parseHexColor(borderColor) : undefined,
   }

@@ -1,0 +1,46 @@
+import { App } from '@capacitor/app'
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { ensureLoggedIn } from '#/ui/login/loginGate.ts'
+import { type Colour, fade } from '#/ui/style/colours.ts'
+import { unreadMessages } from './unreadMessages.ts'
+
+async function openMessageCenter() {
+  await pushNamedRoute('/messageCenter')
+  await unreadMessages.refreshNow()
+}
+
+/** Leads to the message centre and tells how many messages are unread. */
+export const MessageBell = observer(function MessageBell({ colour }: { colour: Colour }) {
+  const { loggedIn } = appGlobals
+  useEffect(() => {
+    if (!loggedIn) return
+    void unreadMessages.refresh()
+    const listener = App.addListener('resume', unreadMessages.refresh)
+    return () => void listener.then(({ remove }) => remove())
+  }, [loggedIn])
+
+  const count = loggedIn ? unreadMessages.count : 0
+  return (
+    <button
+      type="button"
+      aria-label={count > 0 ? `消息，${count}条未读` : '消息'}
+      className="finger-sized size-6 shrink-0 rounded-full text-on-main active:opacity-60"
+      style={{
+        background: `linear-gradient(to bottom right, ${fade(colour, 0.9)}, ${fade(colour, 0.6)})`,
+        boxShadow: `0 2px 6px ${fade(colour, 0.3)}`,
+      }}
+      onClick={() => ensureLoggedIn(openMessageCenter)}
+    >
+      <Icon name="bell" size={17} className="m-auto" />
+      {count > 0 && (
+        <span className="absolute -top-1.5 -right-1.5 min-w-4 rounded-[10px] border-[1.5px] border-page bg-danger px-1 py-[1.5px] font-semibold text-[9px] text-page leading-none shadow-[0_1px_4px] shadow-danger/40">
+          {count > 99 ? '99+' : count}
+        </span>
+      )}
+    </button>
+  )
+})

@@ -1,0 +1,32 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { notifyMessageApi } from '#/services/NotifyMessageApi.ts'
+import { unreadMessages } from './unreadMessages.ts'
+
+const fetchCount = vi.spyOn(notifyMessageApi, 'fetchUnreadMessageCount')
+
+vi.useFakeTimers()
+
+beforeEach(() => {
+  vi.advanceTimersByTime(60_000)
+  fetchCount.mockReset().mockResolvedValue(1)
+})
+
+test('a glance at the application twice within five seconds asks once, a visit to the messages always', async () => {
+  await unreadMessages.refresh()
+  vi.advanceTimersByTime(4900)
+  await unreadMessages.refresh()
+  expect(fetchCount).toHaveBeenCalledTimes(1)
+  await unreadMessages.refreshNow()
+  expect(fetchCount).toHaveBeenCalledTimes(2)
+})
+
+test('a late answer does not replace a newer one', async () => {
+  const late = Promise.withResolvers<number>()
+  fetchCount.mockReturnValueOnce(late.promise).mockResolvedValueOnce(0)
+  const first = unreadMessages.refreshNow()
+  vi.advanceTimersByTime(500)
+  await unreadMessages.refreshNow()
+  late.resolve(7)
+  await first
+  expect(unreadMessages.count).toBe(0)
+})
