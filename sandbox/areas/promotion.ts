@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { articles } from '../data/articles.ts'
 import { pages } from '../data/pages.ts'
 import { mainTemplate } from '../data/template.ts'
 import { ok } from '../reply.ts'
@@ -12,4 +13,9 @@ promotion.get('/diy-template/used', (context) => ok(context, mainTemplate))
 promotion.get('/diy-page/get', (context) => {
   const id = Number(context.req.query('id') || context.req.query('type'))
   return ok(context, pages.find((page) => page.id === id) ?? {})
+})
+
+promotion.get('/article/get', (context) => {
+  const { id, title } = context.req.query()
+  return ok(context, articles.find((article) => article.id === Number(id) || article.title === title) ?? {})
 })

@@ -14,6 +14,7 @@ import { DiyFloatingActionButton } from './DiyFloatingActionButton.tsx'
 import { PageGoods } from './goods/PageGoods.tsx'
 import { SearchResults } from './goods/SearchResults.tsx'
 import { TabbedGoods } from './goods/TabbedGoods.tsx'
+import { DiyPopover, type PopoverProperty } from './media/DiyPopover.tsx'
 import { PinnedHeader } from './PinnedHeader.tsx'
 import type { PageLayout } from './pageLayout.ts'
 import { ServerComponent } from './ServerComponent.tsx'
@@ -31,7 +32,7 @@ interface DirPageProps {
 export const DirPage = observer(function DirPage({ state, showBack, children }: DirPageProps) {
   const { layout } = state
   if (!layout) return <EmptyPage state={state} />
-  const { backgroundImage, floatingButton, showBackButton } = layout
+  const { backgroundImage, floatingButton, popover, showBackButton } = layout
   return (
     <PageFrame>
       <PageRefresh value={state.refreshToken}>
@@ -50,6 +51,11 @@ export const DirPage = observer(function DirPage({ state, showBack, children }: 
         {floatingButton && (
           <ComponentBoundary>
             <DiyFloatingActionButton property={floatingButton} />
+          </ComponentBoundary>
+        )}
+        {popover && (
+          <ComponentBoundary>
+            <DiyPopover property={popover as PopoverProperty} />
           </ComponentBoundary>
         )}
         {showBackButton && <BackButton />}

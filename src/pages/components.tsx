@@ -1,8 +1,15 @@
 import type { ComponentType } from 'react'
 import { AppPlaceholder } from './AppPlaceholder.tsx'
+import { PromotionArticle } from './article/PromotionArticle.tsx'
+import { DiyBrandImageBar } from './blocks/DiyBrandImageBar.tsx'
+import { DiyPeopleBuyImageBar } from './blocks/DiyPeopleBuyImageBar.tsx'
+import { DiyProductCard } from './blocks/DiyProductCard.tsx'
 import { DiyTopMagicCube } from './cubes/DiyTopMagicCube.tsx'
 import { MagicCube } from './cubes/MagicCube.tsx'
 import { HotZone } from './HotZone.tsx'
+import { AppCarousel } from './media/AppCarousel.tsx'
+import { DiyImageActivity } from './media/DiyImageActivity.tsx'
+import { DiyVideoPlayer } from './media/DiyVideoPlayer.tsx'
 import { BuildMenuListComponent } from './menus/BuildMenuListComponent.tsx'
 import { DiyGradientMenuGrid } from './menus/DiyGradientMenuGrid.tsx'
 import { HotWordBarComponent } from './menus/HotWordBarComponent.tsx'
@@ -23,16 +30,23 @@ export type PageComponentView = ComponentType<{ property: never }>
  * page (search bar, goods list, popover, floating button) is not here either: see `DirPage`.
  */
 export const componentViews: Record<string, PageComponentView> = {
+  AppBrandImageBar: DiyBrandImageBar,
+  AppCarousel,
   AppGradientMenuGrid: DiyGradientMenuGrid,
   AppHotWordBar: HotWordBarComponent,
+  AppImageActivity: DiyImageActivity,
   AppMagicCube: MagicCube,
   AppMenuList: BuildMenuListComponent,
   AppMenuSwiper: MenuSwiperComponent,
   AppMenuTabGrid: MenuTabGridComponent,
+  AppPeopleBuyImageBar: DiyPeopleBuyImageBar,
   AppPlaceholder,
+  AppProductCard: DiyProductCard,
   AppTopMagicCube: DiyTopMagicCube,
   Divider,
   HotZone,
   NoticeBar,
+  PromotionArticle,
   TitleBar,
+  VideoPlayer: DiyVideoPlayer,
 }

@@ -41,6 +41,25 @@ export interface ActivityMeeting {
   extra_activity_id?: string
 }
 
+export interface HomeBrand {
+  brandLogo?: string
+  brandFeatures?: string
+  sales?: number | string
+  goodsList?: RebateGoodsItem[]
+}
+
+/** Goods with the number of coupons that users have taken for them. */
+type ClaimedGoods = RebateGoodsItem & { couponReceiveNum?: number }
+
+export type ArticleGoods = RebateGoodsItem & { id?: number | string; goodsId?: number | string }
+
+export interface Article {
+  title?: string
+  /** HTML; `{{product:0}}` stands where a card of the goods goes. */
+  content?: string
+  productList?: ArticleGoods[]
+}
+
 /** A sale that begins at a fixed hour. */
 export interface FlashRound {
   ddqTime: string
@@ -69,7 +88,22 @@ export const contentService = {
     return (await apiGet<TileEntry[]>('/ku/tile/list'))?.data ?? []
   },
 
-  /** Ends before the first entry that is no popup; one without a picture is left out. */
+  async fetchKuBannerList(): Promise<TileEntry[]> {
+    return (await apiGet<TileEntry[]>('/ku/banner/list'))?.data ?? []
+  },
+
+  async fetchArticle(query: { id?: number; title?: string }): Promise<Article> {
+    return (await apiGet<Article>('/promotion/article/get', query))?.data ?? {}
+  },
+
+  async fetchTaoHomeBrand(): Promise<HomeBrand[]> {
+    return (await apiGet<{ lists?: HomeBrand[] }>('/tao/home/brand'))?.data?.lists ?? []
+  },
+
+  async fetchEveryoneBuy(): Promise<ClaimedGoods[]> {
+    return (await apiGet<{ list?: ClaimedGoods[] }>('/tao/cms/everyone/buy'))?.data?.list ?? []
+  },
+
   /** The goods of the present flash round, and the rounds of the day. */
   async fetchTaoHomeDdq(): Promise<{ goodsList?: RebateGoodsItem[]; roundsList?: FlashRound[] }> {
     return (await apiGet<object>('/tao/home/ddq'))?.data ?? {}
@@ -79,6 +113,7 @@ export const contentService = {
     return (await apiGet<{ list?: RebateGoodsItem[] }>('/tao/home/hot'))?.data?.list ?? []
   },
 
+  /** Ends before the first entry that is no popup; one without a picture is left out. */
   async fetchActivityPopups(): Promise<ActivityPopup[]> {
     const popups = (await apiGet<ActivityPopup[]>('/app/activity/list'))?.data ?? []
     const end = popups.findIndex((popup) => !isActivityPopup(popup))

@@ -8,9 +8,9 @@ interface SelfGoodsOrder {
 
 /** Goods of outside platforms that the operator has picked by hand. */
 export const selfGoodsApi = {
-  async fetchSelfGoodsList(pageNo: number, platform: number | string) {
+  async fetchSelfGoodsList(pageNo: number, platform: number | string, ids: string | null = null) {
     await authorise()
-    return fetchGoodsPage('/taoke-self/goods/list', { pageNo, goodsId: '', ids: null, platform })
+    return fetchGoodsPage('/taoke-self/goods/list', { pageNo, goodsId: '', ids, platform })
   },
 
   async fetchSelfGoodsSearch(pageNo: number, title: string, order: SelfGoodsOrder) {

@@ -1,0 +1,48 @@
+import { lazy, Suspense } from 'react'
+import { goodsCardByStyle } from '#/rebate/cards/goodsCardByStyle.tsx'
+import { type ArticleGoods, contentService } from '#/services/ContentService.ts'
+import type { ComponentStyle } from '#/store/template.ts'
+import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
+import { type LinkItem, openDiyLinkWithLogin } from '#/ui/outside/openDiyLink.ts'
+import { goodsDetailPageFor } from '#/ui/page/goodsDetailRoute.ts'
+import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { useComponentData } from '../useComponentData.ts'
+import { placeArticleGoods } from './placeArticleGoods.ts'
+
+const HtmlBlock = lazy(() => import('#/ui/HtmlBlock.tsx'))
+
+interface ArticleProperty extends LinkItem {
+  id?: number
+  style?: ComponentStyle
+}
+
+/** An article with goods in its text, and the rest of its goods below. */
+export function PromotionArticle({ property }: { property: ArticleProperty }) {
+  const article = useComponentData(() => contentService.fetchArticle({ id: property.id }))
+  const { content = '', productList: goods = [] } = article ?? {}
+  if (!content && goods.length === 0) return null
+  const { html, rest } = placeArticleGoods(content, goods.length)
+  return (
+    <>
+      <BuildDiyStyledContainer map={property.style} onTap={() => openDiyLinkWithLogin(property)}>
+        <Suspense>
+          <HtmlBlock html={html} card={(place) => <ArticleCard goods={goods[place]} />} />
+        </Suspense>
+      </BuildDiyStyledContainer>
+      {rest.length > 1 && <h2 className="pt-2 pr-3 pb-3 pl-1 font-medium">相关推荐</h2>}
+      {rest.map((place) => (
+        <ArticleCard key={place} goods={goods[place]} />
+      ))}
+    </>
+  )
+}
+
+function ArticleCard({ goods }: { goods: ArticleGoods | undefined }) {
+  if (!goods) return null
+  const item = goods.platform === 'mall' ? { ...goods, id: goods.id ?? goods.goodsId } : goods
+  return (
+    <ContainerTransformLink {...goodsDetailPageFor(0, item)} className="mb-1.5 overflow-hidden rounded-lg">
+      {goodsCardByStyle(4, item)}
+    </ContainerTransformLink>
+  )
+}

@@ -1,0 +1,22 @@
+interface PlacedGoods {
+  /** The article with an empty `product-card` element where goods stand in the text. */
+  html: string
+  /** Places in the list of the goods that the text has not used. */
+  rest: number[]
+}
+
+/** Reads the placeholders of an article, such as `{{product:0}}`; one for goods that there are not vanishes. */
+export function placeArticleGoods(content: string, goodsCount: number): PlacedGoods {
+  if (goodsCount === 0) return { html: content, rest: [] }
+  const used = new Set<number>()
+  const html = content.replace(/\{\{product:(\d+)\}\}/g, (_, digits: string) => {
+    const place = Number(digits)
+    if (place >= goodsCount) return ''
+    used.add(place)
+    return `<product-card data-index="${place}"></product-card>`
+  })
+  return {
+    html,
+    rest: Array.from({ length: goodsCount }, (_, place) => place).filter((place) => !used.has(place)),
+  }
+}

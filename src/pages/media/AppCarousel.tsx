@@ -1,0 +1,65 @@
+import { contentService, type TileEntry } from '#/services/ContentService.ts'
+import type { ComponentStyle } from '#/store/template.ts'
+import { ensureLoggedIn } from '#/ui/login/loginGate.ts'
+import { openActivityEntry } from '#/ui/outside/openActivityEntry.ts'
+import { ImageBannerCarousel } from '#/ui/picture/ImageBannerCarousel.tsx'
+import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { useComponentData } from '../useComponentData.ts'
+import { type CarouselProperty, DiyCarousel } from './DiyCarousel.tsx'
+
+/** Where the slides come from when the template brings none, and how high they are. */
+const feeds = {
+  banners: { fetch: loadBannerCarouselData, aspectRatio: 750 / 280 },
+  tiles: { fetch: loadTileCarouselData, aspectRatio: 710 / 170 },
+}
+
+interface AutoCarouselProperty {
+  autoData?: boolean
+  /** 1: the operator's banners; any other number: his tiles. */
+  autoDataType?: number
+  isLogin?: boolean
+  style?: ComponentStyle
+}
+
+/** Pictures to swipe through: those of the template, or what the server has at present. */
+export function AppCarousel({ property }: { property: AutoCarouselProperty & CarouselProperty }) {
+  if (property.autoData === false) return <DiyCarousel property={property} />
+  if (typeof property.autoDataType !== 'number') return null
+  const feed = property.autoDataType === 1 ? feeds.banners : feeds.tiles
+  return <AutoCarousel property={property} {...feed} />
+}
+
+interface AutoCarouselProps {
+  property: AutoCarouselProperty
+  fetch: () => Promise<TileEntry[]>
+  aspectRatio: number
+}
+
+function AutoCarousel({ property, fetch, aspectRatio }: AutoCarouselProps) {
+  const entries = useComponentData(fetch)
+  if (!entries?.length) return null
+  return (
+    <BuildDiyStyledContainer map={property.style}>
+      <ImageBannerCarousel
+        items={entries}
+        aspectRatio={aspectRatio}
+        cornerRadius={8}
+        autoAdvance
+        onItemTap={(entry) => {
+          if (property.isLogin) void ensureLoggedIn(() => openActivityEntry(entry))
+          else openActivityEntry(entry)
+        }}
+      />
+    </BuildDiyStyledContainer>
+  )
+}
+
+/** Web pages of the goods service are left out, but for the one that has become a page of ours. */
+async function loadBannerCarouselData() {
+  const entries = await contentService.fetchKuBannerList()
+  return entries.filter(({ link_type, id }) => (link_type !== 3 || id === 380) && id !== 530)
+}
+
+async function loadTileCarouselData() {
+  return (await contentService.fetchTileList()).filter(({ link_type }) => link_type !== 3)
+}

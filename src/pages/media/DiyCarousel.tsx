@@ -1,0 +1,74 @@
+import { lazy, Suspense, useState } from 'react'
+import { absoluteImageUrl } from '#/net/format.ts'
+import type { ComponentStyle } from '#/store/template.ts'
+import { type LinkItem, openDiyLinkWithLogin } from '#/ui/outside/openDiyLink.ts'
+import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+
+const LoopingSwiper = lazy(() => import('#/ui/LoopingSwiper.tsx'))
+
+export interface CarouselProperty {
+  items?: (LinkItem & { imgUrl?: string })[]
+  /** Height of a slide on a screen 375 wide. */
+  height?: number
+  autoplay?: boolean
+  /** Seconds between two slides. */
+  interval?: number
+  indicator?: string
+  style?: ComponentStyle & { borderRadius?: number }
+}
+
+const designWidth = 375
+
+/** Slides that stand in the template itself. */
+export function DiyCarousel({ property }: { property: CarouselProperty }) {
+  const { items = [], height = 150, autoplay = true, interval = 5, indicator, style = {} } = property
+  const [current, setCurrent] = useState(0)
+  if (items.length === 0) return null
+  const { marginLeft = 0, marginRight = 0, paddingLeft = 0, paddingRight = 0, borderRadius } = style
+  const width = designWidth - marginLeft - marginRight - paddingLeft - paddingRight
+  const slides = items.map((item, index) => (
+    <button
+      key={index}
+      type="button"
+      aria-label={`广告 ${index + 1}`}
+      className="block size-full"
+      onClick={() => openDiyLinkWithLogin(item)}
+    >
+      <NetworkImageView
+        address={item.imgUrl && absoluteImageUrl(item.imgUrl)}
+        height="100%"
+        resizeWidth={1000}
+        style={{ borderRadius }}
+      />
+    </button>
+  ))
+  return (
+    <BuildDiyStyledContainer map={style}>
+      <div className="relative w-full overflow-hidden" style={{ aspectRatio: width / height }}>
+        {slides.length > 1 ? (
+          <Suspense fallback={slides[0]}>
+            <LoopingSwiper pages={slides} autoAdvance={autoplay} seconds={interval} onPage={setCurrent} />
+          </Suspense>
+        ) : (
+          slides[0]
+        )}
+        {indicator === 'number' && (
+          <span className="absolute right-2 bottom-2 z-1 rounded-full bg-black/26 px-2 py-0.5 text-white text-xs">
+            {current + 1}/{items.length}
+          </span>
+        )}
+        {indicator === 'dot' && (
+          <div aria-hidden="true" className="absolute inset-x-0 bottom-2 z-1 flex justify-center gap-1">
+            {items.map((_, index) => (
+              <span
+                key={index}
+                className={`h-1 w-4 rounded-lg bg-main ${index === current ? '' : 'opacity-30'}`}
+              />
+            ))}
+          </div>
+        )}
+      </div>
+    </BuildDiyStyledContainer>
+  )
+}

@@ -1,0 +1,35 @@
+import type { ComponentStyle } from '#/store/template.ts'
+import { type LinkItem, openDiyLinkWithLogin } from '#/ui/outside/openDiyLink.ts'
+import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+
+interface ImageActivityProperty extends LinkItem {
+  imgUrl?: string
+  /** Of each corner that the style leaves open. */
+  borderRadius?: number
+  style?: ComponentStyle
+}
+
+/** One picture that leads somewhere. */
+export function DiyImageActivity({ property }: { property: ImageActivityProperty }) {
+  const { imgUrl, borderRadius = 0, style = {} } = property
+  if (!imgUrl) return null
+  const corners = [
+    style.borderTopLeftRadius,
+    style.borderTopRightRadius,
+    style.borderBottomRightRadius,
+    style.borderBottomLeftRadius,
+  ]
+  return (
+    <BuildDiyStyledContainer map={style} onTap={() => openDiyLinkWithLogin(property)}>
+      <NetworkImageView
+        address={imgUrl}
+        resizeWidth={1000}
+        className="h-auto"
+        style={{
+          borderRadius: corners.map((radius) => `${Number(radius ?? borderRadius) || 0}px`).join(' '),
+        }}
+      />
+    </BuildDiyStyledContainer>
+  )
+}
