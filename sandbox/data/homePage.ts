@@ -8,6 +8,8 @@ const round = (radius: number) => ({
   borderBottomRightRadius: radius,
 })
 
+const block = { ...card, ...round(12), paddingTop: 10, paddingBottom: 10, paddingLeft: 10, paddingRight: 10 }
+
 const shortcuts = [
   { title: '淘宝', url: '/listTb', iconUrl: icon('bag', 0) },
   { title: '京东', url: '/listJd', iconUrl: icon('phone', 8) },
@@ -138,8 +140,8 @@ export const homePage = {
         ],
       },
     },
-    { id: 'AppBrandImageBar', property: { style: { marginTop: 4, paddingLeft: 6, paddingRight: 6 } } },
-    { id: 'AppPeopleBuyImageBar', property: { style: { marginTop: 4, paddingLeft: 6, paddingRight: 6 } } },
+    { id: 'AppBrandImageBar', property: { style: block } },
+    { id: 'AppPeopleBuyImageBar', property: { style: block } },
     {
       id: 'AppHotWordBar',
       property: {

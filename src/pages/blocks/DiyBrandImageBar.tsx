@@ -21,7 +21,7 @@ export function DiyBrandImageBar({ property }: { property: { style?: ComponentSt
   return (
     <BuildDiyStyledContainer map={property.style}>
       <div className="flex items-baseline gap-2 pb-2">
-        <h2 className="font-medium">品牌特卖</h2>
+        <h2 className="font-semibold text-[15px]">品牌特卖</h2>
         <span className="flex-1 text-muted text-xs">今日上新</span>
         <button
           type="button"

@@ -13,7 +13,7 @@ export function DiyPeopleBuyImageBar({ property }: { property: { style?: Compone
   return (
     <BuildDiyStyledContainer map={property.style}>
       <div className="flex items-baseline justify-between pb-2">
-        <h2 className="font-medium">大家都在领</h2>
+        <h2 className="font-semibold text-[15px]">大家都在领</h2>
         <span className="text-muted text-xs">今日实时领券</span>
       </div>
       <GoodsStrip

@@ -56,8 +56,8 @@ function BuildProductCardHeader({ property }: { property: ProductCardProperty })
   if (!leftLabel && !rightLabel1 && !rightLabel2) return null
   return (
     <div className="flex items-baseline gap-2 pb-2">
-      <h2 className="flex-1 font-medium text-base">{leftLabel}</h2>
-      <span className="font-medium text-base text-main">{rightLabel1}</span>
+      <h2 className="flex-1 font-semibold text-base">{leftLabel}</h2>
+      <span className="font-semibold text-base text-main">{rightLabel1}</span>
       <span>{rightLabel2}</span>
     </div>
   )
