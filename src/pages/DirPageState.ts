@@ -7,6 +7,8 @@ import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { readPageLayout } from './pageLayout.ts'
 
 interface DirPageOptions {
+  /** The settings of the page, where they are known already. */
+  pageProperty?: PageProperty
   /** Answers nothing when the server cannot be reached. */
   loadProperty: () => Promise<PageProperty | null>
   keyword?: string
@@ -29,11 +31,12 @@ export class DirPageState {
 
   private readonly closed: AbortSignal
   private readonly options: DirPageOptions
-  private reloadCompleter: PromiseWithResolvers<void> | undefined
+  private reloadCompleter: PromiseWithResolvers<number> | undefined
 
   constructor(closed: AbortSignal, options: DirPageOptions) {
     this.closed = closed
     this.options = options
+    this.pageProperty = options.pageProperty
     this.keyword = options.keyword ?? ''
     makeAutoObservable<this, 'closed' | 'options' | 'reloadCompleter'>(this, {
       pageProperty: observableRef,
@@ -44,7 +47,7 @@ export class DirPageState {
   }
 
   start() {
-    void this.load()
+    if (!this.pageProperty) void this.load()
   }
 
   get layout() {
@@ -63,23 +66,23 @@ export class DirPageState {
     else this.hasFailed = true
   }
 
-  /** Loads components and goods anew, and waits for the goods. */
-  async reloadGoodsList() {
+  /** Loads components and goods anew, and answers with the status of the goods. */
+  async reloadGoodsList(): Promise<unknown> {
     this.options.onRefresh?.()
-    const completer = Promise.withResolvers<void>()
-    this.reloadCompleter = completer
     this.refreshToken++
-    const hasGoods = this.layout?.goodsList || this.layout?.goodsTabs.length
-    if (hasGoods) await Promise.race([completer.promise, pause(this.closed, longestRefresh)])
+    if (!this.layout?.goodsList && !this.layout?.goodsTabs.length) return
+    this.reloadCompleter = Promise.withResolvers()
+    return Promise.race([this.reloadCompleter.promise, pause(this.closed, longestRefresh)])
   }
 
-  onReloadComplete() {
-    this.reloadCompleter?.resolve()
+  onReloadComplete(status: number) {
+    this.reloadCompleter?.resolve(status)
   }
 
   searchPageKeyword(keyword: string) {
     this.keyword = keyword
     this.sortByPlatform = {}
+    this.refreshToken++
   }
 
   setPlatformSort(platform: string, sort: number) {
@@ -99,6 +102,7 @@ export class DirPageState {
     const city = wantsCity && (await pushNamedRoute('/cityList'))
     if (!city) return false
     this.setPlatformSort('mt', 6)
+    void this.reloadGoodsList()
     return true
   }
 }

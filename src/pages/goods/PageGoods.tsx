@@ -17,7 +17,7 @@ export const PageGoods = observer(function PageGoods({ state, settings }: PageGo
         {...settings}
         keyword={state.keyword}
         refreshToken={state.refreshToken}
-        onReloadComplete={() => state.onReloadComplete()}
+        onReloadComplete={(status) => state.onReloadComplete(status)}
       />
     </div>
   )

@@ -1,5 +1,6 @@
 import { usePageState } from '#/navigator/usePageState.ts'
 import { loadHomeTemplate } from '#/services/startData.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
 import { DirPage } from '../DirPage.tsx'
 import { DirPageState } from '../DirPageState.ts'
 import { ActivityIcons } from './ActivityIcons.tsx'
@@ -11,6 +12,7 @@ export function CustomHomePage() {
   const page = usePageState(
     (closed) =>
       new DirPageState(closed, {
+        pageProperty: appGlobals.template.home,
         loadProperty: async () => (await loadHomeTemplate()) ?? {},
         onRefresh: () => home.start(),
       }),

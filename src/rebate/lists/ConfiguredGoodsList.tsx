@@ -27,8 +27,8 @@ export interface ConfiguredGoodsListProps extends GoodsListSettings {
   keyword?: string
   /** Another number loads the list anew from its first page. */
   refreshToken?: number
-  /** Told after each load from the first page, a failed one too. */
-  onReloadComplete?: () => void
+  /** Told the status of the list after each load from the first page. */
+  onReloadComplete?: (status: number) => void
 }
 
 /** Goods as a server page asks for them. It scrolls with the page around it. */
@@ -44,8 +44,8 @@ export const ConfiguredGoodsList = observer(function ConfiguredGoodsList(props: 
     if (loaded.current?.wish === wish && loaded.current.refreshToken === refreshToken) return
     if (loaded.current?.wish !== wish) goods.restart()
     loaded.current = { wish, refreshToken }
-    await load(true)
-    props.onReloadComplete?.()
+    const status = await load(true)
+    props.onReloadComplete?.(status)
   })
   useEffect(() => void reload(), [wish, refreshToken])
 

@@ -1,0 +1,117 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { openApp } from './openApp.ts'
+import { drag } from './swipe.ts'
+
+const title = (text: string) => ({ id: 'TitleBar', property: { title: text } })
+const goodsList = { id: 'AppProductList', property: { dataType: 'listTbGoods', itemType: '4', style: {} } }
+const pullDown = (page: Page) => drag(page, [180, 250], [180, 650])
+
+/** The application whose home tab, the only one, has these components. */
+function openHome(page: Page, components: unknown[], replies: Record<string, unknown> = {}) {
+  const tabBar = { style: { tabStyle: '7' }, items: [{ text: '首页', url: '/customHomePage' }] }
+  const template = { property: { tabBar }, home: { components } }
+  return openApp(page, {
+    replies: { '/app/activity/list': [], '/promotion/diy-template/used': template, ...replies },
+  })
+}
+
+const queryOf = (route: Route) => new URL(route.request().url()).searchParams
+
+/** 24 goods on three pages; each load from the first page brings others. */
+function changingGoods() {
+  let generation = 0
+  return (route: Route) => {
+    const page = Number(queryOf(route).get('pageId'))
+    if (page === 1) generation++
+    const list = Array.from({ length: page === 3 ? 4 : 10 }, (_, index) => {
+      const title = `第${generation}批商品${(page - 1) * 10 + index + 1}`
+      return { goodsId: title, title }
+    })
+    return route.fulfill({ json: { code: 0, data: { list, total: 24 } } })
+  }
+}
+
+test('the goods scroll to their end, and a pull brings new ones', async ({ page }) => {
+  await openHome(page, [goodsList], { '/tao/goods/list': changingGoods() })
+  await expect(page.getByText('第1批商品1', { exact: true })).toBeVisible()
+  const end = page.getByText('我是有底线的')
+  await expect(async () => {
+    await drag(page, [180, 700], [180, 100])
+    await expect(end).toBeInViewport({ timeout: 300 })
+  }).toPass()
+  await expect(page.getByText('第1批商品24', { exact: true })).toBeInViewport()
+
+  await page.locator('[data-scroller]').evaluate((scroller) => scroller.scrollTo(0, 0))
+  await pullDown(page)
+  await expect(page.getByText('第2批商品1', { exact: true })).toBeInViewport()
+  await expect(page.getByText(/第1批/)).toHaveCount(0)
+})
+
+/** Answers in the order of the requests, each when the test says so. */
+function heldReplies(path: string) {
+  const routes: Route[] = []
+  return {
+    replies: { [path]: (route: Route) => void routes.push(route) },
+    count: () => routes.length,
+    answer: (index: number, data: unknown) => routes[index]?.fulfill({ json: { code: 0, data } }),
+  }
+}
+
+const hotGoods = (price: number) => ({ list: [{ img: '', sales: 100, endPrice: price }] })
+const flashGoods = {
+  '/tao/home/ddq': { goodsList: [{ img: '', labels: ['直降'], endPrice: 9 }], roundsList: [] },
+}
+
+test('a broken component and one that is late keep nothing else from showing', async ({ page }) => {
+  const hot = heldReplies('/tao/home/hot')
+  const components = [
+    title('上面'),
+    { id: 'AppMagicCube', property: { list: [null] } },
+    { id: 'AppTopMagicCube' },
+    null,
+    title('下面'),
+    goodsList,
+  ]
+  await openHome(page, components, { ...hot.replies, ...flashGoods, '/tao/goods/list': changingGoods() })
+  await expect(page.getByText('上面')).toBeVisible()
+  await expect(page.getByText('下面')).toBeVisible()
+  await expect(page.getByText('第1批商品1', { exact: true })).toBeVisible()
+
+  await hot.answer(0, hotGoods(7))
+  await expect(page.getByText('实时榜单')).toBeVisible()
+  await expect(page.getByText(/^(上面|实时榜单|下面)$/)).toHaveText(['上面', '实时榜单', '下面'])
+})
+
+test('of two loads at once the newer one shows, whichever comes last', async ({ page }) => {
+  const hot = heldReplies('/tao/home/hot')
+  await openHome(page, [title('榜单'), { id: 'AppTopMagicCube' }], { ...hot.replies, ...flashGoods })
+  await expect.poll(hot.count).toBe(1)
+  await pullDown(page)
+  await expect.poll(hot.count).toBe(2)
+  await hot.answer(1, hotGoods(222))
+  await expect(page.getByText('￥222')).toBeVisible()
+  await hot.answer(0, hotGoods(111))
+  await expect(page.getByText('刷新成功')).toBeHidden()
+  await expect(page.getByText(/￥(111|222)/)).toHaveText(['￥222'])
+})
+
+test('an activity opens by itself once a day, and from its icon at any time', async ({ page }) => {
+  await page.clock.setFixedTime('2026-03-07T20:00:00+08:00')
+  const activity = { id: 12, img: '/pictures/icon/nuts-1.svg', enabled: 1, activityId: '/listTb', type: 4 }
+  await openHome(page, [title('榜单')], { '/app/activity/list': [activity] })
+  const popup = page.getByRole('dialog', { name: '活动' })
+  const icon = page.getByRole('main').getByRole('button', { name: '查看活动' })
+  const close = popup.getByRole('button', { name: '关闭' })
+  await close.tap()
+  await expect(popup).toBeHidden()
+  await icon.tap()
+  await close.tap()
+
+  await page.reload()
+  // While a popup is still to come, its icon is away.
+  await expect(icon).toBeVisible()
+
+  await page.clock.setFixedTime('2026-03-08T08:00:00+08:00')
+  await page.reload()
+  await expect(popup).toBeVisible()
+})
