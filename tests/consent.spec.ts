@@ -53,7 +53,7 @@ test('basic mode is switched on after a second question, and lasts', async ({ pa
 
 test('a user of basic mode who agrees gets the whole application in its place', async ({ page }) => {
   await openApp(page, { preferences: { basicMode: 'true' }, address: '/basicHome' })
-  await page.getByText('券后').first().tap()
+  await page.getByText('约返').first().tap()
   await button(page, '立即体验').last().tap()
   await button(page, '同意').tap()
   await expect(indexPage(page)).toBeVisible()
