@@ -4,6 +4,7 @@ import { formatTenThousands, isNotBlank, tryParseDateTime } from '#/net/format.t
 import { contentService, type FlashRound } from '#/services/ContentService.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { CountdownTimer } from '#/ui/CountdownTimer.tsx'
+import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { useComponentData } from '../useComponentData.ts'
@@ -100,9 +101,7 @@ function BuildTopCubeGoodsCell({ picture, caption, price }: TopCubeGoodsCellProp
         className="aspect-square rounded-md"
       />
       <span className="h-[1.7em] w-full truncate py-0.5 text-center text-[10px] text-muted">{caption}</span>
-      <span className="mt-1 max-w-full truncate font-semibold text-main text-xs">
-        ￥<span className="text-[15px]">{price}</span>
-      </span>
+      <BuildPriceText price={price} priceSize={15} className="mt-1 max-w-full" />
     </span>
   )
 }
