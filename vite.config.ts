@@ -4,6 +4,13 @@ import { defineConfig } from 'vite'
 import packageJson from './package.json' with { type: 'json' }
 import { sandboxPlugin } from './sandbox/vitePlugin.ts'
 
+/** What can be built: the application, the gallery of its shared views, the pages it is measured against. */
+const builds: Record<string, { input: string; outDir: string }> = {
+  gallery: { input: 'gallery.html', outDir: 'dist-gallery' },
+  floor: { input: 'floor.html', outDir: 'dist-floor' },
+}
+const application = { input: 'index.html', outDir: 'dist' }
+
 export default defineConfig(({ mode }) => ({
   plugins: [react(), tailwindcss(), sandboxPlugin()],
   resolve: { tsconfigPaths: true },
@@ -11,8 +18,8 @@ export default defineConfig(({ mode }) => ({
   server: { port: 4170 },
   build: {
     target: 'chrome120',
-    outDir: mode === 'gallery' ? 'dist-gallery' : 'dist',
-    rolldownOptions: { input: mode === 'gallery' ? 'gallery.html' : 'index.html' },
+    outDir: (builds[mode] ?? application).outDir,
+    rolldownOptions: { input: (builds[mode] ?? application).input },
   },
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts'],

@@ -1,6 +1,8 @@
 import { existsSync } from 'node:fs'
 import { serve } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
+import { Hono } from 'hono'
+import { compress } from 'hono/compress'
 import { sandbox } from './app.ts'
 
 /** What `vite build` has put out: the application, or the gallery of the shared views. */
@@ -11,9 +13,12 @@ if (!existsSync(folder)) {
   process.exit(1)
 }
 
-sandbox.use('*', serveStatic({ root: `./${folder}` }))
+const server = new Hono()
+server.use(compress())
+server.route('/', sandbox)
+server.use(serveStatic({ root: `./${folder}` }))
 
 const port = Number(process.env.PORT ?? 4170)
-serve({ fetch: sandbox.fetch, port, hostname: '127.0.0.1' }, () => {
+serve({ fetch: server.fetch, port, hostname: '127.0.0.1' }, () => {
   console.log(`Vantrel is open at http://localhost:${port}`)
 })

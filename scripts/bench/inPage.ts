@@ -1,0 +1,70 @@
+import type { Locator, Page } from '@playwright/test'
+
+/** Runs before the page: notes the moment after whose frame the tabs (or the empty page) are on screen. */
+export function noteWhenShown() {
+  const look = () => {
+    if (!document.querySelector('#root nav, [data-scroller]')) return
+    observer.disconnect()
+    requestAnimationFrame(() =>
+      setTimeout(() => {
+        document.documentElement.dataset.shown = String(performance.now())
+      }),
+    )
+  }
+  const observer = new MutationObserver(look)
+  observer.observe(document, { childList: true, subtree: true })
+}
+
+export async function shownAfter(page: Page): Promise<number> {
+  await page.locator('html[data-shown]').waitFor({ state: 'attached' })
+  return Number(await page.locator('html').getAttribute('data-shown'))
+}
+
+/** From the finger on the button to the first frame that shows the new page. */
+export async function firstFrameAfterTap(page: Page, button: Locator): Promise<number> {
+  const measured = page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        let tapped = 0
+        document.addEventListener('pointerup', () => (tapped = performance.now()), {
+          capture: true,
+          once: true,
+        })
+        const pages = document.querySelectorAll('.navigator-layer').length
+        new MutationObserver((_, observer) => {
+          if (document.querySelectorAll('.navigator-layer').length <= pages) return
+          observer.disconnect()
+          requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - tapped)))
+        }).observe(document.body, { childList: true, subtree: true })
+      }),
+  )
+  await button.tap()
+  return measured
+}
+
+/** Scrolls as a quick finger would and counts the frames that come later than one in thirty a second. */
+export function countLateFrames(page: Page): Promise<number> {
+  return page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        const scrollers = [...document.querySelectorAll('#root *')].filter(
+          (element) => element.scrollHeight > element.clientHeight * 3 && element.clientHeight > 300,
+        )
+        const scroller = scrollers.findLast((element) =>
+          /auto|scroll/.test(getComputedStyle(element).overflowY),
+        )
+        if (!scroller) throw new Error('Nothing here scrolls')
+        const start = performance.now()
+        let last = start
+        let late = 0
+        const step = (now: number) => {
+          if (now - last > 34) late++
+          last = now
+          scroller.scrollTop += 60
+          if (now - start < 3000) requestAnimationFrame(step)
+          else resolve(late)
+        }
+        requestAnimationFrame(step)
+      }),
+  )
+}
