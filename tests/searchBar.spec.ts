@@ -1,0 +1,112 @@
+import { expect, type Page, test } from '@playwright/test'
+import { answer, openApp } from './openApp.ts'
+import { openGallery } from './openGallery.ts'
+import { swipe } from './swipe.ts'
+
+const noPopups = { '/app/activity/list': [] }
+
+/** The page of search results, on which the search bar searches in place. */
+async function openResults(page: Page, preferences = {}) {
+  await openApp(page, {
+    address: '/customDirPage?id=3',
+    preferences: { agree: 'true', ...preferences },
+    replies: noPopups,
+  })
+  await page.getByRole('tablist').waitFor()
+}
+
+test('a keyword searched in place reloads the list of the page with it', async ({ page }) => {
+  await openResults(page)
+  const results = page.getByRole('tabpanel').first()
+  await results.getByText('销量', { exact: true }).tap()
+  const field = page.getByRole('textbox')
+  await field.fill('保温杯')
+  const request = page.waitForRequest((sent) => sent.url().includes(encodeURIComponent('保温杯')))
+  await field.press('Enter')
+  await request
+  await expect(results.getByText(/保温杯/).first()).toBeVisible()
+  await expect(field).toHaveValue('保温杯')
+  await expect(field).not.toBeFocused()
+  await expect(page).toHaveURL(/customDirPage/)
+})
+
+test('the strip of platforms follows a swipe and keeps the chosen tab in sight', async ({ page }) => {
+  await openResults(page)
+  const chosen = page.getByRole('tab', { selected: true })
+  await expect(chosen).toHaveText('精选')
+  await swipe(page, page.getByRole('tabpanel').first(), -250)
+  await expect(chosen).toHaveText('淘宝')
+
+  const last = page.getByRole('tab', { name: '闲鱼' })
+  await last.tap()
+  await expect(last).toHaveAttribute('aria-selected', 'true')
+  await expect(last).toBeInViewport({ ratio: 1 })
+})
+
+test('shops around the user ask for a city', async ({ page }) => {
+  await openResults(page)
+  await page.getByRole('tab', { name: '美团' }).tap()
+  await expect(page.getByText('需要获取您的定位信息来展示附近商家，是否前往定位？')).toBeVisible()
+  await page.getByRole('button', { name: '取消' }).tap()
+  await expect(page.getByRole('tab', { selected: true })).toHaveText('精选')
+})
+
+test('the search bar shows the city while shops around the user are in sight', async ({ page }) => {
+  await openResults(page, { curCity: '杭州' })
+  const city = page.getByRole('button', { name: '杭州' })
+  await page.getByRole('tab', { name: '美团' }).tap()
+  await expect(city).toBeVisible()
+  await page.getByRole('tab', { name: '闲鱼' }).tap()
+  await expect(city).toBeHidden()
+})
+
+test('an empty field searches the hot word in sight', async ({ page }) => {
+  await page.clock.install()
+  await openGallery(page, 'search')
+  const view = page.getByRole('region', { name: 'Search input bar' })
+  const search = view.getByRole('button', { name: '搜索' })
+  await expect(view.getByText('羽绒服')).toBeVisible()
+  await page.clock.runFor(5000)
+  await search.tap()
+  await expect(view.getByRole('status')).toHaveText('车厘子')
+
+  await view.getByRole('textbox').fill('跑鞋')
+  await expect(view.getByText('车厘子')).toHaveCount(1)
+  await view.getByRole('textbox').press('Enter')
+  await expect(view.getByRole('status')).toHaveText('跑鞋')
+  await view.getByRole('button', { name: '清空' }).tap()
+  await expect(search).toBeVisible()
+})
+
+test('the floating button unfolds shortcuts above it, the first one nearest', async ({ page }) => {
+  await openApp(page, { address: '/customDirPage?id=12', replies: noPopups })
+  const button = page.getByRole('button', { name: '快捷入口' })
+  const [first, last] = ['购物车', '领大额券'].map((name) => page.getByRole('button', { name, exact: true }))
+  await button.tap()
+  const [low, high] = [await first?.boundingBox(), await last?.boundingBox()]
+  expect(low?.y).toBeGreaterThan(high?.y ?? Number.NaN)
+
+  await page.goBack()
+  await expect(button).toHaveAttribute('aria-expanded', 'false')
+  await button.tap()
+  await first?.tap()
+  await expect(page.getByText('/mallCartPage')).toBeVisible()
+  await page.goBack()
+  await expect(button).toHaveAttribute('aria-expanded', 'false')
+})
+
+test('the bell counts unread messages up to 99, and anew after a visit to the messages', async ({ page }) => {
+  const unread = '/system/notify-message/app-get-unread-count'
+  await openApp(page, {
+    preferences: { agree: 'true', accessToken: 'token' },
+    replies: { ...noPopups, [unread]: 100 },
+  })
+  const bell = page.getByRole('button', { name: /^消息/ })
+  await bell.waitFor()
+  await expect(bell).toHaveText('99+')
+  await answer(page, unread, 0)
+  await bell.tap()
+  await expect(page.getByText('/messageCenter')).toBeVisible()
+  await page.goBack()
+  await expect(bell).toHaveText('')
+})
