@@ -18,7 +18,10 @@ export const BuildRebateBadge = observer(function BuildRebateBadge(props: BuildR
   const amount = rebateText(rebate)
   if (!amount || !appGlobals.showsRebates) return null
   return (
-    <span className={`shrink-0 whitespace-nowrap bg-main/10 text-main ${shape}`} style={{ fontSize }}>
+    <span
+      className={`shrink-0 whitespace-nowrap bg-main/12 text-[color-mix(in_srgb,var(--main)_80%,var(--text))] ${shape}`}
+      style={{ fontSize }}
+    >
       {newcomerMode ? '新人0元购解锁返1元' : `约返￥${amount}`}
     </span>
   )
