@@ -1,6 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
-import { drag } from './swipe.ts'
+import { drag, swipe } from './swipe.ts'
 
 const title = (text: string) => ({ id: 'TitleBar', property: { title: text } })
 const goodsList = { id: 'AppProductList', property: { dataType: 'listTbGoods', itemType: '4', style: {} } }
@@ -93,6 +93,27 @@ test('of two loads at once the newer one shows, whichever comes last', async ({ 
   await hot.answer(0, hotGoods(111))
   await expect(page.getByText('刷新成功')).toBeHidden()
   await expect(page.getByText(/￥(111|222)/)).toHaveText(['￥222'])
+})
+
+test('each platform of the search results keeps its own order', async ({ page }) => {
+  const asked = (path: string, wish: string) =>
+    page.waitForRequest((request) => request.url().includes(path) && request.url().includes(wish))
+  const local = asked('/taoke-self/goods/search', 'sortField=&')
+  await openApp(page, {
+    address: '/customDirPage?id=3&keyword=保温杯',
+    replies: { '/app/activity/list': [] },
+  })
+  await local
+  const byPrice = asked('/taoke-self/goods/search', 'sortField=endPrice&sortOrder=asc')
+  await page.getByRole('button', { name: '价格' }).tap()
+  await byPrice
+
+  const taobao = asked('/tao/goods/search', 'sort=')
+  await swipe(page, page.getByRole('tabpanel').first(), -250)
+  await taobao
+  await expect(page.getByRole('tab', { selected: true })).toHaveText('淘宝')
+  await page.getByRole('tab', { name: '精选' }).tap()
+  await expect(page.getByRole('button', { name: '价格', pressed: true })).toBeInViewport()
 })
 
 test('an activity opens by itself once a day, and from its icon at any time', async ({ page }) => {

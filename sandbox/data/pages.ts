@@ -23,6 +23,17 @@ const searchBar = {
   },
 }
 
+/** Each of the goods in a card of its own. */
+const goodsRow = {
+  marginLeft: 12,
+  marginRight: 12,
+  marginBottom: 8,
+  borderTopLeftRadius: 12,
+  borderTopRightRadius: 12,
+  borderBottomLeftRadius: 12,
+  borderBottomRightRadius: 12,
+}
+
 /** Search results over all platforms: the strip of platforms, a sort bar and a list each. */
 const searchResults = {
   id: 3,
@@ -30,7 +41,7 @@ const searchResults = {
     components: [
       searchBar,
       { id: 'SearchTabBar', property: { platforms, showSort: true } },
-      { id: 'AppSearchProductList', property: { itemType: '4', layoutType: 'oneCol', style: {} } },
+      { id: 'AppSearchProductList', property: { itemType: '4', layoutType: 'oneCol', style: goodsRow } },
     ],
   },
 }
@@ -69,7 +80,12 @@ const newYearGoods = {
       },
       {
         id: 'AppProductList',
-        property: { dataType: 'listTbGoods', itemType: '32', layoutType: 'twoCol', style: {} },
+        property: {
+          dataType: 'listTbGoods',
+          itemType: '32',
+          layoutType: 'twoCol',
+          style: { paddingLeft: 8, paddingRight: 8 },
+        },
       },
       {
         id: 'FloatingActionButton',
