@@ -1,4 +1,4 @@
-import { BuildFallbackGoodsCard } from '#/rebate/cards/BuildFallbackGoodsCard.tsx'
+import { goodsCardByStyle } from '#/rebate/cards/goodsCardByStyle.tsx'
 import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
 import { openActivityLink } from '#/ui/outside/openActivityLink.ts'
 import { BuildDiyStyledContainer, cornerRadiiOf, type DiyStyle } from '#/ui/style/BuildDiyStyledContainer.tsx'
@@ -16,7 +16,7 @@ export function ConfiguredGoodsItem({ item, settings }: ConfiguredGoodsItemProps
   const { itemStyle, crossCount, detailId } = settings
   const itemType = settings.dataType === 'searchMall' ? 40 : settings.itemType
   const listStyle = (itemStyle.listStyle ?? {}) as DiyStyle
-  const card = <BuildFallbackGoodsCard item={item} />
+  const card = goodsCardByStyle(itemType, item)
   if (item.platform === 'mt') {
     const { goodsId, mtPlatform, mtBizLine } = item
     const open = () => openActivityLink(4, '', { routeArguments: { goodsId, mtPlatform, mtBizLine } })
