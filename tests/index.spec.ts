@@ -72,9 +72,11 @@ test('pages follow the buttons of the browser, and a reload opens the page of th
   await expect.poll(() => openPages(page)).toEqual(['/index'])
 })
 
+/** Only now may the application read: until here an earlier test's text lies on the clipboard. */
 async function copy(page: Page, text: string) {
-  await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
+  await page.context().grantPermissions(['clipboard-write'])
   await page.evaluate((copied) => navigator.clipboard.writeText(copied), text)
+  await page.context().grantPermissions(['clipboard-read'])
 }
 
 /** The user comes back from another application. */
@@ -96,7 +98,7 @@ test('a copied link shows the goods that the server finds for it, once', async (
   const dialog = page.getByRole('dialog')
   await expect(dialog).toContainText('明前龙井 250g')
   expect(await clipboard(page)).toBe('')
-  expect(await page.evaluate(() => localStorage.getItem('CapacitorStorage.inviteCode'))).toBe('VIP88')
+  await page.waitForFunction(() => localStorage.getItem('CapacitorStorage.inviteCode') === 'VIP88')
   await dialog.getByRole('button', { name: '领取优惠' }).tap()
   await expect(page.getByText('/detailJD')).toBeVisible()
   await expect(dialog).toHaveCount(0)

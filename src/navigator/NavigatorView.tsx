@@ -15,7 +15,7 @@ export const NavigatorView = observer(function NavigatorView() {
       entry={entry}
       isTop={entry === top}
       isCovered={index < lowestInSight}
-      isReplaced={index < newestPage}
+      isBelowPage={index < newestPage}
     />
   ))
 })
@@ -24,13 +24,13 @@ interface LayerProps {
   entry: Entry
   isTop: boolean
   isCovered: boolean
-  /** A newer page comes in over it, so it waits in its place instead of moving out. */
-  isReplaced: boolean
+  /** A newer page lies over it or is coming in. If this one was closed, it waits for that in its place. */
+  isBelowPage: boolean
 }
 
-const Layer = observer(function Layer({ entry, isTop, isCovered, isReplaced }: LayerProps) {
+const Layer = observer(function Layer({ entry, isTop, isCovered, isBelowPage }: LayerProps) {
   const layer = useRef<HTMLDivElement>(null)
-  const movesOut = entry.leaving && !isReplaced
+  const movesOut = entry.leaving && !isBelowPage
   useLayoutEffect(() => {
     if (entry.leaving && !movesOut) return
     let isCurrent = true
@@ -43,6 +43,8 @@ const Layer = observer(function Layer({ entry, isTop, isCovered, isReplaced }: L
 
   // A page starts to move at once; what it shows is drawn while it comes in.
   const view = useDeferredValue(entry.view, entry.transition === 'none' ? entry.view : null)
+  // Below a page nothing can be reached anyway, and to mark a long page takes time that the first frame needs.
+  const isInert = useDeferredValue(!isTop && !isBelowPage)
   return (
     <div
       ref={layer}
@@ -50,7 +52,10 @@ const Layer = observer(function Layer({ entry, isTop, isCovered, isReplaced }: L
       data-transition={entry.transition}
       data-leaving={movesOut || undefined}
       data-route={entry.name}
-      inert={!isTop}
+      inert={isInert}
+      onClickCapture={(event) => {
+        if (!isTop) event.stopPropagation()
+      }}
       style={entry.growsFrom ? ({ '--grows-from': entry.growsFrom } as CSSProperties) : undefined}
     >
       <EntryContext value={entry}>

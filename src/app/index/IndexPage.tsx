@@ -62,7 +62,7 @@ function TabPage({ url, isShown }: { url: string | undefined; isShown: boolean }
   const [isOpened, setOpened] = useState(isShown)
   if (isShown && !isOpened) setOpened(true)
   return (
-    <div className="tab-page" inert={!isShown}>
+    <div className="tab-page" data-shown={isShown || undefined}>
       <TabShownContext value={isShown}>
         <PageBoundary>{isOpened && page}</PageBoundary>
       </TabShownContext>

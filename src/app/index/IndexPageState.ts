@@ -29,10 +29,11 @@ export class IndexPageState {
   }
 
   start() {
-    appGlobals.tabSwitchHook = (index) => this.selectTab(index)
+    const selectTab = (index: number) => this.selectTab(index)
+    appGlobals.tabSwitchHook = selectTab
     const listener = App.addListener('resume', () => this.checkClipboardAtIndex())
     this.closed.addEventListener('abort', async () => {
-      appGlobals.tabSwitchHook = undefined
+      if (appGlobals.tabSwitchHook === selectTab) appGlobals.tabSwitchHook = undefined
       await (await listener).remove()
     })
     startWithNetwork(this.closed, () => this.initIndexTabs())
