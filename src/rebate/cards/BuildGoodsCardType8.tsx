@@ -1,7 +1,7 @@
-import { shownText, yuanToFen } from '#/net/format.ts'
+import { shownText } from '#/net/format.ts'
 import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
 import { BuildDistanceText } from '#/ui/goods/BuildDistanceText.tsx'
-import { distanceText, salesText } from '#/ui/goods/goodsTexts.ts'
+import { distanceText, salesText, shortPriceText } from '#/ui/goods/goodsTexts.ts'
 import { BuildTagChips } from './BuildTagChips.tsx'
 import { GoodsTitle } from './GoodsTitle.tsx'
 import { RowCard } from './RowCard.tsx'
@@ -9,6 +9,9 @@ import { RowCard } from './RowCard.tsx'
 /** A large card that says what one earns. */
 export function BuildGoodsCardType8({ item }: { item: RebateGoodsItem }) {
   const facts = [salesText(item.sales), shownText(item.shopName)].filter(Boolean).join(' · ')
+  const price = shortPriceText(item.endPrice)
+  const listPrice = shortPriceText(item.startPrice)
+  const earnings = shortPriceText(item.feePlatform)
   return (
     <RowCard
       picture={item.img}
@@ -19,14 +22,10 @@ export function BuildGoodsCardType8({ item }: { item: RebateGoodsItem }) {
       <GoodsTitle item={item} text={shownText(item.title) || item.dtitle} />
       <BuildTagChips tags={item.item_tag} className="mt-1 gap-1" />
       <p className="mt-2 flex flex-wrap items-center gap-x-1.5 gap-y-1">
-        {shownText(item.endPrice) && (
-          <span className="font-bold text-base text-main">券后 ¥{item.endPrice}</span>
-        )}
-        {isAboveZero(item.startPrice) && <s className="text-muted text-xs">¥{item.startPrice}</s>}
-        {isAboveZero(item.feePlatform) && (
-          <span className="rounded-sm bg-main/10 px-1.5 py-0.5 text-[11px] text-main">
-            赚¥{item.feePlatform}
-          </span>
+        {price && <span className="font-bold text-base text-main">券后 ¥{price}</span>}
+        {Number(listPrice) > 0 && <s className="text-muted text-xs">¥{listPrice}</s>}
+        {Number(earnings) > 0 && (
+          <span className="rounded-sm bg-main/10 px-1.5 py-0.5 text-[11px] text-main">赚¥{earnings}</span>
         )}
       </p>
       <p className="mt-1 flex text-muted text-xs">
@@ -40,8 +39,4 @@ export function BuildGoodsCardType8({ item }: { item: RebateGoodsItem }) {
       </p>
     </RowCard>
   )
-}
-
-function isAboveZero(yuan: number | string | undefined): boolean {
-  return (yuanToFen(yuan) ?? 0) > 0
 }

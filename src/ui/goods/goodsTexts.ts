@@ -7,11 +7,16 @@ export function priceText(price: unknown): string {
   return fen > 100_000 ? (Math.round(fen / 10) / 10).toFixed(1) : formatCentsAsYuan(fen)
 }
 
+/** 19.90 → 19.9; a text that is no number stays as it is. */
+export function shortPriceText(price: unknown): string {
+  const fen = yuanToFen(price)
+  return fen === undefined ? shownText(price) : String(fen / 100)
+}
+
 /** The price that is struck through: nothing when it is the same or there is none. */
 export function listPriceText(price: unknown, listPrice: unknown): string {
-  const fen = yuanToFen(listPrice)
-  if (fen === undefined) return shownText(listPrice) === shownText(price) ? '' : shownText(listPrice)
-  return fen <= 0 || fen === yuanToFen(price) ? '' : String(fen / 100)
+  const text = shortPriceText(listPrice)
+  return text === shortPriceText(price) || Number(text) <= 0 ? '' : text
 }
 
 /** "￥" stands before it. Nothing for less than nothing, which is how lists say that there is no rebate. */
