@@ -40,10 +40,13 @@ export function PagedSample({ columns = 2, total = 45 }: { columns?: number; tot
   )
 }
 
-export function LongSample({ columns = 2 }: { columns?: number }) {
+export function ShortSample() {
+  return <LongSample count={300} />
+}
+export function LongSample({ columns = 2, count = 10000 }: { columns?: number; count?: number }) {
   const [controller] = useState(() => {
     const filled = new PagedListController<Card>()
-    filled.appendPageItems(cards(0, 10000), true, '0')
+    filled.appendPageItems(cards(0, count), true, '0')
     return filled
   })
   return (

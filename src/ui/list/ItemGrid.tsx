@@ -1,8 +1,9 @@
-import { useVirtualizer } from '@tanstack/react-virtual'
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, type Ref, useCallback, useRef } from 'react'
+import { type ReactNode, useLayoutEffect, useReducer, useRef, useState } from 'react'
 import { elasticStyle } from './ElasticListItem.tsx'
-import { useTopInScroller } from './useTopInScroller.ts'
+import { GridLayout } from './GridLayout.ts'
+import { itemsWithin } from './masonry.ts'
+import { useVisiblePart } from './useVisiblePart.ts'
 
 export type ItemBuilder<Item> = (index: number, item: Item) => ReactNode
 
@@ -25,72 +26,47 @@ interface ItemGridProps<Item> {
 export function ItemGrid<Item>(props: ItemGridProps<Item>) {
   const { items, columns = 1, spacing = 0, placesAbove = 0, elastic } = props
   const grid = useRef<HTMLDivElement>(null)
-  const virtualizer = useVirtualizer<HTMLElement, HTMLDivElement>({
-    count: items.length,
-    getScrollElement: () => grid.current?.closest<HTMLElement>('[data-scroller]') ?? null,
-    estimateSize: () => 240,
-    getItemKey: useCallback((index: number) => itemKey(items[index], index), [items]),
-    lanes: columns,
-    laneAssignmentMode: 'measured',
-    scrollMargin: useTopInScroller(grid),
-    overscan: 4,
-    directDomUpdates: true,
+  const [, redraw] = useReducer((count: number) => count + 1, 0)
+  const [layout] = useState(() => new GridLayout(redraw))
+  layout.setItems(items, columns)
+  useLayoutEffect(() => {
+    if (grid.current) layout.settle(grid.current)
   })
-  const { containerRef } = virtualizer
-  const attach = useCallback(
-    (element: HTMLDivElement | null) => {
-      grid.current = element
-      containerRef(element)
-    },
-    [containerRef],
-  )
+  const { places } = layout
   return (
-    <div ref={attach} className="relative">
-      {virtualizer.getVirtualItems().map(({ key, index, lane }) => (
-        <Cell
-          key={String(key)}
-          measure={virtualizer.measureElement}
-          index={index}
-          item={items[index] as Item}
-          itemBuilder={props.itemBuilder as ItemBuilder<unknown>}
-          left={`calc((100% + ${spacing}px) * ${lane / columns})`}
-          width={`calc((100% + ${spacing}px) / ${columns} - ${spacing}px)`}
-          position={placesAbove + index}
-          count={elastic ? placesAbove + items.length : 0}
-        />
+    <div ref={grid} className="relative" style={{ height: places.height }}>
+      {itemsWithin(places, ...useVisiblePart(grid)).map((index) => (
+        <div
+          key={itemKey(items[index], index)}
+          ref={layout.watch}
+          data-index={index}
+          className="absolute [contain:layout_style]"
+          style={{
+            top: places.tops[index],
+            insetInlineStart: `calc((100% + ${spacing}px) * ${(places.columns[index] ?? 0) / columns})`,
+            width: `calc((100% + ${spacing}px) / ${columns} - ${spacing}px)`,
+            ...(elastic &&
+              elasticStyle({ position: placesAbove + index, count: placesAbove + items.length })),
+          }}
+        >
+          <ItemView
+            index={index}
+            item={items[index]}
+            itemBuilder={props.itemBuilder as ItemBuilder<unknown>}
+          />
+        </div>
       ))}
     </div>
   )
 }
 
-interface CellProps {
-  measure: Ref<HTMLDivElement>
+/** Drawn anew only when its item or something that the builder reads has changed, not while scrolling. */
+const ItemView = observer(function ItemView(props: {
   index: number
   item: unknown
   itemBuilder: ItemBuilder<unknown>
-  left: string
-  width: string
-  position: number
-  count: number
-}
-
-/** Drawn anew only when its item or something that the builder reads has changed, not while scrolling. */
-const Cell = observer(function Cell(props: CellProps) {
-  const { index, position, count } = props
-  return (
-    <div
-      ref={props.measure}
-      data-index={index}
-      className="absolute top-0 [contain:layout_style]"
-      style={{
-        insetInlineStart: props.left,
-        width: props.width,
-        ...elasticStyle({ position, count, disabled: count === 0 }),
-      }}
-    >
-      {props.itemBuilder(index, props.item)}
-    </div>
-  )
+}) {
+  return props.itemBuilder(props.index, props.item)
 })
 
 const keys = new WeakMap<object, string>()
