@@ -7,6 +7,7 @@ import { ku } from './areas/ku.ts'
 import { pictures } from './areas/pictures.ts'
 import { platformAuth } from './areas/platformAuth.ts'
 import { jd, mt, pdd, taokeSelf, vip } from './areas/platforms.ts'
+import { product } from './areas/product.ts'
 import { promotion } from './areas/promotion.ts'
 import { system } from './areas/system.ts'
 import { tao } from './areas/tao.ts'
@@ -24,6 +25,7 @@ api.route('/jd', jd)
 api.route('/ku', ku)
 api.route('/mt', mt)
 api.route('/pdd', pdd)
+api.route('/product', product)
 api.route('/promotion', promotion)
 api.route('/system', system)
 api.route('/tao', tao)

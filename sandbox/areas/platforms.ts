@@ -69,6 +69,8 @@ export const mt = new Hono()
 mt.get('/goods/list', (context) => {
   const found = findGoods('mt', { keyword: context.req.query('searchText') }).map((goods, index) => ({
     ...goods,
+    mtPlatform: 1,
+    mtBizLine: 1,
     distance: 180 + ((index * 137) % 6000),
     priceLabel: index % 3 ? '' : '近期低价',
     dianPingRankLabel: index % 4 ? '' : '好评榜第2名',

@@ -1,4 +1,4 @@
-import { pushNamedRoute } from '#/navigator/stack.ts'
+import { BuildSearchBar } from '#/rebate/search/BuildSearchBar.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
 import type { Colour } from '#/ui/style/colours.ts'
 
@@ -20,13 +20,9 @@ export function BuildPlatformBrandHeader({ logo, slogan, colour }: BuildPlatform
       <p className="mt-4 whitespace-pre text-center text-[22px]" style={{ color: colour }}>
         {slogan}
       </p>
-      <button
-        type="button"
-        className="pointer-events-auto my-2 h-12 w-80 rounded-full bg-surface text-muted"
-        onClick={() => pushNamedRoute('/search')}
-      >
-        搜索商品或粘贴宝贝标题
-      </button>
+      <div className="pointer-events-auto mt-1 mb-2 w-full">
+        <BuildSearchBar height={56} radius={31} />
+      </div>
     </div>
   )
 }
