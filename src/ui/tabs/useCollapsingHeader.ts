@@ -15,12 +15,10 @@ export function useCollapsingHeader({ selected, opened, pagerProps }: ReturnType
   const leader = useRef(0)
 
   useLayoutEffect(() => {
-    const measure = () => {
-      height.current = header.current?.offsetHeight ?? 0
+    const watch = new ResizeObserver(([entry]) => {
+      height.current = entry?.borderBoxSize[0]?.blockSize ?? 0
       root.current?.style.setProperty('--collapsing-height', `${height.current}px`)
-    }
-    measure()
-    const watch = new ResizeObserver(measure)
+    })
     if (header.current) watch.observe(header.current)
     return () => watch.disconnect()
   }, [])

@@ -1,0 +1,136 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { openApp } from './openApp.ts'
+import { swipe } from './swipe.ts'
+
+const perPage = 10
+
+/** A page of a shelf whose goods are numbered. */
+function shelfPage(name: string, total: number, page: number) {
+  const first = (page - 1) * perPage
+  const list = Array.from({ length: Math.max(Math.min(perPage, total - first), 0) }, (_, place) => ({
+    platform: 'tb',
+    goodsId: `${name}-${first + place + 1}`,
+    title: `${name}第${first + place + 1}件`,
+    endPrice: 9.9,
+  }))
+  return { json: { code: 0, msg: '', data: { list, total } } }
+}
+
+const numberIn = (route: Route, key: string) => Number(new URL(route.request().url()).searchParams.get(key))
+
+const scrollToEnd = (page: Page) =>
+  page
+    .getByRole('tabpanel')
+    .locator('visible=true')
+    .first()
+    .locator('[data-scroller]')
+    .evaluate((scroller) => scroller.scrollTo(0, scroller.scrollHeight))
+
+/** On top of an index page that loads no goods of its own. */
+function openList(page: Page, address: string, replies: Record<string, unknown>) {
+  const tabBar = { style: { tabStyle: '0' }, items: [{ text: '首页', url: '/blankPage' }] }
+  const template = { property: { tabBar }, home: { page: {} } }
+  return openApp(page, { address, replies: { '/promotion/diy-template/used': template, ...replies } })
+}
+
+const categories = [
+  { title: '女装', cid: 1 },
+  { title: '母婴', cid: 2 },
+]
+
+test('a list asks for each page once, as far as there are goods', async ({ page }) => {
+  const asked: number[] = []
+  const answerPage = (route: Route) => {
+    asked.push(numberIn(route, 'pageId'))
+    return route.fulfill(shelfPage('精选', 25, numberIn(route, 'pageId')))
+  }
+  await openList(page, '/listTb', { '/tao/goods/cate': [], '/tao/goods/list': answerPage })
+  await expect(page.getByText('精选第1件')).toBeVisible()
+  await expect(async () => {
+    await scrollToEnd(page)
+    await expect(page.getByText('精选第25件')).toBeInViewport({ timeout: 500 })
+  }).toPass()
+  await expect(page.getByText('我是有底线的')).toBeVisible()
+  expect(asked).toEqual([1, 2, 3])
+})
+
+test('a failed page keeps the goods, and is asked for again with a tap', async ({ page }) => {
+  const asked: number[] = []
+  const failing = new Set([1, 2])
+  const answerPage = (route: Route) => {
+    const number = numberIn(route, 'pageId')
+    asked.push(number)
+    return failing.delete(number) ? route.abort() : route.fulfill(shelfPage('精选', 20, number))
+  }
+  await openList(page, '/listTb', { '/tao/goods/cate': [], '/tao/goods/list': answerPage })
+  await page.getByRole('button', { name: '网络异常 点击重试' }).tap()
+  await expect(page.getByText('精选第1件')).toBeVisible()
+  await scrollToEnd(page)
+  await page.getByRole('button', { name: '网络异常' }).tap()
+  await scrollToEnd(page)
+  await expect(page.getByText('精选第20件')).toBeInViewport()
+  expect(asked).toEqual([1, 1, 2, 2])
+})
+
+test('a late reply stays with its own tab', async ({ page }) => {
+  const late = Promise.withResolvers<void>()
+  const answerPage = async (route: Route) => {
+    const cid = numberIn(route, 'cids')
+    if (cid === 1) await late.promise
+    await route.fulfill(shelfPage(['精选', '女装', '母婴'][cid] ?? '', 5, 1))
+  }
+  await openList(page, '/listTb', { '/tao/goods/cate': categories, '/tao/goods/list': answerPage })
+  await page.getByRole('tab', { name: '女装' }).tap()
+  await page.getByRole('tab', { name: '母婴' }).tap()
+  await expect(page.getByText('母婴第1件')).toBeInViewport({ ratio: 1 })
+  late.resolve()
+  await expect(page.getByText('女装第1件')).toBeAttached()
+  await expect(page.getByText('母婴第1件')).toBeInViewport({ ratio: 1 })
+  await swipe(page, page.getByText('母婴第1件'), 250)
+  await expect(page.getByText('女装第1件')).toBeInViewport({ ratio: 1 })
+})
+
+test('a late reply of the order before is dropped', async ({ page }) => {
+  const late = Promise.withResolvers<void>()
+  const answerPage = async (route: Route) => {
+    const sort = new URL(route.request().url()).searchParams.get('sortField')
+    if (!sort) await late.promise
+    await route.fulfill(shelfPage(sort ? '热卖' : '综合', 5, 1))
+  }
+  await openList(page, '/customDirPage?id=3&keyword=%E6%9D%AF', { '/taoke-self/goods/search': answerPage })
+  await page.getByRole('button', { name: '销量' }).tap()
+  await expect(page.getByText('热卖第1件')).toBeVisible()
+  const reply = page.waitForResponse(/goods\/search.*sortField=&/)
+  late.resolve()
+  await reply
+  await expect(page.getByText('综合第1件')).not.toBeAttached()
+  await expect(page.getByText('热卖第1件')).toBeVisible()
+})
+
+test('the head of a platform page goes away with the goods and stands still while tabs change', async ({
+  page,
+}) => {
+  const answerPage = (route: Route) => route.fulfill(shelfPage('精选', 30, numberIn(route, 'pageId')))
+  await openList(page, '/listTb', { '/tao/goods/cate': categories, '/tao/goods/list': answerPage })
+  const steps = page.getByText('简单三步 轻松领返利')
+  const tab = page.getByRole('tab', { name: '母婴' })
+  await expect(page.getByText('精选第1件')).toBeVisible()
+  await scrollToEnd(page)
+  await expect(steps).not.toBeInViewport()
+  await expect(tab).toBeInViewport({ ratio: 1 })
+  await tab.tap()
+  await expect(tab).toHaveAttribute('aria-selected', 'true')
+  await expect(steps).not.toBeInViewport()
+})
+
+test('Douyin categories that did not arrive can be asked for again', async ({ page }) => {
+  let isOffline = true
+  const answerCategories = (route: Route) =>
+    isOffline ? route.abort() : route.fulfill({ json: { code: 0, data: categories } })
+  await openList(page, '/listDy', { '/ku/dy/goods/cate': answerCategories })
+  const retry = page.getByRole('button', { name: '网络异常 点击重试' })
+  await expect(retry).toBeVisible()
+  isOffline = false
+  await retry.tap()
+  await expect(page.getByRole('tab', { name: '母婴' })).toBeVisible()
+})
