@@ -8,7 +8,7 @@ const platforms = [
   { name: '拼多多', platform: 'pdd' },
   { name: '抖音', platform: 'dy' },
   { name: '唯品会', platform: 'vip' },
-  { name: '闲鱼', platform: 'idleFish' },
+  { name: '闲鱼', platform: 'idleFish', icon: 'assets/images/mall/idleFish.png' },
   { name: '美团', platform: 'mt' },
 ]
 

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { DiyFloatingActionButton } from '#/pages/DiyFloatingActionButton.tsx'
 import { DiySearchBar } from '#/pages/search/DiySearchBar.tsx'
 import { DiySearchTabBar } from '#/pages/search/DiySearchTabBar.tsx'
+import { NavigationBar } from '#/pages/search/NavigationBar.tsx'
 import { BuildSearchBar } from '#/rebate/search/BuildSearchBar.tsx'
 import { SearchInputBar } from '#/rebate/search/SearchInputBar.tsx'
 import type { Section } from './frame/GalleryPage.tsx'
@@ -20,6 +21,11 @@ function SearchSample() {
     </>
   )
 }
+
+const otherCells = [
+  { type: 'text', text: '年货会场', textColor: '#222222', width: 4, height: 1, url: '/listBigCoupon' },
+  { type: 'msgCenter', left: 7, width: 1, height: 1, msgCenterColor: '#c0392b' },
+]
 
 const platforms = [
   { name: '精选', platform: 'local' },
@@ -46,7 +52,7 @@ const shortcuts = [
 
 const rightMenuList = [
   { title: '签到', iconUrl: 'assets/svg/exchange.svg', url: '/signInPage' },
-  { title: '消息', iconUrl: 'assets/svg/i.svg', url: '/messageCenter' },
+  { title: '拼多多', iconUrl: 'assets/images/mall/pdd.png', url: '/listPdd' },
 ]
 
 export const sections: Section[] = [
@@ -87,6 +93,7 @@ export const sections: Section[] = [
       </div>
     ),
   },
+  { title: 'Navigation bar', view: <NavigationBar navigationBar={{ otherCells }} /> },
   { title: 'Platforms', view: <PlatformSample /> },
   {
     title: 'Floating button',

@@ -17,7 +17,7 @@ export const CityButton = observer(function CityButton({ textSize = 14, onCityCh
   return (
     <button
       type="button"
-      className="flex h-full min-h-10 max-w-[30%] shrink-0 items-center gap-0.5 pr-2 active:opacity-60"
+      className="flex h-full min-h-10 max-w-[30%] shrink-0 items-center gap-0.5 pr-2 leading-[normal] active:opacity-60"
       style={{ fontSize: textSize }}
       onClick={chooseCity}
     >

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { currentCity } from '#/store/currentCity.ts'
-import { assetUrl } from '#/ui/picture/assets.ts'
+import { platformLogoAsset } from '#/ui/goods/platformLogo.ts'
 import { IconFromConfig } from '#/ui/picture/BuildIconFromUrl.tsx'
 
 export interface SearchPlatform {
@@ -60,7 +60,7 @@ interface PlatformTabProps {
 }
 
 function PlatformTab({ platform: { name, icon, platform }, isSelected, onTap }: PlatformTabProps) {
-  const iconUrl = icon || platformLogo(platform)
+  const logo = platformLogoAsset(platform)
   return (
     <button
       type="button"
@@ -69,17 +69,16 @@ function PlatformTab({ platform: { name, icon, platform }, isSelected, onTap }: 
       className={`flex shrink-0 items-center gap-1.5 rounded-lg px-3.5 py-2 text-[13px] leading-[normal] transition-colors duration-200 ${isSelected ? 'bg-main font-semibold text-on-main' : 'text-muted'}`}
       onClick={onTap}
     >
-      {iconUrl && (
+      {(icon || logo) && (
         <span className="grid size-4 place-items-center">
-          <IconFromConfig item={{ iconUrl }} width={14} height={14} className="rounded-full" />
+          {icon ? (
+            <IconFromConfig item={{ iconUrl: icon }} width={14} height={14} />
+          ) : (
+            <img src={logo} alt="" className="size-3.5 rounded-full" />
+          )}
         </span>
       )}
       {name}
     </button>
   )
-}
-
-function platformLogo(platform: string | undefined): string | undefined {
-  const logo = `assets/images/mall/${platform === 'local' ? 'mall' : platform}.png`
-  return assetUrl(logo) && logo
 }

@@ -20,7 +20,7 @@ export const MessageBell = observer(function MessageBell({ colour }: { colour: C
     if (!loggedIn) return
     void unreadMessages.refresh()
     const listener = App.addListener('resume', unreadMessages.refresh)
-    return () => void listener.then(({ remove }) => remove())
+    return () => void listener.then((handle) => handle.remove())
   }, [loggedIn])
 
   const count = loggedIn ? unreadMessages.count : 0

@@ -1,6 +1,7 @@
+import { observer } from 'mobx-react-lite'
 import { type LinkItem, openDiyLinkWithLogin } from '#/ui/outside/openDiyLink.ts'
 import { BuildIconFromUrl, type IconItem } from '#/ui/picture/BuildIconFromUrl.tsx'
-import { parseHexColor } from '#/ui/style/colours.ts'
+import { darkModeTextColor } from '#/ui/style/colours.ts'
 
 export interface RightMenuEntry extends LinkItem, IconItem {
   title?: string
@@ -8,7 +9,7 @@ export interface RightMenuEntry extends LinkItem, IconItem {
 }
 
 /** Small entries after the search field, each with its icon above its title. */
-export function RightMenu({ entries }: { entries: unknown }) {
+export const RightMenu = observer(function RightMenu({ entries }: { entries: unknown }) {
   if (!Array.isArray(entries)) return null
   return (
     <div className="flex shrink-0 pl-1">
@@ -17,7 +18,7 @@ export function RightMenu({ entries }: { entries: unknown }) {
           key={index}
           type="button"
           className="flex flex-col items-center whitespace-nowrap px-1.5 text-[10px] active:opacity-60"
-          style={{ color: entry.titleColor && parseHexColor(entry.titleColor) }}
+          style={{ color: darkModeTextColor(entry.titleColor, 'var(--text)') }}
           onClick={() => openDiyLinkWithLogin(entry)}
         >
           <BuildIconFromUrl item={entry} width={20} height={20} />
@@ -26,4 +27,4 @@ export function RightMenu({ entries }: { entries: unknown }) {
       ))}
     </div>
   )
-}
+})

@@ -1,5 +1,6 @@
 import { isDarkTheme } from '#/store/appearance.ts'
 import { type Colour, darkModeTextColor, parseHexColor } from '#/ui/style/colours.ts'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 
 /** How a search field looks. Colours that are not set come from the theme. */
 export interface SearchLook {
@@ -29,13 +30,13 @@ export interface SearchSettings {
 
 /** A background of the server's is made for light pages: in the dark that of the theme takes its place. */
 export function readSearchLook(settings: SearchSettings): SearchLook {
-  const { placeholder = '', borderRadius = 0, textColor, backgroundColor, borderColor } = settings
+  const { placeholder = '', textColor, backgroundColor, borderColor } = settings
   return {
     placeholder,
     buttonText: settings.buttonText,
     showButton: settings.showButton,
-    height: settings.height,
-    radius: borderRadius,
+    height: toDoubleOr(settings.height, 40),
+    radius: toDoubleOr(settings.borderRadius),
     textColour: darkModeTextColor(textColor, ''),
     backgroundColour: backgroundColor && !isDarkTheme() ? parseHexColor(backgroundColor) : undefined,
     borderColour: borderColor ? parseHexColor(borderColor) : undefined,
