@@ -1,74 +1,166 @@
-import { type ReactNode, useState } from 'react'
-import { PagedListController } from '#/net/PagedListController.ts'
+import { useState } from 'react'
+import { type ListPage, listStatus, PagedListController } from '#/net/PagedListController.ts'
+import { ClassicPullFooter } from '#/ui/list/ClassicPullFooter.tsx'
+import { ClassicPullHeader } from '#/ui/list/ClassicPullHeader.tsx'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { SeparatedList } from '#/ui/list/SeparatedList.tsx'
+import type { Section } from './frame/GalleryPage.tsx'
 
-interface Card {
-  id: number
-  height: number
+/** The height of each item; no two neighbours are alike. */
+function heights(first: number, count: number) {
+  return Array.from({ length: count }, (_, index) => ({ height: 96 + (((first + index) * 7919) % 161) }))
 }
 
-/** Cards of any height, the same on every run. */
-function cards(from: number, count: number): Card[] {
-  return Array.from({ length: count }, (_, index) => {
-    const id = from + index
-    return { id, height: 120 + ((id * 7919) % 161) }
-  })
-}
+type Item = ReturnType<typeof heights>[number]
 
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds))
-
-/** A list whose server can be told to fail. */
-export function PagedSample({ columns = 2, total = 45 }: { columns?: number; total?: number }) {
-  const [controller] = useState(() => new PagedListController<Card>())
-  const load = (refresh: boolean) =>
-    controller.load(refresh, async (page) => {
-      await pause(600)
-      if ((window as unknown as { offline: boolean }).offline) return null
-      return { items: cards((page - 1) * 10, Math.min(10, total - (page - 1) * 10)), total }
-    })
-  useState(() => void load(true))
+function Card({ index, item }: { index: number; item: Item }) {
   return (
-    <RefreshList
-      controller={controller}
-      columns={columns}
-      spacing={8}
-      padding="8px"
-      onRefresh={() => load(true)}
-      onLoadMore={() => load(false)}
-      itemBuilder={(index, card) => <SampleCard index={index} card={card} />}
-    />
-  )
-}
-
-export function ShortSample() {
-  return <LongSample count={300} />
-}
-export function LongSample({ columns = 2, count = 10000 }: { columns?: number; count?: number }) {
-  const [controller] = useState(() => {
-    const filled = new PagedListController<Card>()
-    filled.appendPageItems(cards(0, count), true, '0')
-    return filled
-  })
-  return (
-    <RefreshList
-      controller={controller}
-      columns={columns}
-      spacing={8}
-      padding="8px"
-      itemBuilder={(index, card) => <SampleCard index={index} card={card} />}
-    />
-  )
-}
-
-function SampleCard({ index, card }: { index: number; card: Card }): ReactNode {
-  return (
-    <div className="pb-2" data-card={card.id}>
-      <div className="flex flex-col overflow-hidden rounded-lg bg-surface" style={{ height: card.height }}>
+    <div className="pb-2">
+      <div className="flex flex-col overflow-hidden rounded-lg bg-surface" style={item}>
         <div className="flex-1 bg-fill" />
-        <div className="p-2">
-          第 {index + 1} 件 <span className="text-main">¥{(card.id % 90) + 9}.9</span>
-        </div>
+        <p className="p-2">商品{index + 1}</p>
       </div>
     </div>
   )
 }
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds))
+
+/** What the server of the sample does: a list of 25 items, none, or no reply at all. */
+const servers: Record<string, (page: number) => ListPage<Item> | null> = {
+  有商品: (page) => ({ items: heights(page * 10, page === 3 ? 5 : 10), total: 25 }),
+  没有商品: () => ({ items: [], total: 0 }),
+  断网: () => null,
+}
+
+function PagedSample({ classic = false }: { classic?: boolean }) {
+  const [server, setServer] = useState('有商品')
+  const [requests, setRequests] = useState(0)
+  const [controller] = useState(() => new PagedListController<Item>())
+  const load = (refresh: boolean) =>
+    controller.load(refresh, async (page) => {
+      setRequests((count) => count + 1)
+      await pause(300)
+      return servers[server]?.(page) ?? null
+    })
+  useState(() => void load(true))
+  return (
+    <>
+      <div className="mb-2 flex gap-4">
+        {Object.keys(servers).map((name) => (
+          <button
+            key={name}
+            type="button"
+            aria-pressed={name === server}
+            className="aria-pressed:text-main"
+            onClick={() => setServer(name)}
+          >
+            {name}
+          </button>
+        ))}
+        <button
+          type="button"
+          onClick={() => {
+            controller.restart()
+            void load(true)
+          }}
+        >
+          重新进入
+        </button>
+        <output>{requests} 次请求</output>
+      </div>
+      <div className="h-120">
+        <RefreshList
+          controller={controller}
+          columns={2}
+          spacing={8}
+          header={classic ? <ClassicPullHeader /> : undefined}
+          footer={classic ? <ClassicPullFooter /> : undefined}
+          onRefresh={() => load(true)}
+          onLoadMore={() => load(false)}
+          itemBuilder={(index, item) => <Card index={index} item={item} />}
+        />
+      </div>
+    </>
+  )
+}
+
+function filledController(count: number) {
+  const controller = new PagedListController<Item>()
+  controller.appendPageItems(heights(0, count), true, '')
+  return controller
+}
+
+/** Goods below other views, all in one scroll. */
+function SharedScrollSample() {
+  const [controller] = useState(() => filledController(500))
+  return (
+    <div className="h-120">
+      <PullRefreshWrapper onRefresh={() => pause(500)}>
+        <div className="h-40 rounded-lg bg-fill p-4">会场</div>
+        <div className="sticky top-0 z-10 bg-surface p-3">精选　女装　食品</div>
+        <RefreshList
+          controller={controller}
+          columns={2}
+          spacing={8}
+          itemBuilder={(index, item) => <Card index={index} item={item} />}
+        />
+      </PullRefreshWrapper>
+    </div>
+  )
+}
+
+function LongSample() {
+  const [controller] = useState(() => filledController(10_000))
+  return (
+    <div className="h-[70vh]">
+      <RefreshList
+        controller={controller}
+        columns={2}
+        spacing={8}
+        leadingViews={<p className="pb-2">10,000 件商品</p>}
+        itemBuilder={(index, item) => <Card index={index} item={item} />}
+      />
+    </div>
+  )
+}
+
+function CrossFadeSample() {
+  const [controller] = useState(() => new PagedListController({ flag: listStatus.failed }))
+  controller.msg ||= '网络异常'
+  const load = async () => {
+    await pause(500)
+    controller.applyPageResult(heights(0, 3), true, 3)
+  }
+  return (
+    <DataListView
+      controller={controller}
+      onRetry={load}
+      listBuilder={(items) => <p className="text-center">{items.length} 件商品</p>}
+    />
+  )
+}
+
+export const sections: Section[] = [
+  { title: 'Paged list', view: <PagedSample /> },
+  { title: 'Paged list that tells the time', view: <PagedSample classic /> },
+  { title: 'One scroll with other views', view: <SharedScrollSample /> },
+  {
+    title: 'Rows with lines',
+    view: (
+      <div className="flex h-80 flex-col">
+        <SeparatedList
+          mode="SeparatedExpanded"
+          itemCount={10}
+          itemBuilder={(index) => <p className="px-4.5 py-3">订单{index + 1}</p>}
+        />
+      </div>
+    ),
+  },
+  { title: 'Change of state', view: <CrossFadeSample /> },
+  { title: 'No login', view: <EmptyStateView message="invalid token" onTap={() => {}} /> },
+  { title: '10,000 items of any height', view: <LongSample /> },
+]

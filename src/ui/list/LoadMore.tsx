@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { isFailure } from '#/net/PagedListController.ts'
 import { type LoadStatus, LoadStatusContext } from './loadStatus.ts'
 import { usePullScroll } from './PullScroll.ts'
@@ -18,46 +18,39 @@ interface LoadMoreProps {
  */
 export function LoadMore({ after, onLoadMore, footer = <RefreshFooter /> }: LoadMoreProps) {
   const pull = usePullScroll()
-  const foot = useRef<HTMLDivElement>(null)
+  const foot = useRef<HTMLButtonElement>(null)
+  const isLoading = useRef(false)
   const [status, setStatus] = useState<LoadStatus>('idle')
-  const loading = useRef(false)
 
   const load = async () => {
-    if (loading.current) return
-    loading.current = true
+    if (isLoading.current) return
+    isLoading.current = true
     setStatus('loading')
-    let result: unknown
-    try {
-      result = await onLoadMore()
-    } catch (error) {
+    const result = await onLoadMore().catch((error: unknown) => {
       console.error(error)
-      result = -1
-    }
-    loading.current = false
+      return -1
+    })
+    isLoading.current = false
     setStatus(isFailure(result) ? 'failed' : 'idle')
   }
-  const newestLoad = useRef(load)
-  newestLoad.current = load
+  const loadNow = useEffectEvent(() => void load())
 
   useEffect(() => {
     if (!foot.current) return
-    const watch = new IntersectionObserver(
-      ([entry]) => {
-        if (entry?.isIntersecting) void newestLoad.current()
-      },
-      { root: pull?.scroller, rootMargin: '0px 0px 100% 0px' },
-    )
+    setStatus((now) => (now === 'failed' ? 'idle' : now))
+    const watch = new IntersectionObserver(([entry]) => entry?.isIntersecting && loadNow(), {
+      root: pull?.scroller,
+      rootMargin: '0px 0px 100% 0px',
+    })
     watch.observe(foot.current)
     return () => watch.disconnect()
   }, [after, pull])
 
   useEffect(() => {
     if (!pull) return
-    const pullUp = {
-      arm: (armed: boolean) =>
-        setStatus((now) => (now === 'loading' || now === 'failed' ? now : armed ? 'canLoad' : 'idle')),
-      load: () => void newestLoad.current(),
-    }
+    const arm = (armed: boolean) =>
+      setStatus((now) => (now === 'loading' ? now : armed ? 'canLoad' : now === 'canLoad' ? 'idle' : now))
+    const pullUp = { arm, load: () => loadNow() }
     pull.pullUp = pullUp
     return () => {
       if (pull.pullUp === pullUp) pull.pullUp = undefined
@@ -66,15 +59,15 @@ export function LoadMore({ after, onLoadMore, footer = <RefreshFooter /> }: Load
 
   return (
     <LoadStatusContext value={status}>
-      <div ref={foot} className="h-15">
-        {status === 'failed' ? (
-          <button type="button" className="block w-full" onClick={load}>
-            {footer}
-          </button>
-        ) : (
-          footer
-        )}
-      </div>
+      <button
+        ref={foot}
+        type="button"
+        disabled={status !== 'failed'}
+        className="block h-15 w-full"
+        onClick={load}
+      >
+        {footer}
+      </button>
     </LoadStatusContext>
   )
 }

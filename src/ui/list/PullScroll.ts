@@ -1,37 +1,40 @@
 import { makeObservable, observable } from 'mobx'
 import { createContext, useContext } from 'react'
 import { isFailure } from '#/net/PagedListController.ts'
+import { pulledDistance, travelFor } from './rubberBand.ts'
 
 export type RefreshStatus = 'idle' | 'canRefresh' | 'refreshing' | 'completed' | 'failed'
 
-/** What a footer offers to the finger that pulls the end of the list up. */
+/** What the foot of a list offers to the finger that pulls the end up. */
 export interface PullUp {
   /** Told whether letting go now would load. */
   arm(armed: boolean): void
   load(): void
 }
 
-export const headerHeight = 56
+const headerHeight = 56
 /** A list pulled at least so far refreshes or loads when the finger lets go. */
 const triggerDistance = 64
 const resultMillis = 600
-const settle = 'transform 300ms cubic-bezier(0.215, 0.61, 0.355, 1)'
+const settleMillis = 300
 
 /**
- * Lets a scroller be pulled beyond its ends. The content follows the finger: the way is written
+ * Lets a scroller be pulled beyond its ends. The content follows the finger: its place is written
  * straight to the element, React only hears of a change of status.
  */
 export class PullScroll {
   status: RefreshStatus = 'idle'
+  lastRefresh = new Date()
   onRefresh: (() => Promise<unknown>) | undefined
   pullUp: PullUp | undefined
   scroller: HTMLElement | null = null
 
   private content: HTMLElement | null = null
+  private headerIsOpen = false
   /** How far the finger has gone beyond an end: positive at the top, negative at the bottom. */
   private travel = 0
   private finger: { x: number; y: number } | undefined
-  private direction: 'unknown' | 'vertical' | 'horizontal' = 'unknown'
+  private isVertical: boolean | undefined
 
   constructor() {
     makeObservable(this, { status: observable })
@@ -40,127 +43,125 @@ export class PullScroll {
   /** A ref for the scroller. It holds a clipped box as high as the content, and in it the content. */
   attach = (scroller: HTMLElement) => {
     const life = new AbortController()
-    const { signal } = life
+    const options = { passive: true, signal: life.signal }
     this.scroller = scroller
     this.content = scroller.querySelector(':scope > * > *')
-    scroller.addEventListener('touchstart', (event) => this.touch(event), { passive: true, signal })
-    scroller.addEventListener('touchmove', (event) => this.move(event), { passive: false, signal })
-    scroller.addEventListener('touchend', () => this.release(), { signal })
-    scroller.addEventListener('touchcancel', () => this.release(), { signal })
+    scroller.addEventListener('touchstart', (event) => this.touch(event), options)
+    scroller.addEventListener('touchmove', (event) => this.move(event), options)
+    scroller.addEventListener('touchend', () => this.release(), options)
+    scroller.addEventListener('touchcancel', () => this.release(), options)
     return () => life.abort()
   }
 
-  async refresh() {
-    if (!this.onRefresh || this.isBusy) return
+  private async refresh(onRefresh: () => Promise<unknown>) {
     this.status = 'refreshing'
-    this.rest()
-    let result: unknown
-    try {
-      result = await this.onRefresh()
-    } catch (error) {
+    this.headerIsOpen = true
+    const result = await onRefresh().catch((error: unknown) => {
       console.error(error)
-      result = -1
-    }
+      return -1
+    })
     this.status = isFailure(result) ? 'failed' : 'completed'
-    await new Promise((resolve) => setTimeout(resolve, resultMillis))
+    if (this.status === 'completed') this.lastRefresh = new Date()
+    await pause(resultMillis)
+    this.closeHeader()
+    await pause(settleMillis)
     this.status = 'idle'
-    this.hideHeader()
-  }
-
-  private get isBusy() {
-    return this.status !== 'idle' && this.status !== 'canRefresh'
-  }
-
-  /** Where the content stands when no finger holds it. */
-  private get restingPlace() {
-    return this.isBusy ? headerHeight : 0
   }
 
   private touch(event: TouchEvent) {
     const [finger] = event.touches
-    if (!finger || event.touches.length > 1) return
+    if (!finger || !this.content || event.touches.length > 1) return
     this.finger = { x: finger.clientX, y: finger.clientY }
-    this.direction = 'unknown'
+    this.isVertical = undefined
+    // A finger may catch the content on its way back.
+    const offset = new DOMMatrix(getComputedStyle(this.content).transform).m42 - this.restingPlace
+    if (Math.abs(offset) < 1) return
+    this.travel = travelFor(offset, this.height)
+    this.follow()
   }
 
   private move(event: TouchEvent) {
     const [finger] = event.touches
-    if (!finger || !this.finger || !this.scroller || event.defaultPrevented) return
+    if (!finger || !this.finger || event.defaultPrevented) return
     const x = finger.clientX - this.finger.x
     const y = finger.clientY - this.finger.y
-    if (this.direction === 'unknown') this.direction = Math.abs(x) > Math.abs(y) ? 'horizontal' : 'vertical'
-    if (this.direction === 'horizontal') return
+    this.isVertical ??= Math.abs(y) >= Math.abs(x)
+    if (!this.isVertical) return
     this.finger = { x: finger.clientX, y: finger.clientY }
-    const { scrollTop, scrollHeight, clientHeight } = this.scroller
-    const before = this.travel
-    if (before === 0) {
-      const beyondTop = y > 0 && scrollTop <= 0
-      const beyondBottom = y < 0 && scrollTop + clientHeight >= scrollHeight - 1
-      if (!beyondTop && !beyondBottom) return
-    }
-    if (event.cancelable) event.preventDefault()
-    this.travel = before + y
-    if (before * this.travel < 0) this.travel = 0
+    if (this.travel === 0 && !this.isAtEnd(y)) return
+    const travel = this.travel + y
+    this.travel = this.travel * travel < 0 ? 0 : travel
     this.follow()
   }
 
+  private isAtEnd(movement: number) {
+    if (!this.scroller) return false
+    const { scrollTop, scrollHeight, clientHeight } = this.scroller
+    return movement > 0 ? scrollTop <= 0 : scrollTop + clientHeight >= scrollHeight - 1
+  }
+
   private follow() {
-    const pulled = this.pulledDistance
+    const pulled = pulledDistance(this.travel, this.height)
+    // Else the browser would scroll as well when the finger turns round.
+    if (this.scroller) this.scroller.style.overflowY = pulled === 0 ? '' : 'hidden'
     this.place(pulled, 'none')
-    if (pulled >= 0 && !this.isBusy && this.onRefresh) {
-      this.status = pulled >= triggerDistance ? 'canRefresh' : 'idle'
+    if (this.status === 'idle' || this.status === 'canRefresh') {
+      this.status = this.onRefresh && pulled >= triggerDistance ? 'canRefresh' : 'idle'
     }
-    if (pulled <= 0) this.pullUp?.arm(-pulled >= triggerDistance)
+    if (pulled <= 0) this.pullUp?.arm(pulled <= -triggerDistance)
   }
 
   private release() {
     this.finger = undefined
     if (this.travel === 0) return
-    const pulled = this.pulledDistance
+    const pulled = pulledDistance(this.travel, this.height)
     this.travel = 0
-    if (this.status === 'canRefresh') void this.refresh()
-    else if (-pulled >= triggerDistance) this.pullUp?.load()
-    this.rest()
-  }
-
-  /** The further the finger goes, the less the content follows. */
-  private get pulledDistance() {
-    const height = this.scroller?.clientHeight || 1
-    const travel = Math.abs(this.travel)
-    return Math.sign(this.travel) * height * (1 - 1 / ((travel * 0.55) / height + 1))
-  }
-
-  private rest() {
-    this.place(0, settle)
+    this.scroller?.style.removeProperty('overflow-y')
+    if (this.status === 'canRefresh' && this.onRefresh) void this.refresh(this.onRefresh)
+    if (pulled <= -triggerDistance) this.pullUp?.load()
+    this.settle()
   }
 
   /** Closes the header without moving what the user reads by now. */
-  private hideHeader() {
-    const { scroller } = this
-    const scrolledAway = Math.min(scroller?.scrollTop ?? 0, headerHeight)
-    if (scroller && scrolledAway > 0) {
-      this.content?.style.setProperty('transition', 'none')
-      this.content?.style.setProperty('transform', `translateY(${headerHeight - scrolledAway}px)`)
-      scroller.scrollTop -= scrolledAway
+  private closeHeader() {
+    this.headerIsOpen = false
+    if (!this.scroller || !this.content || this.travel !== 0) return
+    const scrolledAway = Math.min(this.scroller.scrollTop, headerHeight)
+    if (scrolledAway > 0) {
+      this.place(headerHeight - scrolledAway, 'none')
+      this.scroller.scrollTop -= scrolledAway
     }
-    if (this.travel === 0) this.rest()
+    this.settle()
+  }
+
+  private get height() {
+    return this.scroller?.clientHeight || 1
+  }
+
+  /** Where the content stands when no finger holds it. */
+  private get restingPlace() {
+    return this.headerIsOpen ? headerHeight : 0
+  }
+
+  private settle() {
+    this.place(0, `transform ${settleMillis}ms var(--ease-out-cubic)`)
   }
 
   private place(pulled: number, transition: string) {
-    const style = this.content?.style
-    if (!style) return
-    const y = this.restingPlace + pulled
+    if (!this.content) return
+    const { style } = this.content
+    const offset = this.restingPlace + pulled
     style.transition = transition
-    style.transform = y === 0 ? '' : `translateY(${y}px)`
-    stretch(style, pulled)
+    style.transform = offset === 0 ? '' : `translateY(${offset}px)`
+    // How much the items move apart: see `ElasticListItem`.
+    const stretch = (distance: number) => String(0.25 * Math.min(Math.max(distance / 500, 0), 1))
+    style.setProperty('--stretch-top', pulled === 0 ? null : stretch(pulled))
+    style.setProperty('--stretch-bottom', pulled === 0 ? null : stretch(-pulled))
   }
 }
 
-/** How much the items move apart; `ElasticListItem` reads it. */
-function stretch(style: CSSStyleDeclaration, pulled: number) {
-  const strength = (distance: number) => String(0.25 * Math.min(Math.max(distance / 500, 0), 1))
-  style.setProperty('--stretch-top', pulled === 0 ? null : strength(pulled))
-  style.setProperty('--stretch-bottom', pulled === 0 ? null : strength(-pulled))
+function pause(milliseconds: number) {
+  return new Promise((resolve) => setTimeout(resolve, milliseconds))
 }
 
 export const PullScrollContext = createContext<PullScroll | null>(null)
