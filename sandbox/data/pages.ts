@@ -1,4 +1,4 @@
-import { icon } from '../pictures/addresses.ts'
+import { banner, icon } from '../pictures/addresses.ts'
 
 /** Single pages that the operator has laid out, by id. */
 const platforms = [
@@ -54,6 +54,26 @@ const newYearGoods = {
       {
         id: 'AppSearchBar',
         property: { barType: '1', text: '年货会场', textSize: 18, backgroundColor: '', style: {} },
+      },
+      {
+        id: 'AppCarousel',
+        property: {
+          autoData: false,
+          height: 130,
+          interval: 4,
+          indicator: 'dot',
+          style: { marginLeft: 12, marginRight: 12, borderRadius: 12 },
+          items: [
+            {
+              imgUrl: banner('702x260', '年货会场 大额券', '满 199 再减 30', 'fruit,nuts', 8),
+              url: '/listBigCoupon',
+            },
+            {
+              imgUrl: banner('702x260', '新年新衣', '全场包邮 七天无理由', 'dress,sneaker', 7),
+              url: '/listBrandSale',
+            },
+          ],
+        },
       },
       {
         id: 'TitleBar',
