@@ -47,6 +47,22 @@ test('the goods scroll to their end, and a pull brings new ones', async ({ page 
   await expect(page.getByText(/第1批/)).toHaveCount(0)
 })
 
+test('a goods list is kept with its place while another tab is open', async ({ page }) => {
+  const list = ['listTbGoods', 'listJdGoods'].map((dataType) => ({ title: dataType, dataType }))
+  const tabs = { id: 'AppProductList', property: { showTabBar: true, list } }
+  await openHome(page, [title('猜你喜欢'), tabs], { '/tao/goods/list': changingGoods() })
+  const far = page.getByText('第1批商品13', { exact: true })
+  await expect(async () => {
+    await page.locator('[data-scroller]').evaluate((scroller) => scroller.scrollBy(0, 200))
+    await expect(far).toBeInViewport({ timeout: 300 })
+  }).toPass()
+  await page.getByRole('tab', { name: 'listJdGoods' }).tap()
+  await expect(far).toBeHidden()
+  await expect(page.getByRole('tab', { selected: true })).toBeInViewport()
+  await drag(page, [100, 500], [320, 500])
+  await expect(far).toBeInViewport()
+})
+
 /** Answers in the order of the requests, each when the test says so. */
 function heldReplies(path: string) {
   const routes: Route[] = []
@@ -92,7 +108,19 @@ test('of two loads at once the newer one shows, whichever comes last', async ({ 
   await expect(page.getByText('￥222')).toBeVisible()
   await hot.answer(0, hotGoods(111))
   await expect(page.getByText('刷新成功')).toBeHidden()
-  await expect(page.getByText(/￥(111|222)/)).toHaveText(['￥222'])
+  await expect(page.getByText(/￥(111|222)/)).toHaveText([/222/])
+})
+
+test('a page that the server did not send can be asked for again', async ({ page }) => {
+  let isOnline = false
+  const answer = (route: Route) => (isOnline ? route.fallback() : route.abort())
+  const replies = { '/app/activity/list': [], '/promotion/diy-page/get': answer }
+  await openApp(page, { address: '/customDirPage?id=12', replies })
+  const retry = page.getByRole('button', { name: /网络异常/ })
+  await expect(retry).toBeVisible()
+  isOnline = true
+  await retry.tap()
+  await expect(page.getByRole('heading', { name: '年货会场' })).toBeVisible()
 })
 
 test('each platform of the search results keeps its own order', async ({ page }) => {

@@ -80,8 +80,11 @@ function PageBody({ state, layout }: { state: DirPageState; layout: PageLayout }
     <div className="@container-[size] min-h-0 flex-1">
       <PullRefreshWrapper onRefresh={() => state.reloadGoodsList()}>
         {components}
-        {layout.goodsList && <PageGoods state={state} settings={layout.goodsList} />}
-        {layout.goodsTabs.length > 0 && <TabbedGoods state={state} tabs={layout.goodsTabs} />}
+        <ComponentBoundary>
+          {layout.goodsList && <PageGoods state={state} settings={layout.goodsList} />}
+          {layout.goodsTabs.length > 0 && <TabbedGoods state={state} tabs={layout.goodsTabs} />}
+        </ComponentBoundary>
+        <div className="h-(--inset-bottom)" />
       </PullRefreshWrapper>
     </div>
   )

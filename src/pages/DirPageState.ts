@@ -25,6 +25,8 @@ export class DirPageState {
   /** Another number makes the components and the goods load anew. */
   refreshToken = 0
   keyword: string
+  /** How often the user has searched on this page; each search starts without an order. */
+  searches = 0
   /** Whose search results are in sight. */
   platform = 'local'
   sortByPlatform: Record<string, number> = {}
@@ -81,6 +83,7 @@ export class DirPageState {
 
   searchPageKeyword(keyword: string) {
     this.keyword = keyword
+    this.searches++
     this.sortByPlatform = {}
     this.refreshToken++
   }

@@ -1,7 +1,12 @@
 import { appLog } from '#/net/appLog.ts'
 import type { GoodsListSettings } from '#/rebate/lists/ConfiguredGoodsList.tsx'
 import type { ComponentProperty, PageComponent, PageProperty } from '#/store/template.ts'
-import { type GoodsTab, goodsListSettings, goodsTabs } from './goods/goodsListSettings.ts'
+import {
+  type GoodsTab,
+  goodsListSettings,
+  goodsTabs,
+  searchDataTypeForPlatform,
+} from './goods/goodsListSettings.ts'
 import { type HeaderRow, navigationRows, searchRow } from './headerRows.ts'
 import type { SearchPlatform } from './search/DiySearchTabBar.tsx'
 
@@ -35,11 +40,11 @@ const frameParts: Record<string, (layout: PageLayout, property: ComponentPropert
   },
   AppSearchProductList: (layout, property) => {
     layout.isSearch = true
-    layout.goodsList = goodsListSettings(property)
+    layout.goodsList = { ...goodsListSettings(property), dataType: searchDataTypeForPlatform('local') }
   },
   AppProductList: (layout, property) => {
     if (property.showTabBar) layout.goodsTabs = goodsTabs(property)
-    else layout.goodsList = goodsListSettings(property)
+    if (layout.goodsTabs.length === 0) layout.goodsList = goodsListSettings(property)
   },
   AppPlaceholder: (layout, property) => {
     layout.showBackButton = property.showBackButton === true

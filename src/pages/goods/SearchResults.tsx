@@ -55,13 +55,13 @@ interface PlatformPageProps {
 
 const PlatformPage = observer(function PlatformPage(props: PlatformPageProps) {
   const { state, platform, settings, showSort } = props
-  const { keyword, refreshToken } = state
+  const { keyword, refreshToken, searches } = state
   const sort = state.sortByPlatform[platform] ?? 0
   const SortBar = platform in sortBars ? sortBars[platform as keyof typeof sortBars] : DefaultSortBar
   return (
     <PullRefreshWrapper>
       {showSort && SortBar && (
-        <SortBar key={keyword} onSortChanged={(code) => state.setPlatformSort(platform, code)} />
+        <SortBar key={searches} onSortChanged={(code) => state.setPlatformSort(platform, code)} />
       )}
       <ConfiguredGoodsList
         {...settings}
@@ -70,6 +70,7 @@ const PlatformPage = observer(function PlatformPage(props: PlatformPageProps) {
         keyword={keyword}
         refreshToken={refreshToken}
       />
+      <div className="h-(--inset-bottom)" />
     </PullRefreshWrapper>
   )
 })
