@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { apiClient } from '#/net/http.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { clearSession, refreshUserInfo, saveSession, userService } from './UserService.ts'
+import { clearSession, saveSession, userService } from './UserService.ts'
 
 const stored = vi.hoisted(() => new Map<string, string>())
 
@@ -49,7 +49,7 @@ test('the refusal of an earlier token leaves the new session alone', async () =>
   stored.set('accessToken', 'old')
   const late = Promise.withResolvers<object>()
   request.mockReturnValueOnce(late.promise)
-  const refresh = refreshUserInfo()
+  const refresh = userService.loadCurrentUser()
   await vi.waitFor(() => expect(request).toHaveBeenCalled())
   answer({ code: 0, data: { id: 7 } })
   await saveSession('new', 3600)
@@ -63,7 +63,7 @@ test('a user who arrives after the logout is not logged in again', async () => {
   stored.set('accessToken', 'token')
   const late = Promise.withResolvers<object>()
   request.mockReturnValueOnce(late.promise)
-  const refresh = refreshUserInfo()
+  const refresh = userService.loadCurrentUser()
   await vi.waitFor(() => expect(request).toHaveBeenCalled())
   await clearSession()
   late.resolve({ data: { code: 0, data: { id: 7 } } })
@@ -74,7 +74,7 @@ test('a user who arrives after the logout is not logged in again', async () => {
 test.each([{}, { id: '7' }, { id: 7, nickname: 12 }])('the record %j is no user', async (data) => {
   stored.set('accessToken', 'token')
   answer({ code: 0, data })
-  await refreshUserInfo()
+  await userService.loadCurrentUser()
   expect(appGlobals).toMatchObject({ loggedIn: false, currentUser: undefined })
 })
 

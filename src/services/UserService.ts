@@ -46,8 +46,6 @@ export const userService = {
   },
 }
 
-export const refreshUserInfo = userService.loadCurrentUser
-
 const emptyUser: CurrentUser = {
   id: 0,
   nickname: '',
@@ -72,7 +70,7 @@ export async function saveSession(accessToken: string, expiresTime: number) {
   appGlobals.loggedIn = true
   await writePrefString('accessToken', accessToken)
   await writePrefString('expiresTime', String(expiresTime))
-  await refreshUserInfo()
+  await userService.loadCurrentUser()
 }
 
 /** The flag and the header are gone before the first wait, for callers that do not wait. */

@@ -3,7 +3,7 @@ import { BuildFallbackGoodsCard } from '#/rebate/cards/BuildFallbackGoodsCard.ts
 import type { NineCategory } from '#/services/ChannelListApi.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { BasicGoodsState } from './BasicGoodsState.ts'
-import { promptOnGoods } from './prompts.tsx'
+import { promptFullModeConsent, showBasicListGoodsPrompt } from './prompts.tsx'
 
 /** The goods of one category. A tap only offers the whole application. */
 export function BasicGoodsListView({ category }: { category: NineCategory }) {
@@ -16,11 +16,15 @@ export function BasicGoodsListView({ category }: { category: NineCategory }) {
       onLoadMore={state.loadMore}
       itemBuilder={(_, item) => (
         <div className="pb-2">
-          <button type="button" className="block w-full overflow-hidden rounded-lg" onClick={promptOnGoods}>
+          <button type="button" className="block w-full overflow-hidden rounded-lg" onClick={onGoodsTap}>
             <BuildFallbackGoodsCard item={item} />
           </button>
         </div>
       )}
     />
   )
+}
+
+async function onGoodsTap() {
+  if (await showBasicListGoodsPrompt()) await promptFullModeConsent()
 }

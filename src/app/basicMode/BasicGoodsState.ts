@@ -2,20 +2,6 @@ import { PagedListController } from '#/net/PagedListController.ts'
 import { channelListApi, type NineCategory } from '#/services/ChannelListApi.ts'
 import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
 
-export class BasicHomeState {
-  readonly categories = new PagedListController<NineCategory>()
-
-  start() {
-    void this.loadCategories()
-  }
-
-  loadCategories = () =>
-    this.categories.load(true, async () => {
-      const items = await channelListApi.fetchNineCate()
-      return items && { items, total: items.length }
-    })
-}
-
 /** The goods of one category. */
 export class BasicGoodsState {
   readonly goods = new PagedListController<RebateGoodsItem>()
@@ -29,10 +15,10 @@ export class BasicGoodsState {
     void this.refresh()
   }
 
-  refresh = () => this.loadPage(true)
-  loadMore = () => this.loadPage(false)
+  refresh = () => this.loadBasicModeGoodsPage(true)
+  loadMore = () => this.loadBasicModeGoodsPage(false)
 
-  private loadPage(refresh: boolean) {
+  private loadBasicModeGoodsPage(refresh: boolean) {
     return this.goods.load(refresh, (page) => channelListApi.fetchNineList(page, this.category.id))
   }
 }

@@ -6,7 +6,7 @@ import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { TabPagesView } from '#/ui/tabs/TabPagesView.tsx'
 import { BasicGoodsListView } from './BasicGoodsListView.tsx'
-import { BasicHomeState } from './BasicGoodsState.ts'
+import { BasicHomeState } from './BasicHomeState.ts'
 import { promptFullModeConsent } from './prompts.tsx'
 
 /** The whole application in basic mode: goods by category. */

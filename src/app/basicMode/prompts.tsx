@@ -13,7 +13,21 @@ export async function promptFullModeConsent() {
   resetToRoute('/index')
 }
 
-export async function promptEnterBasicMode() {
+/** Switches basic mode on or off once the user has confirmed it. */
+export async function onBasicModeChoice(on: boolean) {
+  if (on) {
+    if (!(await confirmEnterBasicMode())) return
+    await setBasicMode(true)
+    resetToRoute('/basicHome')
+  } else {
+    const message = '关闭后将退出基本功能模式，需同意隐私政策后使用完整功能'
+    if (await showTipConfirmDialog(message, { confirmText: '关闭', cancelText: '我再想想' })) {
+      await leaveBasicMode()
+    }
+  }
+}
+
+async function confirmEnterBasicMode(): Promise<boolean> {
   const answer = await showCustomDialog(
     <ChoiceDialog
       title="确认开启基本功能模式"
@@ -22,20 +36,17 @@ export async function promptEnterBasicMode() {
       secondChoice="开启"
     />,
   )
-  if (answer !== 1) return
-  await setBasicMode(true)
-  resetToRoute('/basicHome')
+  return answer === 1
 }
 
 /** Back to the start page, which asks for consent again. */
-export async function promptLeaveBasicMode() {
-  const message = '关闭后将退出基本功能模式，需同意隐私政策后使用完整功能'
-  if (!(await showTipConfirmDialog(message, { confirmText: '关闭', cancelText: '我再想想' }))) return
+async function leaveBasicMode() {
   await setBasicMode(false)
   resetToRoute('/')
 }
 
-export async function promptOnGoods() {
+/** Goods can only be looked at in basic mode; answers whether the user wants more. */
+export async function showBasicListGoodsPrompt(): Promise<boolean> {
   const answer = await showCustomDialog(
     <ChoiceDialog
       title="温馨提示"
@@ -44,5 +55,5 @@ export async function promptOnGoods() {
       secondChoice="立即体验"
     />,
   )
-  if (answer === 1) await promptFullModeConsent()
+  return answer === 1
 }

@@ -4,7 +4,7 @@ import { openRequestedAddress } from '#/navigator/address.ts'
 import { pause } from '#/navigator/usePageState.ts'
 import { appLog } from '#/net/appLog.ts'
 import { initAppData } from '#/services/startData.ts'
-import { refreshUserInfo } from '#/services/UserService.ts'
+import { userService } from '#/services/UserService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { startWithNetwork } from '../start/startWithNetwork.ts'
 import { ClipboardCheck } from './ClipboardCheck.ts'
@@ -49,7 +49,7 @@ export class IndexPageState {
     this.tabBar ??= readTabBar(appGlobals.template)
     if (this.tabBar) void openRequestedAddress()
     void initOutsideSdks()
-    await refreshUserInfo()
+    await userService.loadCurrentUser()
     if (await pause(this.closed, 600)) this.checkClipboardAtIndex()
   }
 

@@ -39,7 +39,7 @@ export class SplashState {
     const [agreed, basicMode] = await Promise.all([isPrivacyAgreed(), loadBasicMode()])
     if (this.closed.aborted) return
     this.agreed = agreed
-    if (agreed) await this.countDown()
+    if (agreed) await this.startSplashCountdown()
     else if (basicMode) this.replaceWithBasicHome()
     else void this.showPrivacyDialogOnce()
   }
@@ -49,7 +49,7 @@ export class SplashState {
     replaceRoute('/basicHome')
   }
 
-  private async countDown() {
+  private async startSplashCountdown() {
     void import('../index/IndexPage.tsx') // so that its code is there when the second is over
     if (!(await pause(this.closed, 500))) return
     this.secondsLeft = 0

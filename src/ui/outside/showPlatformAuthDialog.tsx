@@ -1,7 +1,7 @@
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { PlatformAuthDialog, type PlatformAuthOptions } from './PlatformAuthDialog.tsx'
 
-let isShowing = false
+let authDialogShowing = false
 
 /**
  * Asks the user to authorise the operator on a platform and waits for how that went: nothing when the
@@ -11,10 +11,10 @@ export async function showPlatformAuthDialog(
   platform: string,
   options: PlatformAuthOptions = {},
 ): Promise<boolean | undefined> {
-  if (isShowing) return undefined
-  isShowing = true
+  if (authDialogShowing) return undefined
+  authDialogShowing = true
   const body = <PlatformAuthDialog platform={platform === 'tb' ? 'tb' : 'pdd'} {...options} />
   const authorised = await showAppDialog<boolean>(body, { dismissible: true })
-  isShowing = false
+  authDialogShowing = false
   return authorised
 }

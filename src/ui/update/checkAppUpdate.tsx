@@ -13,11 +13,11 @@ export async function checkAppUpdate({ mayForce = true } = {}): Promise<boolean 
   const data = await appService.fetchAppVersion()
   if (!data || data.enable === 0) return undefined
   const isNewer = isNewerVersion(data.androidVersion ?? '', __APP_VERSION__)
-  if (isNewer) void offerUpdate(data, mayForce && data.forceUpdate === 1)
+  if (isNewer) void showAppUpdateDialog(data, mayForce && data.forceUpdate === 1)
   return isNewer
 }
 
-async function offerUpdate({ versionInfo, androidUrl }: AppVersion, forced: boolean) {
+async function showAppUpdateDialog({ versionInfo, androidUrl }: AppVersion, forced: boolean) {
   const dialog = <AppUpdateDialog changes={versionInfo ?? '立即更新'} forced={forced} />
   const accepted = await showAppDialog<boolean>(dialog, { width: 295, dismissible: !forced })
   if (accepted) await launchUrlOrThrow(androidUrl ?? '').catch((error) => appLog('update', error))

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { pickImageFromSource } from '#/bridge/pickImage.ts'
 import { apiClient } from '#/net/http.ts'
 import { showToast } from '#/ui/showToast.tsx'
-import { pickAndUploadPicture, type UploadedPicture, uploadedUrls } from './pickAndUploadPicture.ts'
+import { pickAndUploadPicture, pictureUrls, type UploadedPicture } from './pickAndUploadPicture.ts'
 
 vi.mock('#/bridge/pickImage.ts')
 vi.mock('#/services/authorise.ts')
@@ -55,7 +55,7 @@ test('each picture shows its progress and then has its address', async () => {
   uploads[0]?.answer('https://files/1')
   await Promise.all(running)
   expect(pictures.map((picture) => picture.progress)).toEqual([undefined, undefined])
-  expect(uploadedUrls(pictures)).toEqual(['https://files/1', 'https://files/2'])
+  expect(pictureUrls(pictures)).toEqual(['https://files/1', 'https://files/2'])
 })
 
 test.each([
@@ -67,7 +67,7 @@ test.each([
   end(uploads[0])
   uploads[1]?.answer('https://files/2')
   await Promise.all(running)
-  expect(uploadedUrls(pictures)).toEqual(['https://files/2'])
+  expect(pictureUrls(pictures)).toEqual(['https://files/2'])
   expect(pictures).toHaveLength(1)
   expect(showToast).toHaveBeenCalledExactlyOnceWith('上传失败')
 })

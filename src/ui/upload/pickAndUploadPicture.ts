@@ -38,6 +38,6 @@ export async function pickAndUploadPicture(pictures: UploadedPicture[], closed: 
 }
 
 /** The addresses to send with the page's own request, in the order in which the pictures show. */
-export function uploadedUrls(pictures: UploadedPicture[]): string[] {
+export function pictureUrls(pictures: UploadedPicture[]): string[] {
   return pictures.map((picture) => picture.url).filter(Boolean)
 }
