@@ -6,6 +6,7 @@ import { pageForRoute, preloadLikelyPages } from '#/app/routes.tsx'
 import { exitApp } from '#/bridge/exitApp.ts'
 import { startAddressBar } from '#/navigator/address.ts'
 import { goBack, isIndexRoute, navigatorContext, pushView } from '#/navigator/stack.ts'
+import { retryStartOnNetwork } from '#/services/startData.ts'
 import { restoreCurrentCity } from '#/store/currentCity.ts'
 import './ui/theme.css'
 
@@ -17,6 +18,7 @@ pushView(pageForRoute('/'), { name: '/', transition: 'none' })
 
 startAddressBar()
 void restoreCurrentCity()
+void retryStartOnNetwork()
 void App.addListener('backButton', () => {
   if (!goBack()) void exitApp()
 })

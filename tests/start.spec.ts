@@ -2,6 +2,7 @@ import { expect, type Route, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
 
 const noReply = (route: Route) => route.abort()
+const silence = () => {}
 const templatePath = '/promotion/diy-template/used'
 
 /** A template that is told from the sandbox's by the name of its first tab. */
@@ -26,12 +27,28 @@ test('the ring over the start picture counts one second, and a tap skips it', as
   await expect(indexPage).toBeVisible()
 })
 
-test('the phone keeps the template for a start while the server is down', async ({ page }) => {
-  await page.route('**/app-api/**', noReply)
-  await openApp(page, { preferences: { agree: 'true', mainTemplate: JSON.stringify(template) } })
+const keptTemplate = { agree: 'true', mainTemplate: JSON.stringify(template) }
+
+for (const [server, reply] of Object.entries({ 'is down': noReply, 'never answers': silence })) {
+  test(`the template that the phone has kept opens at once while the server ${server}`, async ({ page }) => {
+    await page.route('**/app-api/**', reply)
+    await openApp(page, { preferences: keptTemplate })
+    await expect(page.getByText('缓存页')).toBeVisible({ timeout: 4000 })
+    await page.reload()
+    await expect(page.getByText('缓存页')).toBeVisible({ timeout: 4000 })
+  })
+}
+
+test('a start with a kept template gets its configuration when the network returns', async ({ page }) => {
+  const registration = page.waitForEvent('console', (message) => message.text().includes('registerApp'))
+  await openApp(page, {
+    preferences: keptTemplate,
+    replies: { '/app/common': noReply, [templatePath]: template },
+  })
   await expect(page.getByText('缓存页')).toBeVisible()
-  await page.reload()
-  await expect(page.getByText('缓存页')).toBeVisible()
+  await answer(page, '/app/common', { weixinOpenAppId: 'wx7' })
+  await page.evaluate(() => dispatchEvent(new Event('online')))
+  expect(await (await registration).args()[1]?.jsonValue()).toMatchObject({ appId: 'wx7' })
 })
 
 for (const who of ['a known user', 'a new user']) {

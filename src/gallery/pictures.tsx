@@ -47,7 +47,10 @@ export const sections: Section[] = [
   {
     title: 'A card that becomes its page',
     view: (
-      <ContainerTransformLink name="styles" className="w-40 overflow-hidden rounded-lg bg-surface shadow-sm">
+      <ContainerTransformLink
+        to={() => ({ name: 'styles' })}
+        className="w-40 overflow-hidden rounded-lg bg-surface shadow-sm"
+      >
         <NetworkImageView address="/pictures/goods/dress-7.svg" className="aspect-square" />
         <p className="p-2">碎花连衣裙</p>
       </ContainerTransformLink>

@@ -1,3 +1,4 @@
+import { shownText } from '#/net/format.ts'
 import { apiGet, apiPost } from '#/net/http.ts'
 import { parseAppConfig } from '#/store/appConfig.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -34,6 +35,6 @@ export const appService = {
   async fetchPointAlias() {
     await authorise()
     const reply = await apiGet<string>('/tk/user/getPointAlias')
-    if (reply?.code === 0) appGlobals.pointsAlias = reply.data || '积分'
+    if (reply?.code === 0) appGlobals.pointsAlias = shownText(reply.data) || '积分'
   },
 }

@@ -1,48 +1,70 @@
+import { Network } from '@capacitor/network'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { readPrefString, writePrefString } from '#/store/preferences.ts'
 import type { MainTemplate, PageProperty } from '#/store/template.ts'
 import { appService } from './AppService.ts'
 import { contentService } from './ContentService.ts'
+import { userService } from './UserService.ts'
 
 /**
- * Brings what the first page needs: the template at once when the phone has kept one, else from the
- * server. Fails when there is no template in the end, so that the start can be tried again.
+ * Brings what the first page needs. With a template that the phone has kept the start goes on at once,
+ * and what the server says arrives later. Fails when there is no template in the end.
  */
 export async function initAppData() {
-  const cached = await loadCachedMainTemplate()
-  if (cached) {
-    appGlobals.template = cached
-    void refreshMainTemplate()
-  } else {
-    await refreshMainTemplate()
-  }
-  const [detailPage] = await Promise.all([
-    contentService.fetchHomeDiyPage(),
-    appService.fetchAppConfig(),
-    appService.fetchPointAlias(),
-  ])
-  appGlobals.detailPage = detailPage ?? appGlobals.detailPage
+  const kept = await loadCachedMainTemplate()
+  if (!appGlobals.hasMainTemplate) appGlobals.template = kept
+  const refreshed = refreshStartData()
+  if (!appGlobals.hasMainTemplate) await refreshed
   if (!appGlobals.hasMainTemplate) throw new Error('There is no page template')
 }
 
-/** A reply that is no template leaves the present one in memory and on the phone. */
-export async function refreshMainTemplate() {
+/** A start to which something is missing goes on when the network returns. */
+export async function retryStartOnNetwork() {
+  await Network.addListener('networkStatusChange', async ({ connected }) => {
+    if (!connected) return
+    await refreshing
+    if (!appGlobals.hasStartData) await refreshStartData()
+  })
+}
+
+let refreshing: Promise<unknown> | undefined
+
+/** Asks the server for everything at once. What does not arrive leaves the present state as it is. */
+function refreshStartData() {
+  refreshing ??= Promise.allSettled([
+    refreshMainTemplate(),
+    appService.fetchAppConfig(),
+    appService.fetchPointAlias(),
+    userService.loadCurrentUser(),
+    refreshDetailPage(),
+  ]).finally(() => {
+    refreshing = undefined
+  })
+  return refreshing
+}
+
+async function refreshMainTemplate() {
   const reply = await contentService.fetchUsedDiyTemplate(__APP_VERSION__)
   if (reply?.code !== 0 || !isFilledMap(reply.data)) return
   appGlobals.template = reply.data
   await saveMainTemplate(reply.data)
 }
 
+async function refreshDetailPage() {
+  const page = await contentService.fetchHomeDiyPage()
+  if (page) appGlobals.detailPage = page
+}
+
 async function saveMainTemplate(template: MainTemplate) {
   await writePrefString('mainTemplate', JSON.stringify(template))
 }
 
-async function loadCachedMainTemplate(): Promise<MainTemplate | undefined> {
+async function loadCachedMainTemplate(): Promise<MainTemplate> {
   try {
     const template: unknown = JSON.parse(await readPrefString('mainTemplate'))
-    return isFilledMap(template) ? template : undefined
+    return isFilledMap(template) ? template : {}
   } catch {
-    return undefined
+    return {}
   }
 }
 

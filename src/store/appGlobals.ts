@@ -31,11 +31,13 @@ export const emptyShareConfig: ShareConfig = {
   shareImages: { imgs: [] },
 }
 
+const defaultConfig = parseAppConfig({})
+
 /** What the whole application knows for as long as it runs. */
 class AppGlobals {
   /** Tab bar, home page and personal page as the server lays them out; empty until it has come. */
   template: MainTemplate = {}
-  config: AppConfig = parseAppConfig({})
+  config: AppConfig = defaultConfig
   /** The layout of goods detail pages, server page of type 5. */
   detailPage: ServerPage = {}
   /** The name under which points are shown. */
@@ -70,6 +72,16 @@ class AppGlobals {
 
   get hasMainTemplate() {
     return Object.keys(this.template).length > 0
+  }
+
+  /** The operator has told how the application behaves; until then the defaults hold. */
+  get hasConfig() {
+    return this.config !== defaultConfig
+  }
+
+  /** Without these two the start is tried again. */
+  get hasStartData() {
+    return this.hasMainTemplate && this.hasConfig
   }
 }
 

@@ -4,19 +4,19 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { TapArea } from './TapArea.tsx'
 
 interface ContainerTransformLinkProps {
-  /** The page that opens. */
-  name: string
-  args?: RouteArguments
+  /** The page that opens, told when the card is tapped. */
+  to: () => { name: string; args?: RouteArguments }
   className?: string
   children: ReactNode
 }
 
 /** A card out of which its page grows, and into which it shrinks again. */
-export function ContainerTransformLink({ name, args, ...rest }: ContainerTransformLinkProps) {
+export function ContainerTransformLink({ to, ...rest }: ContainerTransformLinkProps) {
   return (
     <TapArea
       {...rest}
       onTap={({ currentTarget: card }) => {
+        const { name, args } = to()
         void pushNamedRoute(name, args, { transition: 'grow', growsFrom: placeOf(card) })
       }}
     />

@@ -1,3 +1,4 @@
+import { when } from 'mobx'
 import { writeClipboardText } from '#/bridge/clipboard.ts'
 import { readInviteFromClipboard } from '#/bridge/readInviteFromClipboard.ts'
 import { showClipboardGoodsDialog } from '#/rebate/clipboard/ClipboardGoodsView.tsx'
@@ -22,6 +23,7 @@ export class ClipboardCheck {
     this.isRunning = true
     try {
       if (!(await isPrivacyAgreed())) return
+      await when(() => appGlobals.hasConfig, { signal: this.closed })
       const text = await readInviteFromClipboard()
       if (!text || this.closed.aborted) return
       if (appGlobals.config.searchMode === 1) await this.offerToAiAssistant(text)

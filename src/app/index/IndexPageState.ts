@@ -1,12 +1,10 @@
 import { App } from '@capacitor/app'
-import { makeAutoObservable, observableRef } from 'mobx'
+import { makeAutoObservable, observableRef, when } from 'mobx'
 import { openRequestedAddress } from '#/navigator/address.ts'
 import { pause } from '#/navigator/usePageState.ts'
 import { appLog } from '#/net/appLog.ts'
 import { initAppData } from '#/services/startData.ts'
-import { userService } from '#/services/UserService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { startWithNetwork } from '../start/startWithNetwork.ts'
 import { ClipboardCheck } from './ClipboardCheck.ts'
 import { initOutsideSdks } from './initOutsideSdks.ts'
 import { readTabBar } from './tabBar.ts'
@@ -36,7 +34,8 @@ export class IndexPageState {
       if (appGlobals.tabSwitchHook === selectTab) appGlobals.tabSwitchHook = undefined
       await (await listener).remove()
     })
-    startWithNetwork(this.closed, () => this.initIndexTabs())
+    this.initIndexTabs().catch((error) => appLog('index', error))
+    void initOutsideSdks()
   }
 
   selectTab(index: number) {
@@ -44,12 +43,10 @@ export class IndexPageState {
   }
 
   private async initIndexTabs() {
-    if (!appGlobals.hasMainTemplate) await initAppData().catch((error) => appLog('start', error))
-    if (this.closed.aborted) return
+    if (!appGlobals.hasStartData) void initAppData().catch((error) => appLog('start', error))
+    await when(() => readTabBar(appGlobals.template) !== undefined, { signal: this.closed })
     this.tabBar ??= readTabBar(appGlobals.template)
-    if (this.tabBar) void openRequestedAddress()
-    void initOutsideSdks()
-    await userService.loadCurrentUser()
+    void openRequestedAddress()
     if (await pause(this.closed, 600)) this.checkClipboardAtIndex()
   }
 

@@ -1,3 +1,4 @@
+import { when } from 'mobx'
 import { initOneClickLogin } from '#/bridge/oneClickLogin.ts'
 import { setupPush } from '#/bridge/push.ts'
 import { taobaoTrade } from '#/bridge/taobaoTrade.ts'
@@ -9,12 +10,17 @@ import { isPrivacyAgreed } from '#/store/privacyConsent.ts'
 
 let initialised = false
 
-/** Starts the SDKs of other companies, one after the other and never before the user has agreed. */
+/**
+ * Starts the SDKs of other companies, one after the other: never before the user has agreed, and not
+ * before the configuration has brought their ids.
+ */
 export async function initOutsideSdks() {
-  if (initialised || !(await isPrivacyAgreed()) || initialised) return
+  if (!(await isPrivacyAgreed())) return
+  await when(() => appGlobals.hasConfig)
+  if (initialised) return
   initialised = true
   await initWeChat()
-  await initOneClickLogin(report)
+  await initOneClickLogin(appService.postClientLog)
   void setupPush()
   await initTradeSdk()
 }
@@ -26,7 +32,7 @@ async function initWeChat() {
     appLog(`wx open ${param}`)
     const done = await registerWeChat(weixinOpenAppId, weixinUniversalLinks)
     appLog(`wx open ${param} init: ${done}`)
-    report(`wx open: ${param} init: ${done}`)
+    void appService.postClientLog(`wx open: ${param} init: ${done}`)
     await weChat.addListener('response', forwardWeChatResponse)
   } catch (error) {
     appLog('微信初始化出错')
@@ -39,13 +45,9 @@ async function initTradeSdk() {
     const { appName } = appGlobals.config.appInfo
     const answer = `alibc: ${JSON.stringify(await taobaoTrade.init({ appName, version: __APP_VERSION__ }))}`
     appLog(answer)
-    report(answer)
+    void appService.postClientLog(answer)
   } catch (error) {
     appLog('初始化百川报错', error)
-    report(`alibc: ${error}`)
+    void appService.postClientLog(`alibc: ${error}`)
   }
-}
-
-function report(text: string) {
-  void appService.postClientLog(text)
 }

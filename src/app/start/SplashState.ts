@@ -7,12 +7,11 @@ import { appLog } from '#/net/appLog.ts'
 import { initAppData } from '#/services/startData.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { isPrivacyAgreed, loadBasicMode } from '#/store/privacyConsent.ts'
-import { startWithNetwork } from './startWithNetwork.ts'
 
 /** Loads the start data and passes the user through the privacy consent. */
 export class SplashState {
-  agreed = false
   secondsLeft = 1
+  private agreed = false
   private privacyDialogShown = false
   private readonly closed: AbortSignal
 
@@ -31,7 +30,7 @@ export class SplashState {
 
   start() {
     requestAnimationFrame(() => void SplashScreen.hide())
-    startWithNetwork(this.closed, () => this.runStartSequence())
+    void this.runStartSequence()
   }
 
   private async runStartSequence() {
@@ -41,12 +40,7 @@ export class SplashState {
     this.agreed = agreed
     if (agreed) await this.startSplashCountdown()
     else if (basicMode) this.replaceWithBasicHome()
-    else void this.showPrivacyDialogOnce()
-  }
-
-  private replaceWithBasicHome() {
-    forgetRequestedAddress()
-    replaceRoute('/basicHome')
+    else await this.showPrivacyDialog()
   }
 
   private async startSplashCountdown() {
@@ -56,12 +50,16 @@ export class SplashState {
     if (await pause(this.closed, 500)) this.replaceWithIndexPage()
   }
 
+  private replaceWithBasicHome() {
+    forgetRequestedAddress()
+    replaceRoute('/basicHome')
+  }
+
   replaceWithIndexPage() {
     replaceRoute('/index')
   }
 
-  private async showPrivacyDialogOnce() {
-    if (this.privacyDialogShown) return
+  private async showPrivacyDialog() {
     this.privacyDialogShown = true
     const { askForPrivacyConsent } = await import('./askForPrivacyConsent.tsx')
     if (await askForPrivacyConsent()) this.replaceWithIndexPage()

@@ -41,7 +41,10 @@ function ArticleCard({ goods }: { goods: ArticleGoods | undefined }) {
   if (!goods) return null
   const item = goods.platform === 'mall' ? { ...goods, id: goods.id ?? goods.goodsId } : goods
   return (
-    <ContainerTransformLink {...goodsDetailPageFor(0, item)} className="mb-1.5 overflow-hidden rounded-lg">
+    <ContainerTransformLink
+      to={() => goodsDetailPageFor(0, item)}
+      className="mb-1.5 overflow-hidden rounded-lg"
+    >
       {goodsCardByStyle(4, item)}
     </ContainerTransformLink>
   )

@@ -69,7 +69,7 @@ function ProductGrid({ goods, button }: LayoutProps) {
       {goods.map((item, index) => (
         <ContainerTransformLink
           key={index}
-          {...goodsDetailPageFor(0, item)}
+          to={() => goodsDetailPageFor(0, item)}
           className="rounded-lg bg-surface p-2"
         >
           <NetworkImageView address={item.img} className="aspect-square rounded-lg" />
@@ -88,7 +88,7 @@ function SmallImages({ goods, button }: LayoutProps) {
   return goods.map((item, index) => (
     <ContainerTransformLink
       key={index}
-      {...goodsDetailPageFor(0, item)}
+      to={() => goodsDetailPageFor(0, item)}
       className="mb-2 flex h-[120px] items-center gap-2 rounded-lg bg-surface p-2.5"
     >
       <NetworkImageView address={item.img} width={100} height={100} className="rounded-lg" />
@@ -103,7 +103,7 @@ function BigImages({ goods, button }: LayoutProps) {
   return goods.map((item, index) => (
     <ContainerTransformLink
       key={index}
-      {...goodsDetailPageFor(0, item)}
+      to={() => goodsDetailPageFor(0, item)}
       className="mb-2 flex flex-col gap-1 rounded-lg bg-surface p-2"
     >
       <NetworkImageView address={item.img} height={120} className="rounded-lg" />

@@ -22,7 +22,7 @@ export function GoodsStrip<Goods extends RebateGoodsItem>(props: GoodsStripProps
         {props.goods.map((item, index) => (
           <ContainerTransformLink
             key={index}
-            {...goodsDetailPageFor(0, item)}
+            to={() => goodsDetailPageFor(0, item)}
             className="w-[115px] shrink-0 overflow-hidden rounded-lg bg-raised"
           >
             <NetworkImageView

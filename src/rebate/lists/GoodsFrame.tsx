@@ -24,7 +24,7 @@ export function GoodsFrame({ item, detailId = 0, ratio, radii, children }: Goods
       className="grid bg-surface"
       style={{ ...boxStyle([], { sd: shadow, crr: radii ?? 8 }), aspectRatio: ratio }}
     >
-      <ContainerTransformLink {...goodsDetailPageFor(detailId, item)} className="min-w-0">
+      <ContainerTransformLink to={() => goodsDetailPageFor(detailId, item)} className="min-w-0">
         {children}
       </ContainerTransformLink>
     </div>

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { useClose } from '#/navigator/useEntry.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { assetUrl } from '#/ui/picture/assets.ts'
@@ -25,11 +26,13 @@ const platforms = {
   },
 } as const
 
+interface PlatformAuthDialogProps extends PlatformAuthOptions {
+  platform: keyof typeof platforms
+}
+
 /** Asks for the authorisation and closes with how it went. */
-export function PlatformAuthDialog({
-  platform,
-  buyDirectly,
-}: PlatformAuthOptions & { platform: keyof typeof platforms }) {
+export const PlatformAuthDialog = observer(function PlatformAuthDialog(props: PlatformAuthDialogProps) {
+  const { platform, buyDirectly } = props
   const close = useClose()
   const { logo, name, action, authorise, texts } = platforms[platform]
   const [title, description, bottom] = texts.map((text) => appGlobals.config.appInfo[text])
@@ -59,4 +62,4 @@ export function PlatformAuthDialog({
       )}
     </div>
   )
-}
+})

@@ -2,7 +2,7 @@ import type { RouteArguments } from '#/navigator/Entry.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 
-/** A page to open: `<ContainerTransformLink {...goodsDetailPageFor(0, item)}>`. */
+/** A page to open: `<ContainerTransformLink to={() => goodsDetailPageFor(0, item)}>`. */
 interface Destination {
   name: string
   args: RouteArguments
