@@ -39,6 +39,9 @@ export interface RebateGoodsItem {
   distributionCost?: string
   lastDeliveryFee?: string
   deliveryDuration?: string
+  /** With `goodsId` they make its link. */
+  mtPlatform?: number
+  mtBizLine?: number
 }
 
 /** An offer of a shop near the user. */

@@ -4,10 +4,12 @@ import { openActivityLink } from '#/ui/outside/openActivityLink.ts'
 import { BuildDiyStyledContainer, cornerRadiiOf, type DiyStyle } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import type { GoodsListSettings } from './ConfiguredGoodsList.tsx'
 import { GoodsFrame } from './GoodsFrame.tsx'
-import { goodsCellRatio } from './goodsCellRatio.ts'
+
+/** Width to height of the cards in two columns, by item type. */
+const ratios: Record<number, number | undefined> = { 5: 7, 26: 2.2, 99: 3 }
 
 interface ConfiguredGoodsItemProps {
-  item: RebateGoodsItem & { goodsId?: unknown; mtPlatform?: unknown; mtBizLine?: unknown }
+  item: RebateGoodsItem
   settings: GoodsListSettings
 }
 
@@ -36,7 +38,7 @@ export function ConfiguredGoodsItem({ item, settings }: ConfiguredGoodsItemProps
   }
   return (
     <div className="pb-2">
-      <GoodsFrame {...frame} ratio={goodsCellRatio(2, itemType)}>
+      <GoodsFrame {...frame} ratio={ratios[itemType] ?? 0.65}>
         {card}
       </GoodsFrame>
     </div>

@@ -1,6 +1,6 @@
 import { usePageState } from '#/navigator/usePageState.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
-import { BuildFallbackGoodsCard } from '#/rebate/cards/BuildFallbackGoodsCard.tsx'
+import { goodsCardByStyle } from '#/rebate/cards/goodsCardByStyle.tsx'
 import { type GoodsSource, loadGoodsSourcePage } from '#/rebate/sources/loadGoodsSourcePage.ts'
 import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
@@ -14,7 +14,7 @@ interface GoodsGridTabProps {
 }
 
 /** The goods of one category. */
-export function GoodsGridTab({ source }: GoodsGridTabProps) {
+export function GoodsGridTab({ source, itemType }: GoodsGridTabProps) {
   const { goods, refresh, loadMore } = usePageState(() => new GoodsGridTabState(source))
   return (
     <CollapsingTabPage onRefresh={refresh}>
@@ -25,9 +25,7 @@ export function GoodsGridTab({ source }: GoodsGridTabProps) {
         onLoadMore={loadMore}
         itemBuilder={(_, item) => (
           <div className="pb-2">
-            <GoodsFrame item={item}>
-              <BuildFallbackGoodsCard item={item} />
-            </GoodsFrame>
+            <GoodsFrame item={item}>{goodsCardByStyle(itemType, item)}</GoodsFrame>
           </div>
         )}
       />

@@ -41,7 +41,7 @@ export function useCollapsingHeader({ selected, opened, pagerProps }: ReturnType
 
   const onScrollCapture = ({ target }: UIEvent) => {
     if (target === pagerProps.ref.current) lineUp()
-    else if (!browserMovesHeader && target instanceof Element) {
+    else if (!browserMovesHeader && target instanceof Element && target.matches('[data-scroller]')) {
       const collapsed = Math.min(target.scrollTop, height.current)
       root.current?.style.setProperty('--collapsed', `${collapsed}px`)
     }
