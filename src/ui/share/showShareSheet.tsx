@@ -21,7 +21,7 @@ interface Channel {
   share: (shared: Shared) => Promise<unknown>
 }
 
-const channels: Channel[] = [
+const shareChannelTable: Channel[] = [
   {
     name: '微信好友',
     icon: 'share/wx.png',
@@ -79,7 +79,7 @@ function ShareSheet({ pictureAddress, text }: { pictureAddress: string; text: st
         <Icon name="close" size={16} />
       </button>
       <div className="flex h-full">
-        {channels.map((channel) => (
+        {shareChannelTable.map((channel) => (
           <button
             key={channel.name}
             type="button"

@@ -18,36 +18,54 @@ export function DefaultSortBar(props: SortBarProps) {
 
 function SortBar({ tabs, onSortChanged }: SortBarProps & { tabs: SortTab[] }) {
   const [selected, setSelected] = useState(tabs[0])
-  const [code, setCode] = useState(0)
+  const [sortCode, setSortCode] = useState(0)
 
   const select = (tab: SortTab) => {
-    const next = nextSortCode(tab, code)
+    const next = nextSortCode(tab, sortCode)
     setSelected(tab)
-    setCode(next)
+    setSortCode(next)
     onSortChanged(next)
   }
 
   return (
     <div className="flex shrink-0 pr-2 pl-3">
       {tabs.map((tab) => (
-        <button
+        <BuildSortBarTab
           key={tab.label}
-          type="button"
-          aria-pressed={tab === selected}
-          className="flex flex-1 items-center justify-center pt-2 pb-3 text-xs font-medium text-text/45 aria-pressed:text-main"
-          onClick={() => select(tab)}
-        >
-          {tab.label}
-          {tab.upwards !== undefined && (
-            <SortArrows selected={tab === selected} upActive={code === tab.upwards} />
-          )}
-        </button>
+          tab={tab}
+          selected={tab === selected}
+          sortCode={sortCode}
+          onTap={() => select(tab)}
+        />
       ))}
     </div>
   )
 }
 
-function SortArrows({ selected, upActive }: { selected: boolean; upActive: boolean }) {
+interface SortBarTabProps {
+  tab: SortTab
+  selected: boolean
+  sortCode: number
+  onTap: () => void
+}
+
+function BuildSortBarTab({ tab, selected, sortCode, onTap }: SortBarTabProps) {
+  return (
+    <button
+      type="button"
+      aria-pressed={selected}
+      className="flex flex-1 items-center justify-center pt-2 pb-3 text-xs font-medium text-text/45 aria-pressed:text-main"
+      onClick={onTap}
+    >
+      {tab.label}
+      {tab.upwards !== undefined && (
+        <BuildSortArrows selected={selected} upActive={sortCode === tab.upwards} />
+      )}
+    </button>
+  )
+}
+
+function BuildSortArrows({ selected, upActive }: { selected: boolean; upActive: boolean }) {
   const colour = (active: boolean) => {
     if (!selected) return 'var(--faint)'
     return active ? 'var(--main)' : fade('var(--main)', 0.25)
