@@ -6,7 +6,8 @@ import { SearchEntryBar } from '#/rebate/search/SearchEntryBar.tsx'
 import { SearchInputBar } from '#/rebate/search/SearchInputBar.tsx'
 import { readSearchLook, type SearchLook, type SearchSettings } from '#/rebate/search/searchLook.ts'
 import type { HotWord } from '#/services/SearchApi.ts'
-import { BuildDiyStyledContainer, type DiyStyle } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import type { ComponentStyle } from '#/store/template.ts'
+import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { CityButton } from './CityButton.tsx'
 import { RightMenu, type RightMenuEntry } from './RightMenu.tsx'
 
@@ -16,7 +17,7 @@ interface SearchBarProperty extends SearchSettings {
   locationTextSize?: number
   showRightMenu?: boolean
   rightMenuList?: RightMenuEntry[]
-  style?: DiyStyle
+  style?: ComponentStyle
 }
 
 interface DiySearchBarProps {

@@ -1,7 +1,8 @@
 import { goodsCardByStyle } from '#/rebate/cards/goodsCardByStyle.tsx'
 import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
+import type { ComponentStyle } from '#/store/template.ts'
 import { openActivityLink } from '#/ui/outside/openActivityLink.ts'
-import { BuildDiyStyledContainer, cornerRadiiOf, type DiyStyle } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { BuildDiyStyledContainer, cornerRadiiOf } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import type { GoodsListSettings } from './ConfiguredGoodsList.tsx'
 import { GoodsFrame } from './GoodsFrame.tsx'
 
@@ -17,7 +18,7 @@ interface ConfiguredGoodsItemProps {
 export function ConfiguredGoodsItem({ item, settings }: ConfiguredGoodsItemProps) {
   const { itemStyle, crossCount, detailId } = settings
   const itemType = settings.dataType === 'searchMall' ? 40 : settings.itemType
-  const listStyle = (itemStyle.listStyle ?? {}) as DiyStyle
+  const listStyle = (itemStyle.listStyle ?? {}) as ComponentStyle
   const card = goodsCardByStyle(itemType, item)
   if (item.platform === 'mt') {
     const { goodsId, mtPlatform, mtBizLine } = item

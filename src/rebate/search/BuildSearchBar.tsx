@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { HotWord } from '#/services/SearchApi.ts'
-import { BuildDiyStyledContainer, type DiyStyle } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import type { ComponentStyle } from '#/store/template.ts'
+import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { StyleMapContainer } from '#/ui/style/StyleMapContainer.tsx'
 import type { Sides } from '#/ui/style/styleMap.ts'
 import { openSearchForKeyword } from './openSearchForKeyword.ts'
@@ -11,7 +12,7 @@ import { readSearchLook, type SearchSettings } from './searchLook.ts'
 interface SearchBarConfig extends SearchSettings {
   isLocation?: boolean
   cityList?: unknown[]
-  style?: DiyStyle
+  style?: ComponentStyle
 }
 
 interface BuildSearchBarProps {

@@ -2,29 +2,13 @@ import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { absoluteImageUrl } from '#/net/format.ts'
 import { isDarkTheme } from '#/store/appearance.ts'
+import type { ComponentStyle } from '#/store/template.ts'
 import { type Colour, parseHexColor } from './colours.ts'
 import { StyleMapContainer } from './StyleMapContainer.tsx'
 import { toDoubleOr } from './styleMap.ts'
 
-/** How the server frames a component on its page. */
-export interface DiyStyle {
-  bgType?: string
-  bgColor?: string
-  bgImg?: string
-  marginTop?: number
-  marginBottom?: number
-  marginLeft?: number
-  marginRight?: number
-  paddingTop?: number
-  paddingBottom?: number
-  paddingLeft?: number
-  paddingRight?: number
-  borderTopLeftRadius?: number
-  borderTopRightRadius?: number
-  borderBottomLeftRadius?: number
-  borderBottomRightRadius?: number
-  walix?: number
-  waliy?: number
+/** The server's style of a component, with what the component itself adds. */
+export interface DiyStyle extends ComponentStyle {
   /** Set by a component, never by the server: the background where `bgColor` is empty. */
   bgColorTheme?: Colour
   /** Set by a component: the background in the dark where `bgColor` is set. */
