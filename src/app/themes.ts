@@ -17,7 +17,7 @@ export interface ThemeScheme {
   errorContainer: string
 }
 
-export type ThemePair = [light: ThemeScheme, dark: ThemeScheme]
+type ThemePair = [light: ThemeScheme, dark: ThemeScheme]
 
 const orangeLight: ThemeScheme = {
   primary: '#ff7800',

@@ -95,7 +95,7 @@ export async function buildOneClickLoginUi() {
   await oneClickLogin.setAuthThemeConfig(oneClickLoginUi(appGlobals.config.appInfo))
 }
 
-export async function onOneClickLoginButtonTap(id: string) {
+async function onOneClickLoginButtonTap(id: string) {
   appLog('oneClickLogin', id)
   if (id === 'otherLogin') await openLoginPage()
 }

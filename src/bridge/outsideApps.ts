@@ -1,6 +1,6 @@
 import { settings } from '#/settings.ts'
 
-export interface OutsideAppInfo {
+interface OutsideAppInfo {
   name: string
   packageName: string
 }
@@ -30,7 +30,7 @@ const contains = (link: string, ...parts: string[]) =>
   parts.some((part) => part !== '' && link.includes(part))
 
 export const isTaobaoLink: LinkTest = (link) => contains(link, ...settings.taobaoDomains)
-export const isPddLink: LinkTest = (link) => contains(link, ...settings.pddDomains)
+const isPddLink: LinkTest = (link) => contains(link, ...settings.pddDomains)
 const isJdLink: LinkTest = (link) =>
   contains(link, ...settings.jdDomains) || link.startsWith('openapp.jdmobile://')
 const isVipLink: LinkTest = (link) => contains(link, 'vipshop', settings.vipDomain)
@@ -76,15 +76,15 @@ export function toAppSchemeUrl(link: string): string | undefined {
   return appForms.find(([fits]) => fits(link))?.[1](link)
 }
 
-export function toTaobaoSchemeUrl(link: string): string {
+function toTaobaoSchemeUrl(link: string): string {
   return link.replace(/^(https?|tbopen):\/\//, 'taobao://')
 }
 
-export function toAlipaySchemeUrl(link: string): string {
+function toAlipaySchemeUrl(link: string): string {
   return link.replace(/^https?:\/\//, 'alipays://')
 }
 
-export function toJdOpenAppUrl(link: string): string {
+function toJdOpenAppUrl(link: string): string {
   if (link.startsWith('openapp.jdmobile://')) return link
   const jump = { category: 'jump', des: 'getCoupon', url: link, sourceType: 'PCUBE_CHANNEL' }
   return `openapp.jdmobile://virtual?params=${encodeURIComponent(JSON.stringify(jump))}`

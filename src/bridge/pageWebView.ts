@@ -16,7 +16,7 @@ export interface WebViewEvents {
   position: string
 }
 
-export type WebViewReport = {
+type WebViewReport = {
   [Event in keyof WebViewEvents]: { id: string; event: Event; value: WebViewEvents[Event] }
 }[keyof WebViewEvents]
 
@@ -38,7 +38,7 @@ interface Place {
  * The web view lies behind the application, so that dialogs and messages show over it. Touches in its
  * place are for it where the element named `id` is the uppermost one.
  */
-export interface PageWebViewPlugin {
+interface PageWebViewPlugin {
   /** With `asksFirst` every later address is reported as a navigation before it loads. */
   open(options: Address & { asksFirst: boolean; place: Place }): Promise<void>
   move(options: { id: string; place: Place }): Promise<void>

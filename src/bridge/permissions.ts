@@ -4,10 +4,10 @@ import { phonePlugin } from './phonePlugin.ts'
 /** The codes of the phone's permission service. Some phones guard their pictures as storage. */
 export const permissions = { camera: 1, location: 3, photos: 9, storage: 15, notifications: 17 } as const
 
-export type Permission = (typeof permissions)[keyof typeof permissions]
+type Permission = (typeof permissions)[keyof typeof permissions]
 
 /** `permanentlyDenied`: the phone will not ask again. */
-export type PermissionStatus = 'granted' | 'limited' | 'restricted' | 'denied' | 'permanentlyDenied'
+type PermissionStatus = 'granted' | 'limited' | 'restricted' | 'denied' | 'permanentlyDenied'
 
 interface PermissionsPlugin {
   check(options: { permission: Permission }): Promise<{ status: PermissionStatus }>

@@ -54,7 +54,7 @@ export async function setupPush() {
   }
 }
 
-export async function bindPushAlias() {
+async function bindPushAlias() {
   const user = appGlobals.currentUser
   if (!user) return
   const alias = `uid${user.id}`

@@ -5,7 +5,7 @@ import type { ReactNode } from 'react'
 export type RouteArguments = Record<string, unknown>
 
 /** How a page comes and goes. A see-through entry animates itself. */
-export type Transition = 'slide' | 'fade' | 'grow' | 'none'
+type Transition = 'slide' | 'fade' | 'grow' | 'none'
 
 export interface EntryOptions {
   name?: string

@@ -30,7 +30,7 @@ export async function decryptMarkedResponse(response: AxiosResponse) {
 }
 
 /** Base64 text, AES-256 in ECB mode with PKCS7 padding. */
-export async function decryptPayload(text: string): Promise<string> {
+async function decryptPayload(text: string): Promise<string> {
   const { ecb } = await import('@noble/ciphers/aes.js')
   const key = new TextEncoder().encode(settings.replyDecryptionKey)
   const bytes = Uint8Array.from(atob(text), (character) => character.charCodeAt(0))

@@ -13,13 +13,10 @@ export interface Reply<Data = unknown> {
 export type Query = Record<string, unknown>
 
 /** What one request may change: its time-out, more headers, how its reply is read, the progress of an upload. */
-export type RequestOptions = Pick<
-  AxiosRequestConfig,
-  'timeout' | 'headers' | 'responseType' | 'onUploadProgress'
->
+type RequestOptions = Pick<AxiosRequestConfig, 'timeout' | 'headers' | 'responseType' | 'onUploadProgress'>
 
-export const terminalCode = '32'
-export const defaultHeaders = { 'tenant-id': '166', terminal: terminalCode }
+const terminalCode = '32'
+const defaultHeaders = { 'tenant-id': '166', terminal: terminalCode }
 export const apiBaseUrl = `${settings.serverOrigin}/app-api`
 
 const common: AxiosRequestConfig = {
@@ -52,7 +49,7 @@ export function clearAuthToken() {
 }
 
 /** null goes out with nothing after the "=", an undefined value is left out, a list repeats its key. */
-export function encodeQuery(query: Query): string {
+function encodeQuery(query: Query): string {
   const pairs = new URLSearchParams()
   for (const [key, value] of Object.entries(query)) {
     for (const entry of Array.isArray(value) ? value : [value]) {

@@ -3,7 +3,7 @@ import { appLog } from '#/net/appLog.ts'
 import type { MainTemplate, TabBarTemplate, TabItem } from '#/store/template.ts'
 import { type Colour, parseHexColor } from '#/ui/style/colours.ts'
 
-export interface TabBarSettings {
+interface TabBarSettings {
   /** The code of the kind of bar. */
   tabStyle: string
   style: NonNullable<TabBarTemplate['style']>

@@ -36,7 +36,7 @@ export function convertAndOpenActivityLink(tile: { link?: string | number }) {
 }
 
 /** Opens a Taobao campaign. */
-export function openActivityClickUrl(activityId: string) {
+function openActivityClickUrl(activityId: string) {
   return handOver(async () => {
     const { click_url } = await taobaoApi.parseTaobaoActivity(activityId)
     return () => (click_url ? openLinkWithTitle(click_url) : showToast('请稍后再试'))

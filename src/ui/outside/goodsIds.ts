@@ -20,8 +20,8 @@ const firstText = (keys: string[]) => (goods: GoodsItem) =>
   String(keys.map((key) => goods[key]).find((value) => value !== undefined && value !== null) ?? '')
 
 /** The id as text, "" when there is none. */
-export const pickGoodsId = firstText(anyPlatform)
-export const pickJdGoodsId = firstText(jd)
+const pickGoodsId = firstText(anyPlatform)
+const pickJdGoodsId = firstText(jd)
 export const dyGoodsIdOf = firstText(douyin)
 
 /** The same goods with their id under `goodsId`, and for Taobao its middle piece under `suffixGoodsId`. */
