@@ -1,4 +1,5 @@
 import { apiGet } from '#/net/http.ts'
+import { fetchCategories } from './goodsCategories.ts'
 import { fetchGoodsPage, type GoodsPage, type GoodsPageReply, readGoodsPage } from './goodsPages.ts'
 
 export interface NineCategory {
@@ -14,10 +15,7 @@ const bigCouponWish =
 
 /** Goods lists of the channels. null: no reply came. */
 export const channelListApi = {
-  async fetchNineCate(): Promise<NineCategory[] | null> {
-    const reply = await apiGet<NineCategory[]>('/tao/cms/nine/cate')
-    return reply && (reply.data ?? [])
-  },
+  fetchNineCate: () => fetchCategories<NineCategory>('/tao/cms/nine/cate'),
 
   async fetchNineList(pageId: number, cid: CategoryId): Promise<GoodsPage | null> {
     const query = { pageId, pageSize: 10, cid }

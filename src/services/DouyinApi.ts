@@ -1,6 +1,6 @@
 import { apiGet } from '#/net/http.ts'
-import type { GoodsCategory } from './GoodsCategory.ts'
 import type { GoodsDetail } from './GoodsDetail.ts'
+import { fetchCategories } from './goodsCategories.ts'
 import { fetchGoodsPage } from './goodsPages.ts'
 
 export interface DouyinGoodsWord {
@@ -16,10 +16,7 @@ export interface DouyinBannerWord {
 }
 
 export const douyinApi = {
-  async fetchDyGoodsCate(): Promise<GoodsCategory[] | null> {
-    const reply = await apiGet<GoodsCategory[]>('/ku/dy/goods/cate')
-    return reply && (reply.data ?? [])
-  },
+  fetchDyGoodsCate: () => fetchCategories('/ku/dy/goods/cate'),
 
   /** Category 0 has the goods of all. */
   fetchDyGoodsList: (pageId: number, keyword: string | null, sort: number, cateId: number | string = 0) =>

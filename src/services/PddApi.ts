@@ -1,7 +1,7 @@
 import { apiGet } from '#/net/http.ts'
 import { authorise } from './authorise.ts'
-import type { GoodsCategory } from './GoodsCategory.ts'
 import type { GoodsDetail } from './GoodsDetail.ts'
+import { fetchCategories } from './goodsCategories.ts'
 import { fetchGoodsPage } from './goodsPages.ts'
 
 export interface PddGoodsWord {
@@ -13,10 +13,7 @@ export interface PddGoodsWord {
 }
 
 export const pddApi = {
-  async fetchPddGoodsCate(): Promise<GoodsCategory[] | null> {
-    const reply = await apiGet<GoodsCategory[]>('/pdd/goods/cate', { parentId: 0 })
-    return reply && (reply.data ?? [])
-  },
+  fetchPddGoodsCate: () => fetchCategories('/pdd/goods/cate', { parentId: 0 }),
 
   fetchPddGoodsList: (
     page: number,

@@ -29,6 +29,11 @@ export const searchApi = {
     return (await apiGet<HotWord[]>('/tao/cms/hot-words'))?.data ?? null
   },
 
+  /** What is searched for most on all platforms together. */
+  async fetchKuHotWords() {
+    return (await apiGet<(string | { keyword: string })[]>('/ku/hot/words'))?.data ?? []
+  },
+
   /** A short form of a link, or "" when there is none. The server reads the link percent-encoded. */
   async fetchShortLink(link: string): Promise<string> {
     await authorise()

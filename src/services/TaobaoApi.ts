@@ -1,7 +1,7 @@
 import { apiGet, apiPost } from '#/net/http.ts'
 import { authorise } from './authorise.ts'
-import type { GoodsCategory } from './GoodsCategory.ts'
 import type { GoodsDetail } from './GoodsDetail.ts'
+import { fetchCategories } from './goodsCategories.ts'
 import { fetchGoodsPage } from './goodsPages.ts'
 
 export interface TaobaoGoodsWord {
@@ -13,10 +13,7 @@ export interface TaobaoGoodsWord {
 }
 
 export const taobaoApi = {
-  async fetchTaoGoodsCate(): Promise<GoodsCategory[] | null> {
-    const reply = await apiGet<GoodsCategory[]>('/tao/goods/cate')
-    return reply && (reply.data ?? [])
-  },
+  fetchTaoGoodsCate: () => fetchCategories('/tao/goods/cate'),
 
   fetchTaoGoodsList(pageId: number, cids: number | string) {
     const unused = { sort: null, inspectedGoods: null, brand: 0, tchaoshi: 0, lowestPrice: 0 }

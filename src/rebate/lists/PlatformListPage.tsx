@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
-import type { GoodsCategory } from '#/services/GoodsCategory.ts'
+import type { GoodsCategory } from '#/services/goodsCategories.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'

@@ -1,5 +1,5 @@
 import { douyinApi } from '#/services/DouyinApi.ts'
-import type { GoodsCategory } from '#/services/GoodsCategory.ts'
+import type { GoodsCategory } from '#/services/goodsCategories.ts'
 import { pddApi } from '#/services/PddApi.ts'
 import { taobaoApi } from '#/services/TaobaoApi.ts'
 import type { Colour } from '#/ui/style/colours.ts'

@@ -8,10 +8,12 @@ import { showToast } from '#/ui/showToast.tsx'
 
 const accountAtRisk = '很抱歉，系统检测到您的账户存在安全隐患，您目前暂不能申请成为渠道'
 
+const noLogin = { errorCode: 'none', topAccessToken: '' }
+
 /** Logs in to Taobao and binds that account. Answers whether it is bound. */
 export async function authoriseTaobao(): Promise<boolean> {
   void taobaoTrade.loginOut()
-  const { errorCode, topAccessToken } = await taobaoTrade.loginTaoBao()
+  const { errorCode, topAccessToken } = await taobaoTrade.loginTaoBao().catch(() => noLogin)
   appLog(`auth tb channel: errorCode=${errorCode}`)
   if (errorCode !== '0') return fail()
   if (!topAccessToken) return fail(accountAtRisk)

@@ -1,6 +1,0 @@
-export interface GoodsCategory {
-  title?: string
-  cid?: number | string
-  iconUrl?: string
-  iconColor?: string
-}
