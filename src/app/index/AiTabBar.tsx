@@ -1,50 +1,49 @@
-import type { TabItem } from '#/store/template.ts'
 import { BuildIconFromUrl } from '#/ui/picture/BuildIconFromUrl.tsx'
-import { TabButton } from './TabButton.tsx'
+import { TabButtons } from './TabButtons.tsx'
 import { TabIcon } from './TabIcon.tsx'
 import type { TabBarProps } from './tabBar.ts'
 
 /** Style "8": floats over the page, the first tab a round button of its own. */
-export function AiTabBar({ items: [first, ...others], current, onSelect }: TabBarProps) {
+export function AiTabBar({ items, current, onSelect }: TabBarProps) {
   return (
     <nav className="ai-bar">
-      {first && <BuildAiTabButton item={first} isCurrent={current === 0} onTap={() => onSelect(0)} />}
+      <BuildAiTabButton items={items.slice(0, 1)} current={current} onSelect={onSelect} />
       <div className="ai-box ai-tabs">
-        {others.map((item, index) => (
-          <TabButton
-            key={index}
-            label={item.text}
-            isCurrent={index + 1 === current}
-            onTap={() => onSelect(index + 1)}
-            className="h-14 flex-1 gap-0.5 text-[11px]"
-          >
-            <TabIcon item={item} isCurrent={index + 1 === current} size={26} />
-            {item.text}
-          </TabButton>
-        ))}
+        <TabButtons
+          items={items.slice(1)}
+          current={current - 1}
+          onSelect={(index) => onSelect(index + 1)}
+          className="h-14 flex-1 gap-0.5 text-[11px]"
+        >
+          {(item, isCurrent) => (
+            <>
+              <TabIcon item={item} isCurrent={isCurrent} size={26} />
+              {item.text}
+            </>
+          )}
+        </TabButtons>
       </div>
     </nav>
   )
 }
 
 /** The assistant's tab is alive: its letters glow while it is open, else a phoenix flies. */
-function BuildAiTabButton(props: { item: TabItem; isCurrent: boolean; onTap: () => void }) {
-  const { item, isCurrent, onTap } = props
-  const animation = `assets/images/lottie/${isCurrent ? 'Ai' : 'Phoenix Dancing'}.json`
+function BuildAiTabButton(props: TabBarProps) {
   return (
-    <TabButton
-      label={item.text}
-      isCurrent={isCurrent}
-      onTap={onTap}
-      className="ai-box size-12 shrink-0 overflow-hidden"
-    >
-      {item.text === 'AI' ? (
-        <BuildIconFromUrl item={{ iconUrl: animation }} width={48} height={48} />
-      ) : (
-        <span className="overflow-hidden rounded-full">
-          <TabIcon item={item} isCurrent={isCurrent} size={36} />
-        </span>
-      )}
-    </TabButton>
+    <TabButtons {...props} className="ai-box size-12 shrink-0 overflow-hidden">
+      {(item, isCurrent) =>
+        item.text === 'AI' ? (
+          <BuildIconFromUrl
+            item={{ iconUrl: `assets/images/lottie/${isCurrent ? 'Ai' : 'Phoenix Dancing'}.json` }}
+            width={48}
+            height={48}
+          />
+        ) : (
+          <span className="overflow-hidden rounded-full">
+            <TabIcon item={item} isCurrent={isCurrent} size={36} />
+          </span>
+        )
+      }
+    </TabButtons>
   )
 }

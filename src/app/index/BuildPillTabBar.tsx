@@ -1,30 +1,26 @@
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 import { BuildIconFromUrl } from '#/ui/picture/BuildIconFromUrl.tsx'
-import { TabButton } from './TabButton.tsx'
+import { TabButtons } from './TabButtons.tsx'
 import type { TabBarProps } from './tabBar.ts'
 
 /** Style "6": the chosen tab opens into a pill with its name. */
-export function BuildPillTabBar({ items, current, onSelect }: TabBarProps) {
+export function BuildPillTabBar(props: TabBarProps) {
   return (
     <nav className="pill-bar">
-      {items.map((item, index) => (
-        <TabButton
-          key={index}
-          label={item.text}
-          isCurrent={index === current}
-          onTap={() => onSelect(index)}
-          className="pill-tab"
-        >
-          {item.iconUrl ? (
-            <BuildIconFromUrl item={item} width={24} height={24} />
-          ) : (
-            <Icon name={pillGlyph(index, items.length)} className="m-1 shrink-0" />
-          )}
-          <span className="pill-name">
-            <span>{item.text}</span>
-          </span>
-        </TabButton>
-      ))}
+      <TabButtons {...props} className="pill-tab">
+        {(item, _, index) => (
+          <>
+            {item.iconUrl ? (
+              <BuildIconFromUrl item={item} width={24} height={24} />
+            ) : (
+              <Icon name={pillGlyph(index, props.items.length)} className="m-1 shrink-0" />
+            )}
+            <span className="pill-name">
+              <span>{item.text}</span>
+            </span>
+          </>
+        )}
+      </TabButtons>
     </nav>
   )
 }

@@ -1,4 +1,4 @@
-import { TabButton } from './TabButton.tsx'
+import { TabButtons } from './TabButtons.tsx'
 import { TabIcon } from './TabIcon.tsx'
 import type { TabBarProps } from './tabBar.ts'
 
@@ -12,32 +12,28 @@ export function FixedConvexTabBar(props: TabBarProps) {
   return <HillBar {...props} raised={Math.floor(props.items.length / 2)} />
 }
 
-function HillBar({ items, current, onSelect, raised }: TabBarProps & { raised: number }) {
+function HillBar({ raised, ...props }: TabBarProps & { raised: number }) {
   return (
     <nav className="convex-bar">
       <div className="convex-ground">
         <svg
           aria-hidden="true"
           viewBox="0 0 100 20"
-          style={{ width: `${100 / items.length}%`, transform: `translateX(${raised * 100}%)` }}
+          style={{ width: `${100 / props.items.length}%`, transform: `translateX(${raised * 100}%)` }}
         >
           <path d="M0 20.5C20 20.5 22 0 50 0S80 20.5 100 20.5z" />
         </svg>
       </div>
-      {items.map((item, index) => (
-        <TabButton
-          key={index}
-          label={item.text}
-          isCurrent={index === current}
-          onTap={() => onSelect(index)}
-          className="convex-tab"
-        >
-          <span className="convex-icon" data-raised={index === raised || undefined}>
-            <TabIcon item={item} isCurrent={index === current} size={40} />
-          </span>
-          {item.text}
-        </TabButton>
-      ))}
+      <TabButtons {...props} className="convex-tab">
+        {(item, isCurrent, index) => (
+          <>
+            <span className="convex-icon" data-raised={index === raised || undefined}>
+              <TabIcon item={item} isCurrent={isCurrent} size={40} />
+            </span>
+            {item.text}
+          </>
+        )}
+      </TabButtons>
     </nav>
   )
 }
