@@ -79,8 +79,9 @@ export class PagedListController<Item = unknown, Value = unknown> {
     if (!isNewest()) return this.flag
     this.running = undefined
     if (!reply) this.setListStatus(networkFailure)
-    else if (reply.total === undefined) this.appendPageItems(reply.items, refresh, reply.cursor)
-    else this.applyPageResult(reply.items, refresh, reply.total)
+    else if (reply.total === undefined) this.appendPageItems(reply.items, refresh, reply.cursor ?? '')
+    // A count that is no number ends the list, so that the same page is not asked for again.
+    else this.applyPageResult(reply.items, refresh, Number(reply.total))
     return this.flag
   }
 
@@ -118,6 +119,12 @@ export class PagedListController<Item = unknown, Value = unknown> {
 
   stampLoaderTime() {
     this.flag = Date.now()
+  }
+
+  /** The state as plain data. */
+  listStateToJson() {
+    const { flag, msg, page, hasNext, value, items, object } = this
+    return { flag, msg, page, hasNext, value: [...value], list: [...items], object }
   }
 
   private addItems(items: Item[], refresh: boolean) {
