@@ -8,6 +8,7 @@ import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { Spinner } from '#/ui/Spinner.tsx'
+import { BuildPinnedHeader } from './BuildPinnedHeader.tsx'
 import { ComponentBoundary } from './ComponentBoundary.tsx'
 import type { DirPageState } from './DirPageState.ts'
 import { DiyFloatingActionButton } from './DiyFloatingActionButton.tsx'
@@ -15,7 +16,6 @@ import { PageGoods } from './goods/PageGoods.tsx'
 import { SearchResults } from './goods/SearchResults.tsx'
 import { TabbedGoods } from './goods/TabbedGoods.tsx'
 import { DiyPopover, type PopoverProperty } from './media/DiyPopover.tsx'
-import { PinnedHeader } from './PinnedHeader.tsx'
 import type { PageLayout } from './pageLayout.ts'
 import { ServerComponent } from './ServerComponent.tsx'
 import { PageRefresh } from './useComponentData.ts'
@@ -44,7 +44,7 @@ export const DirPage = observer(function DirPage({ state, showBack, children }: 
           />
         )}
         <div className="relative flex h-full flex-col">
-          <PinnedHeader state={state} layout={layout} showBack={showBack} />
+          <BuildPinnedHeader state={state} layout={layout} showBack={showBack} />
           <PageBody state={state} layout={layout} />
         </div>
         {children}
@@ -68,7 +68,7 @@ function PageBody({ state, layout }: { state: DirPageState; layout: PageLayout }
   const components = layout.body.map((component, index) => (
     <ServerComponent key={index} component={component} />
   ))
-  if (layout.isSearch && layout.platforms.length > 0) {
+  if (layout.searchResultMode && layout.platforms.length > 0) {
     return (
       <>
         {components}

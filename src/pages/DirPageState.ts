@@ -92,7 +92,7 @@ export class DirPageState {
     this.sortByPlatform[platform] = sort
   }
 
-  showPlatform(platform: string) {
+  onPlatformPageChanged(platform: string) {
     this.platform = platform
   }
 

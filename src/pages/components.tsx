@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { AppPlaceholder } from './AppPlaceholder.tsx'
-import { PromotionArticle } from './article/PromotionArticle.tsx'
+import { BuildPromotionArticle } from './article/BuildPromotionArticle.tsx'
 import { DiyBrandImageBar } from './blocks/DiyBrandImageBar.tsx'
 import { DiyPeopleBuyImageBar } from './blocks/DiyPeopleBuyImageBar.tsx'
 import { DiyProductCard } from './blocks/DiyProductCard.tsx'
@@ -46,7 +46,7 @@ export const componentViews: Record<string, PageComponentView> = {
   Divider,
   HotZone,
   NoticeBar,
-  PromotionArticle,
+  PromotionArticle: BuildPromotionArticle,
   TitleBar,
   VideoPlayer: DiyVideoPlayer,
 }

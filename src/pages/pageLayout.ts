@@ -1,5 +1,5 @@
 import { appLog } from '#/net/appLog.ts'
-import type { GoodsListSettings } from '#/rebate/lists/ConfiguredGoodsList.tsx'
+import type { PageGoodsListSettings } from '#/rebate/lists/ConfiguredGoodsList.tsx'
 import type { ComponentProperty, PageComponent, PageProperty } from '#/store/template.ts'
 import {
   type GoodsTab,
@@ -17,11 +17,11 @@ export interface PageLayout {
   /** The components that scroll, in the server's order. */
   body: PageComponent[]
   /** The list of goods that closes the page. */
-  goodsList?: GoodsListSettings
+  goodsList?: PageGoodsListSettings
   /** Or several of them, each with its tab. */
   goodsTabs: GoodsTab[]
   /** The goods are search results, with a list for each platform. */
-  isSearch: boolean
+  searchResultMode: boolean
   platforms: SearchPlatform[]
   showSort: boolean
   popover?: ComponentProperty
@@ -39,7 +39,7 @@ const frameParts: Record<string, (layout: PageLayout, property: ComponentPropert
     layout.showSort = showSort !== false
   },
   AppSearchProductList: (layout, property) => {
-    layout.isSearch = true
+    layout.searchResultMode = true
     layout.goodsList = { ...goodsListSettings(property), dataType: searchDataTypeForPlatform('local') }
   },
   AppProductList: (layout, property) => {
@@ -64,7 +64,7 @@ export function readPageLayout(property: PageProperty): PageLayout {
     headerRows: navigationRows(property),
     body: [],
     goodsTabs: [],
-    isSearch: false,
+    searchResultMode: false,
     platforms: [],
     showSort: true,
     showBackButton: false,

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite'
-import { ConfiguredGoodsList, type GoodsListSettings } from '#/rebate/lists/ConfiguredGoodsList.tsx'
+import { ConfiguredGoodsList, type PageGoodsListSettings } from '#/rebate/lists/ConfiguredGoodsList.tsx'
 import type { ComponentStyle } from '#/store/template.ts'
 import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import type { DirPageState } from '../DirPageState.ts'
 
 interface PageGoodsProps {
   state: DirPageState
-  settings: GoodsListSettings
+  settings: PageGoodsListSettings
 }
 
 /** A list of goods that scrolls with its page. */
@@ -24,7 +24,7 @@ export const PageGoods = observer(function PageGoods({ state, settings }: PageGo
 })
 
 /** In one column every row is framed by itself; two columns have the room beside them in common. */
-function sidesOf({ crossCount, itemStyle }: GoodsListSettings) {
+function sidesOf({ crossCount, itemStyle }: PageGoodsListSettings) {
   if (crossCount !== 2) return undefined
   const { marginLeft, paddingLeft, marginRight, paddingRight } = (itemStyle.listStyle ?? {}) as ComponentStyle
   return {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { ConfiguredGoodsList, type GoodsListSettings } from '#/rebate/lists/ConfiguredGoodsList.tsx'
+import { ConfiguredGoodsList, type PageGoodsListSettings } from '#/rebate/lists/ConfiguredGoodsList.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { DefaultSortBar, GoodsSortBar } from '#/ui/tabs/SortBar.tsx'
 import { TabPages } from '#/ui/tabs/TabPages.tsx'
@@ -16,7 +16,7 @@ export function SearchResults({ state, layout }: { state: DirPageState; layout: 
   const codes = platforms.map(({ platform = '' }) => platform)
   const pager = useTabPager(0)
   const shown = codes[pager.selected] ?? ''
-  useEffect(() => state.showPlatform(shown), [state, shown])
+  useEffect(() => state.onPlatformPageChanged(shown), [state, shown])
 
   const askForCity = async () => {
     if (await state.askLocationForNearbyShops()) pager.select(codes.indexOf('mt'))
@@ -49,7 +49,7 @@ const sortBars = { dyLife: GoodsSortBar, idleFish: undefined, dy: undefined, mt:
 interface PlatformPageProps {
   state: DirPageState
   platform: string
-  settings: GoodsListSettings
+  settings: PageGoodsListSettings
   showSort: boolean
 }
 

@@ -1,11 +1,11 @@
-import type { GoodsListSettings } from '#/rebate/lists/ConfiguredGoodsList.tsx'
+import type { PageGoodsListSettings } from '#/rebate/lists/ConfiguredGoodsList.tsx'
 import type { ComponentProperty } from '#/store/template.ts'
 import type { ServerTabItem } from '#/ui/tabs/BuildServerTabLabel.tsx'
 
 /** One of several lists of goods, with the tab that shows it. */
 export interface GoodsTab {
   tab: ServerTabItem
-  settings: GoodsListSettings
+  settings: PageGoodsListSettings
 }
 
 /** What the list components of a server page and the tabs in them have in common. */
@@ -19,7 +19,7 @@ interface ListProperty {
   tbMaterialField?: Record<string, unknown>
 }
 
-function readSettings(list: ListProperty, style: unknown): GoodsListSettings {
+function readSettings(list: ListProperty, style: unknown): PageGoodsListSettings {
   const { dataType = '', itemType = '4', layoutType, detailId = 0, mtField = {}, tbMaterialField = {} } = list
   return {
     dataType,
@@ -31,7 +31,7 @@ function readSettings(list: ListProperty, style: unknown): GoodsListSettings {
   }
 }
 
-export function goodsListSettings(property: ComponentProperty): GoodsListSettings {
+export function goodsListSettings(property: ComponentProperty): PageGoodsListSettings {
   const { style = {} } = property
   const settings = readSettings(property as ListProperty, style)
   return { ...settings, itemStyle: { ...settings.itemStyle, style } }

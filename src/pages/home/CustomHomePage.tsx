@@ -3,7 +3,7 @@ import { loadHomeTemplate } from '#/services/startData.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { DirPage } from '../DirPage.tsx'
 import { DirPageState } from '../DirPageState.ts'
-import { ActivityIcons } from './ActivityIcons.tsx'
+import { BuildActivityIcons } from './BuildActivityIcons.tsx'
 import { HomeTabState } from './HomeTabState.ts'
 
 /** The home tab: the server's home page, with activities that float over it. */
@@ -19,7 +19,7 @@ export function CustomHomePage() {
   )
   return (
     <DirPage state={page} showBack={false}>
-      <ActivityIcons state={home} />
+      <BuildActivityIcons state={home} />
     </DirPage>
   )
 }

@@ -42,7 +42,7 @@ export class HomeTabState {
     this.activityPopups = popups
     popups.forEach((popup, index) => {
       if (privacyAgreed && !shownToday[index]) void this.showActivityPopupAfterDelay(popup)
-      if (popup.isBeat === 1) void this.shakeAfterDelay(popup)
+      if (popup.isBeat === 1) void this.scheduleShakeToggle(popup)
     })
   }
 
@@ -52,7 +52,7 @@ export class HomeTabState {
     this.hiddenIcons.delete(popup.id)
   }
 
-  private async shakeAfterDelay({ id }: ActivityPopup) {
+  private async scheduleShakeToggle({ id }: ActivityPopup) {
     if (await pause(this.closed, shakeDelay)) this.shakes.set(id, (this.shakes.get(id) ?? 0) + 1)
   }
 }

@@ -7,7 +7,7 @@ import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { darkModeTextColor, fade } from '#/ui/style/colours.ts'
 import { gradientPairFromColor } from './gradientPairFromColor.ts'
 import type { MenuEntry } from './MenuEntry.ts'
-import { MenuGrid } from './MenuGrid.tsx'
+import { MenuGridView } from './MenuGridView.tsx'
 
 interface GradientMenuProperty {
   list?: (MenuEntry | null)[]
@@ -21,11 +21,11 @@ export function DiyGradientMenuGrid({ property }: { property: GradientMenuProper
   if (!list?.length) return null
   return (
     <BuildDiyStyledContainer map={{ ...style, bgColorTheme: 'transparent' }}>
-      <MenuGrid columns={Math.max(1, column ?? 5)} cellHeight={84}>
+      <MenuGridView columns={Math.max(1, column ?? 5)} cellHeight={84}>
         {list.map((entry, index) => (
           <GradientCell key={index} entry={entry ?? {}} index={index} />
         ))}
-      </MenuGrid>
+      </MenuGridView>
     </BuildDiyStyledContainer>
   )
 }

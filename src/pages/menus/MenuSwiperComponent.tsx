@@ -7,7 +7,7 @@ import { useTabPager } from '#/ui/tabs/useTabPager.ts'
 import { builtInMenu } from './builtInMenu.ts'
 import { BadgeBubble, MenuCell } from './MenuCell.tsx'
 import type { MenuEntry } from './MenuEntry.ts'
-import { MenuGrid } from './MenuGrid.tsx'
+import { MenuGridView } from './MenuGridView.tsx'
 import { MenuPages } from './MenuPages.tsx'
 import { menuGridHeight, menuPages } from './menuGrid.ts'
 
@@ -46,7 +46,7 @@ export const MenuSwiperComponent = observer(function MenuSwiperComponent(props: 
         pager={pager}
         height={menuGridHeight(rows * columns, columns, cellHeight) + (text ? 10 : 0)}
         pages={pages.map((entries, index) => (
-          <MenuGrid key={index} columns={columns} cellHeight={cellHeight}>
+          <MenuGridView key={index} columns={columns} cellHeight={cellHeight}>
             {entries.map((entry, place) => (
               <MenuCell
                 key={place}
@@ -55,7 +55,7 @@ export const MenuSwiperComponent = observer(function MenuSwiperComponent(props: 
                 badge={props.hasUnlockOrder && entry.url === '/orderList' ? redPacketBadge : undefined}
               />
             ))}
-          </MenuGrid>
+          </MenuGridView>
         ))}
       />
       {pages.length > 1 && <PageMarks count={pages.length} selected={pager.selected} />}

@@ -6,7 +6,7 @@ import { darkModeTextColor, parseHexColor } from '#/ui/style/colours.ts'
 import { useTabPager } from '#/ui/tabs/useTabPager.ts'
 import { MenuCell } from './MenuCell.tsx'
 import type { MenuEntry } from './MenuEntry.ts'
-import { MenuGrid } from './MenuGrid.tsx'
+import { MenuGridView } from './MenuGridView.tsx'
 import { MenuPages } from './MenuPages.tsx'
 import { menuGridHeight } from './menuGrid.ts'
 
@@ -53,7 +53,7 @@ export const MenuTabGridComponent = observer(function MenuTabGridComponent(props
         pager={pager}
         height={menuGridHeight(entriesInSight.length, columns, cellHeight)}
         pages={tabs.map(({ list }, index) => (
-          <MenuGrid key={index} columns={columns} cellHeight={cellHeight}>
+          <MenuGridView key={index} columns={columns} cellHeight={cellHeight}>
             {list?.map((entry, place) => (
               <MenuCell
                 key={place}
@@ -63,7 +63,7 @@ export const MenuTabGridComponent = observer(function MenuTabGridComponent(props
                 titleColour={darkModeTextColor(entry.titleColor, 'var(--muted)')}
               />
             ))}
-          </MenuGrid>
+          </MenuGridView>
         ))}
       />
     </BuildDiyStyledContainer>

@@ -8,14 +8,13 @@ import { DiySearchBar } from './DiySearchBar.tsx'
 interface SearchRowProps {
   property: ComponentProperty
   state: DirPageState
-  isSearch: boolean
   showBack: boolean
 }
 
 /** The search bar of a page, with what it shows of the page's state. */
 export const SearchRow = observer(function SearchRow(props: SearchRowProps) {
-  const { property, state, isSearch, showBack } = props
-  const hotWords = useComponentData(() => loadHotWords(property))
+  const { property, state, showBack } = props
+  const hotWords = useComponentData(() => loadSearchBarHotWords(property))
   const showLocation = property.showLocation === true || state.platform === 'mt'
   return (
     <DiySearchBar
@@ -25,12 +24,12 @@ export const SearchRow = observer(function SearchRow(props: SearchRowProps) {
       showCity={showLocation}
       onCityChosen={() => state.reloadGoodsList()}
       keyword={state.keyword}
-      onSearch={isSearch ? (keyword) => state.searchPageKeyword(keyword) : undefined}
+      onSearch={state.layout?.searchResultMode ? (keyword) => state.searchPageKeyword(keyword) : undefined}
     />
   )
 })
 
-async function loadHotWords(property: ComponentProperty): Promise<HotWord[] | null> {
+async function loadSearchBarHotWords(property: ComponentProperty): Promise<HotWord[] | null> {
   if (property.showHotKeywords !== true) return null
   if (property.autoHotKeywords !== false) return searchApi.fetchTaoHotWords()
   return ((property.hotKeywords ?? []) as string[]).map((words) => ({ words }))

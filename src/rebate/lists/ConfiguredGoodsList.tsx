@@ -6,10 +6,10 @@ import { loadGoodsSourcePage } from '#/rebate/sources/loadGoodsSourcePage.ts'
 import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { Spinner } from '#/ui/Spinner.tsx'
-import { ConfiguredGoodsItem } from './ConfiguredGoodsItem.tsx'
+import { BuildConfiguredGoodsItem } from './BuildConfiguredGoodsItem.tsx'
 import { NoGoodsFound } from './NoGoodsFound.tsx'
 
-export interface GoodsListSettings {
+export interface PageGoodsListSettings {
   /** The list type: where the goods come from. */
   dataType: string
   /** The card that shows each of them. */
@@ -21,7 +21,7 @@ export interface GoodsListSettings {
   detailId: number
 }
 
-export interface ConfiguredGoodsListProps extends GoodsListSettings {
+export interface ConfiguredGoodsListProps extends PageGoodsListSettings {
   /** Goods like others: one page, and no word when there are none. */
   isSimilar?: boolean
   keyword?: string
@@ -65,7 +65,7 @@ export const ConfiguredGoodsList = observer(function ConfiguredGoodsList(props: 
       onRefresh={() => load(true)}
       onLoadMore={() => load(false)}
       loadMoreEnabled={isSimilar ? false : undefined}
-      itemBuilder={(_, item) => <ConfiguredGoodsItem item={item} settings={props} />}
+      itemBuilder={(_, item) => <BuildConfiguredGoodsItem item={item} settings={props} />}
     />
   )
 })

@@ -9,7 +9,7 @@ import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { useComponentData } from '../useComponentData.ts'
 import { placeArticleGoods } from './placeArticleGoods.ts'
 
-const HtmlBlock = lazy(() => import('#/ui/HtmlBlock.tsx'))
+const BuildHtmlBlock = lazy(() => import('#/ui/BuildHtmlBlock.tsx'))
 
 interface ArticleProperty extends LinkItem {
   id?: number
@@ -17,7 +17,7 @@ interface ArticleProperty extends LinkItem {
 }
 
 /** An article with goods in its text, and the rest of its goods below. */
-export function PromotionArticle({ property }: { property: ArticleProperty }) {
+export function BuildPromotionArticle({ property }: { property: ArticleProperty }) {
   const article = useComponentData(() => contentService.fetchArticle({ id: property.id }))
   const { content = '', productList: goods = [] } = article ?? {}
   if (!content && goods.length === 0) return null
@@ -26,7 +26,7 @@ export function PromotionArticle({ property }: { property: ArticleProperty }) {
     <>
       <BuildDiyStyledContainer map={property.style} onTap={() => openDiyLinkWithLogin(property)}>
         <Suspense>
-          <HtmlBlock html={html} card={(place) => <ArticleCard goods={goods[place]} />} />
+          <BuildHtmlBlock html={html} card={(place) => <ArticleCard goods={goods[place]} />} />
         </Suspense>
       </BuildDiyStyledContainer>
       {rest.length > 1 && <h2 className="pt-2 pr-3 pb-3 pl-1 font-medium">相关推荐</h2>}

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
 
-interface MenuGridProps {
+interface MenuGridViewProps {
   columns: number
   cellHeight: number
   children: ReactNode
 }
 
-export function MenuGrid({ columns, cellHeight, children }: MenuGridProps) {
+export function MenuGridView({ columns, cellHeight, children }: MenuGridViewProps) {
   const style = { gridTemplateColumns: `repeat(${columns}, minmax(0, 1fr))`, gridAutoRows: cellHeight }
   return (
     <div className="grid gap-2" style={style}>

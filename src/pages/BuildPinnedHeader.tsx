@@ -6,20 +6,20 @@ import { NavigationBar } from './search/NavigationBar.tsx'
 import { SearchRow } from './search/SearchRow.tsx'
 import { TitleRow } from './TitleRow.tsx'
 
-interface PinnedHeaderProps {
+interface BuildPinnedHeaderProps {
   state: DirPageState
   layout: PageLayout
   showBack: boolean
 }
 
 /** The rows over a server page that stay while it scrolls. */
-export function PinnedHeader({ layout, ...rest }: PinnedHeaderProps) {
+export function BuildPinnedHeader({ state, layout, showBack }: BuildPinnedHeaderProps) {
   return (
     <header className="shrink-0 pt-(--inset-top)">
       {layout.headerRows.map((row, index) => (
         <div key={index} style={{ height: row.height }}>
           <ComponentBoundary>
-            <Row row={row} isSearch={layout.isSearch} {...rest} />
+            <Row row={row} state={state} showBack={showBack} />
           </ComponentBoundary>
         </div>
       ))}
@@ -30,12 +30,11 @@ export function PinnedHeader({ layout, ...rest }: PinnedHeaderProps) {
 interface RowProps {
   row: HeaderRow
   state: DirPageState
-  isSearch: boolean
   showBack: boolean
 }
 
-function Row({ row, state, isSearch, showBack }: RowProps) {
+function Row({ row, state, showBack }: RowProps) {
   if (row.kind === 'navigation') return <NavigationBar navigationBar={row.navigationBar} />
   if (row.kind === 'title') return <TitleRow property={row.property} showBack={showBack} />
-  return <SearchRow property={row.property} state={state} isSearch={isSearch} showBack={showBack} />
+  return <SearchRow property={row.property} state={state} showBack={showBack} />
 }

@@ -4,7 +4,7 @@ import { ShakeWidget } from '#/ui/ShakeWidget.tsx'
 import type { HomeTabState } from './HomeTabState.ts'
 
 /** Small pictures at the edge of the home tab; each opens the popup of its activity again. */
-export const ActivityIcons = observer(function ActivityIcons({ state }: { state: HomeTabState }) {
+export const BuildActivityIcons = observer(function BuildActivityIcons({ state }: { state: HomeTabState }) {
   return (
     <div className="absolute right-0.5 bottom-[calc(var(--inset-bottom)+80px)] space-y-1">
       {state.activityIcons.map((popup, index) => (

@@ -3,19 +3,19 @@ import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { openActivityLink } from '#/ui/outside/openActivityLink.ts'
 import { BuildDiyStyledContainer, cornerRadiiOf } from '#/ui/style/BuildDiyStyledContainer.tsx'
-import type { GoodsListSettings } from './ConfiguredGoodsList.tsx'
+import type { PageGoodsListSettings } from './ConfiguredGoodsList.tsx'
 import { GoodsFrame } from './GoodsFrame.tsx'
 
 /** Width to height of the cards in two columns, by item type. */
 const ratios: Record<number, number | undefined> = { 5: 7, 26: 2.2, 99: 3 }
 
-interface ConfiguredGoodsItemProps {
+interface BuildConfiguredGoodsItemProps {
   item: RebateGoodsItem
-  settings: GoodsListSettings
+  settings: PageGoodsListSettings
 }
 
 /** Goods in the frame that the server asks for. */
-export function ConfiguredGoodsItem({ item, settings }: ConfiguredGoodsItemProps) {
+export function BuildConfiguredGoodsItem({ item, settings }: BuildConfiguredGoodsItemProps) {
   const { itemStyle, crossCount, detailId } = settings
   const itemType = settings.dataType === 'searchMall' ? 40 : settings.itemType
   const listStyle = (itemStyle.listStyle ?? {}) as ComponentStyle
