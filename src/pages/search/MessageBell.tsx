@@ -6,11 +6,11 @@ import { appGlobals } from '#/store/appGlobals.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { ensureLoggedIn } from '#/ui/login/loginGate.ts'
 import { type Colour, fade } from '#/ui/style/colours.ts'
-import { unreadMessages } from './unreadMessages.ts'
+import { refreshUnreadMessageCount, unreadMessages } from './unreadMessages.ts'
 
 async function openMessageCenter() {
   await pushNamedRoute('/messageCenter')
-  await unreadMessages.refreshNow()
+  await refreshUnreadMessageCount({ force: true })
 }
 
 /** Leads to the message centre and tells how many messages are unread. */
@@ -18,12 +18,12 @@ export const MessageBell = observer(function MessageBell({ colour }: { colour: C
   const { loggedIn } = appGlobals
   useEffect(() => {
     if (!loggedIn) return
-    void unreadMessages.refresh()
-    const listener = App.addListener('resume', unreadMessages.refresh)
+    void refreshUnreadMessageCount()
+    const listener = App.addListener('resume', () => refreshUnreadMessageCount())
     return () => void listener.then((handle) => handle.remove())
   }, [loggedIn])
 
-  const count = loggedIn ? unreadMessages.count : 0
+  const count = loggedIn ? unreadMessages.get() : 0
   return (
     <button
       type="button"

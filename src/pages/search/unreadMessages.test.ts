@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { notifyMessageApi } from '#/services/NotifyMessageApi.ts'
-import { unreadMessages } from './unreadMessages.ts'
+import { refreshUnreadMessageCount, unreadMessages } from './unreadMessages.ts'
 
 const fetchCount = vi.spyOn(notifyMessageApi, 'fetchUnreadMessageCount')
 
@@ -12,21 +12,21 @@ beforeEach(() => {
 })
 
 test('a glance at the application twice within five seconds asks once, a visit to the messages always', async () => {
-  await unreadMessages.refresh()
+  await refreshUnreadMessageCount()
   vi.advanceTimersByTime(4900)
-  await unreadMessages.refresh()
+  await refreshUnreadMessageCount()
   expect(fetchCount).toHaveBeenCalledTimes(1)
-  await unreadMessages.refreshNow()
+  await refreshUnreadMessageCount({ force: true })
   expect(fetchCount).toHaveBeenCalledTimes(2)
 })
 
 test('a late answer does not replace a newer one', async () => {
   const late = Promise.withResolvers<number>()
   fetchCount.mockReturnValueOnce(late.promise).mockResolvedValueOnce(0)
-  const first = unreadMessages.refreshNow()
+  const first = refreshUnreadMessageCount({ force: true })
   vi.advanceTimersByTime(500)
-  await unreadMessages.refreshNow()
+  await refreshUnreadMessageCount({ force: true })
   late.resolve(7)
   await first
-  expect(unreadMessages.count).toBe(0)
+  expect(unreadMessages.get()).toBe(0)
 })

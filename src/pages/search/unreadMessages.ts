@@ -1,27 +1,17 @@
-import { makeAutoObservable } from 'mobx'
+import { observable } from 'mobx'
 import { notifyMessageApi } from '#/services/NotifyMessageApi.ts'
 
-const shortestPause = 5000
-
 /** How many messages of the message centre wait for the user. All bells show the same. */
-class UnreadMessages {
-  count = 0
-  private requestedAt = Number.NEGATIVE_INFINITY
+export const unreadMessages = observable.box(0)
 
-  constructor() {
-    makeAutoObservable<this, 'requestedAt'>(this, { requestedAt: false }, { autoBind: true })
-  }
+const shortestPause = 5000
+let requestedAt = Number.NEGATIVE_INFINITY
 
-  async refresh() {
-    if (Date.now() - this.requestedAt >= shortestPause) await this.refreshNow()
-  }
-
-  async refreshNow() {
-    const requestedAt = Date.now()
-    this.requestedAt = requestedAt
-    const count = await notifyMessageApi.fetchUnreadMessageCount()
-    if (requestedAt === this.requestedAt) this.count = count
-  }
+/** Counts them anew; after less than five seconds only when it has to. */
+export async function refreshUnreadMessageCount({ force = false } = {}) {
+  const now = Date.now()
+  if (!force && now - requestedAt < shortestPause) return
+  requestedAt = now
+  const count = await notifyMessageApi.fetchUnreadMessageCount()
+  if (requestedAt === now) unreadMessages.set(count)
 }
-
-export const unreadMessages = new UnreadMessages()

@@ -1,8 +1,5 @@
 import { memo, type ReactNode } from 'react'
-import { shownText } from '#/net/format.ts'
 import type { LocalLifeOffer, RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
-import { BuildSalesLabel } from '#/ui/goods/BuildSalesLabel.tsx'
-import { countText, goodsDisplayTitle } from '#/ui/goods/goodsTexts.ts'
 import { BuildFallbackGoodsCard } from './BuildFallbackGoodsCard.tsx'
 import { BuildGoodsCardType1 } from './BuildGoodsCardType1.tsx'
 import { BuildGoodsCardType2 } from './BuildGoodsCardType2.tsx'
@@ -16,46 +13,33 @@ import { BuildGoodsCardType26 } from './BuildGoodsCardType26.tsx'
 import { BuildGoodsCardType31 } from './BuildGoodsCardType31.tsx'
 import { BuildGoodsCardType32 } from './BuildGoodsCardType32.tsx'
 import { BuildGoodsCardType33 } from './BuildGoodsCardType33.tsx'
-import { BuildOutlinedLabelTag } from './BuildOutlinedLabelTag.tsx'
-import { FishShopGrade } from './FishShopGrade.tsx'
-import { firstLabels } from './firstLabels.ts'
 import type { GoodsCard } from './GoodsCard.ts'
-import { standardGoodsCard } from './standardGoodsCard.tsx'
+import {
+  BuildGoodsCardType4,
+  BuildGoodsCardType15,
+  BuildGoodsCardType20,
+  BuildGoodsCardType24,
+  BuildGoodsCardType28,
+  BuildGoodsCardType29,
+} from './standardGoodsCards.tsx'
 
 /** The look of goods by the item type that a list asks for; all other types have the usual card. */
 const cards: Record<number, GoodsCard> = {
   1: BuildGoodsCardType1,
   2: BuildGoodsCardType2,
   3: BuildGoodsCardType3,
-  4: standardGoodsCard({
-    title: goodsDisplayTitle,
-    sales: (item) => <BuildSalesLabel value={item.sales} />,
-    tag: (item) => <BuildOutlinedLabelTag text={firstLabels(item.labels)[0]} />,
-  }),
+  4: BuildGoodsCardType4,
   5: BuildGoodsCardType5,
   6: BuildGoodsCardType6,
   7: BuildGoodsCardType7,
   8: BuildGoodsCardType8,
-  15: standardGoodsCard({
-    picture: (item) => item.img ?? item.whiteImg,
-    sales: (item) => {
-      const isSold = countText(item.sales) !== ''
-      return <BuildSalesLabel value={isSold ? item.sales : item.comments} salesMode={isSold} textOnly />
-    },
-  }),
-  20: standardGoodsCard(),
-  24: standardGoodsCard({ title: goodsDisplayTitle }),
+  15: BuildGoodsCardType15,
+  20: BuildGoodsCardType20,
+  24: BuildGoodsCardType24,
   25: BuildGoodsCardType25,
   26: BuildGoodsCardType26,
-  28: standardGoodsCard({
-    shop: (item) => shownText(item.shopName) || '唯品自营',
-    className: 'gap-2 p-3',
-    pictureClass: 'rounded-lg',
-  }),
-  29: standardGoodsCard({
-    shop: () => undefined,
-    tag: (item) => item.isFishShop === true && <FishShopGrade grade={item.userFishShopGrade} />,
-  }),
+  28: BuildGoodsCardType28,
+  29: BuildGoodsCardType29,
   31: BuildGoodsCardType31,
   32: BuildGoodsCardType32,
   33: BuildGoodsCardType33,

@@ -24,7 +24,7 @@ export function loadGoodsSourcePage(
   const search = keyword ? searchSources[name] : undefined
   if (search) {
     const cursor = refresh ? '' : (goods.cursor ?? '')
-    return goods.load(refresh, (page) => search(page, { keyword, sort: paramMap.sort ?? 0, cursor }))
+    return goods.load(refresh, (page) => search(page, { keyword, sortCode: paramMap.sort ?? 0, cursor }))
   }
   const param = params.length === 1 ? (params[0] as string) : (source.param ?? '')
   return goods.load(refresh, (page) => dataSourceForType(name)(page, { param, paramMap }))

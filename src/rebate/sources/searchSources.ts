@@ -12,7 +12,7 @@ import { vipApi } from '#/services/VipApi.ts'
 export interface GoodsSearch {
   keyword: string
   /** 2 sales, 4 and 5 price up and down, 6 commission, 7 newest, else as the platform likes. */
-  sort: number
+  sortCode: number
   /** What the page before told to go on from; "" for the first page. */
   cursor: string
 }
@@ -25,26 +25,28 @@ interface Orders<Order> {
   other: Order
 }
 
-const inOrder = <Order>(orders: Orders<Order>, sort: number): Order => orders[sort] ?? orders.other
+const inOrder = <Order>(orders: Orders<Order>, sortCode: number): Order => orders[sortCode] ?? orders.other
 
 /** The search of each list type that has one. */
 export const searchSources: Record<string, GoodsSearcher | undefined> = {
-  searchTaokeGoods: (page, { keyword, sort }) =>
-    selfGoodsApi.fetchSelfGoodsSearch(page, keyword, inOrder(selfGoodsOrders, sort)),
-  searchTb: (page, { keyword, sort }) =>
-    taobaoApi.fetchTaoGoodsSearch(page, keyword, inOrder(taobaoOrders, sort)),
+  searchTaokeGoods: (page, { keyword, sortCode }) =>
+    selfGoodsApi.fetchSelfGoodsSearch(page, keyword, inOrder(selfGoodsOrders, sortCode)),
+  searchTb: (page, { keyword, sortCode }) =>
+    taobaoApi.fetchTaoGoodsSearch(page, keyword, inOrder(taobaoOrders, sortCode)),
   // By sales the platform counts its pages from 2.
-  searchJd: (page, { keyword, sort }) =>
-    jdApi.fetchJdGoodsList(sort === 2 ? page + 1 : page, keyword, inOrder(jdOrders, sort)),
-  searchPdd: (page, { keyword, sort }) => pddApi.fetchPddGoodsList(page, keyword, inOrder(pddOrders, sort)),
-  searchDy: (page, { keyword, sort }) =>
-    douyinApi.fetchDyGoodsList(page, keyword, inOrder(douyinOrders, sort)),
-  searchVip: (page, { keyword, sort }) => vipApi.fetchVipGoodsSearch(page, keyword, inOrder(vipOrders, sort)),
+  searchJd: (page, { keyword, sortCode }) =>
+    jdApi.fetchJdGoodsList(sortCode === 2 ? page + 1 : page, keyword, inOrder(jdOrders, sortCode)),
+  searchPdd: (page, { keyword, sortCode }) =>
+    pddApi.fetchPddGoodsList(page, keyword, inOrder(pddOrders, sortCode)),
+  searchDy: (page, { keyword, sortCode }) =>
+    douyinApi.fetchDyGoodsList(page, keyword, inOrder(douyinOrders, sortCode)),
+  searchVip: (page, { keyword, sortCode }) =>
+    vipApi.fetchVipGoodsSearch(page, keyword, inOrder(vipOrders, sortCode)),
   searchIf: (page, { keyword }) => ifGoodsApi.fetchIfGoodsList(page, keyword),
-  searchMt: (page, { keyword, sort, cursor }) =>
-    meituanApi.fetchMtGoodsSearch(page, keyword, cursor, sort || null),
-  searchMall: (page, { keyword, sort }) =>
-    productService.fetchSpuPage(page, { keyword, ...inOrder(mallOrders, sort) }),
+  searchMt: (page, { keyword, sortCode, cursor }) =>
+    meituanApi.fetchMtGoodsSearch(page, keyword, cursor, sortCode || null),
+  searchMall: (page, { keyword, sortCode }) =>
+    productService.fetchSpuPage(page, { keyword, ...inOrder(mallOrders, sortCode) }),
 }
 
 type LastArgument<Request extends (...args: never[]) => unknown> =

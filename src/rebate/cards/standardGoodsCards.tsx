@@ -1,13 +1,53 @@
 import type { ReactNode } from 'react'
+import { shownText } from '#/net/format.ts'
 import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildSalesLabel } from '#/ui/goods/BuildSalesLabel.tsx'
 import { BuildShopNameText } from '#/ui/goods/BuildShopNameText.tsx'
+import { countText, goodsDisplayTitle } from '#/ui/goods/goodsTexts.ts'
 import { BuildBadgeDistanceRow } from './BuildBadgeDistanceRow.tsx'
+import { BuildOutlinedLabelTag } from './BuildOutlinedLabelTag.tsx'
+import { FishShopGrade } from './FishShopGrade.tsx'
+import { firstLabels } from './firstLabels.ts'
 import { GoodsTitle } from './GoodsTitle.tsx'
 import { RowCard } from './RowCard.tsx'
 
-/** In what the standard cards differ. */
+/** Goods of the server's own pages. */
+export const BuildGoodsCardType4 = standardGoodsCard({
+  title: goodsDisplayTitle,
+  sales: (item) => <BuildSalesLabel value={item.sales} />,
+  tag: (item) => <BuildOutlinedLabelTag text={firstLabels(item.labels)[0]} />,
+})
+
+/** JD tells the comments where it does not tell the sales. */
+export const BuildGoodsCardType15 = standardGoodsCard({
+  picture: (item) => item.img ?? item.whiteImg,
+  sales: (item) => {
+    const isSold = countText(item.sales) !== ''
+    return <BuildSalesLabel value={isSold ? item.sales : item.comments} salesMode={isSold} textOnly />
+  },
+})
+
+/** Pinduoduo. */
+export const BuildGoodsCardType20 = standardGoodsCard()
+
+/** Douyin. */
+export const BuildGoodsCardType24 = standardGoodsCard({ title: goodsDisplayTitle })
+
+/** Vipshop sells much of its goods itself. */
+export const BuildGoodsCardType28 = standardGoodsCard({
+  shop: (item) => shownText(item.shopName) || '唯品自营',
+  className: 'gap-2 p-3',
+  pictureClass: 'rounded-lg',
+})
+
+/** Second-hand goods. */
+export const BuildGoodsCardType29 = standardGoodsCard({
+  shop: () => undefined,
+  tag: (item) => item.isFishShop === true && <FishShopGrade grade={item.userFishShopGrade} />,
+})
+
+/** In what these cards differ. */
 interface StandardCardDesign {
   picture?: (item: RebateGoodsItem) => string | undefined
   title?: (item: RebateGoodsItem) => string | undefined
@@ -20,7 +60,7 @@ interface StandardCardDesign {
 }
 
 /** Makes a card of picture, title, rebate, price with sales, and shop. */
-export function standardGoodsCard({
+function standardGoodsCard({
   picture = (item) => item.img,
   title = (item) => item.title,
   sales = (item) => <BuildSalesLabel value={item.sales} textOnly />,
