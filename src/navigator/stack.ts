@@ -85,18 +85,19 @@ export async function pushNamedRoute<Result>(
 }
 
 /** Puts a page in the place of the newest one and of the dialogs that lie on that. */
-export const replaceRoute = action((name: string, args: RouteArguments = {}) => {
+export function replaceRoute(name: string, args?: RouteArguments) {
   const { open } = navigatorContext
-  const replaced = open.slice(open.findLastIndex((entry) => !entry.seeThrough))
-  pushPage(name, args, { transition: 'fade' })
-  for (const entry of replaced) navigatorContext.close(entry)
-})
+  openInPlaceOf(open.slice(open.findLastIndex((entry) => !entry.seeThrough)), name, args)
+}
 
 /** Makes a page the only one. */
-export const resetToRoute = action((name: string, args: RouteArguments = {}) => {
-  const below = navigatorContext.open
+export function resetToRoute(name: string, args?: RouteArguments) {
+  openInPlaceOf(navigatorContext.open, name, args)
+}
+
+const openInPlaceOf = action((replaced: Entry[], name: string, args: RouteArguments = {}) => {
   pushPage(name, args, { transition: 'fade' })
-  for (const entry of below) navigatorContext.close(entry)
+  for (const entry of replaced) navigatorContext.close(entry)
 })
 
 /** Closes the top entry, whatever it is. Code that closes after an await closes its own entry instead. */

@@ -3,28 +3,19 @@ import { appLog } from '#/net/appLog.ts'
 
 /** What the phone keeps between two runs. Everything is stored as text; a missing text reads as "". */
 export async function readPrefString(key: string): Promise<string> {
-  try {
-    return (await Preferences.get({ key })).value ?? ''
-  } catch (error) {
-    appLog('preferences', error)
-    return ''
-  }
+  return (await Preferences.get({ key }).catch(noteFailure))?.value ?? ''
 }
 
 export async function writePrefString(key: string, value: string) {
-  try {
-    await Preferences.set({ key, value })
-  } catch (error) {
-    appLog('preferences', error)
-  }
+  await Preferences.set({ key, value }).catch(noteFailure)
 }
 
 export async function removePref(key: string) {
-  try {
-    await Preferences.remove({ key })
-  } catch (error) {
-    appLog('preferences', error)
-  }
+  await Preferences.remove({ key }).catch(noteFailure)
+}
+
+function noteFailure(error: unknown): undefined {
+  appLog('preferences', error)
 }
 
 export async function readPrefFlag(key: string): Promise<boolean> {
