@@ -4,6 +4,7 @@ import { useClose } from '#/navigator/useEntry.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { setPrivacyAgreed } from '#/store/privacyConsent.ts'
 import { AgreementLinks } from '#/ui/dialogs/AgreementLinks.tsx'
+import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { Spinner } from '#/ui/Spinner.tsx'
 
 /** The first question of a first start; closes with true or false. */
@@ -24,22 +25,12 @@ export const PrivacyConsentDialog = observer(function PrivacyConsentDialog() {
         <br />
         点击"同意"即代表您已阅读并同意上述内容！
       </p>
-      <button
-        type="button"
-        disabled={busy}
-        className="mb-[5px] flex h-12 w-full items-center justify-center rounded-full bg-main text-base font-semibold text-on-main"
-        onClick={agreePrivacy}
-      >
+      <DialogButton look="filled" disabled={busy} onClick={agreePrivacy}>
         {busy ? <Spinner size={20} colour="var(--on-main)" /> : '同意'}
-      </button>
-      <button
-        type="button"
-        disabled={busy}
-        className="h-12 w-full text-sm text-muted"
-        onClick={() => close(false)}
-      >
+      </DialogButton>
+      <DialogButton look="plain" disabled={busy} className="mt-[5px] text-sm" onClick={() => close(false)}>
         不同意
-      </button>
+      </DialogButton>
     </>
   )
 })

@@ -2,6 +2,7 @@ import type { RouteArguments } from '#/navigator/Entry.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import type { ParsedContent } from '#/services/SearchApi.ts'
+import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { detailRouteForPlatType } from '#/ui/page/goodsDetailRoute.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
@@ -31,25 +32,20 @@ function ClipboardGoodsView({ code, data }: { code: number; data: ParsedContent 
           <p className="my-2 line-clamp-2 break-all text-center text-muted">
             {data.title || data.originContent}
           </p>
-          <h2 className="my-5 text-center font-medium">暂无优惠，试试全网搜索相似商品</h2>
+          <h2 className="my-5 text-center font-semibold">暂无优惠，试试全网搜索相似商品</h2>
         </>
       )}
       <div className="flex gap-2">
-        <button
-          type="button"
-          className="h-11 flex-1 rounded-full bg-main/12 text-main"
+        <DialogButton
+          look={isFound ? 'outlined' : 'filled'}
           onClick={() => open('/searchResult', { ...data, showArrowBack: true })}
         >
           全网搜索
-        </button>
+        </DialogButton>
         {isFound && (
-          <button
-            type="button"
-            className="h-11 flex-1 rounded-full bg-main font-medium text-on-main"
-            onClick={openDetail}
-          >
+          <DialogButton look="filled" onClick={openDetail}>
             领取优惠
-          </button>
+          </DialogButton>
         )}
       </div>
     </>
@@ -59,7 +55,7 @@ function ClipboardGoodsView({ code, data }: { code: number; data: ParsedContent 
 function FoundGoods({ data }: { data: ParsedContent }) {
   return (
     <>
-      <h2 className="text-center text-base font-medium">已为您找到</h2>
+      <h2 className="text-center text-lg font-semibold">已为您找到</h2>
       <div className="my-4 flex gap-2.5">
         <NetworkImageView address={data.img} width={100} height={100} className="rounded-lg" />
         <div className="flex min-w-0 flex-1 flex-col">

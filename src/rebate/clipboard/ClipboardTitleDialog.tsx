@@ -1,4 +1,5 @@
 import { useClose } from '#/navigator/useEntry.ts'
+import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 
@@ -17,16 +18,12 @@ function ClipboardTitleDialog({ text }: { text: string }) {
       <h2 className="mt-3 text-[17px] font-bold">检测到商品链接</h2>
       <p className="mt-2 line-clamp-4 break-all text-[13px] text-muted">{text}</p>
       <p className="mt-3 text-[13px]">AI 助手帮你查优惠券、比到手价</p>
-      <button
-        type="button"
-        className="mt-5 h-12 w-full rounded-full bg-main text-base font-semibold text-on-main"
-        onClick={() => close(true)}
-      >
+      <DialogButton look="filled" className="mt-5 text-base" onClick={() => close(true)}>
         去查券
-      </button>
-      <button type="button" className="mt-1 h-11 w-full text-muted" onClick={() => close(false)}>
+      </DialogButton>
+      <DialogButton look="plain" className="text-sm" onClick={() => close(false)}>
         暂不需要
-      </button>
+      </DialogButton>
     </div>
   )
 }

@@ -1,5 +1,6 @@
 import { useClose } from '#/navigator/useEntry.ts'
 import { AgreementLinks } from './AgreementLinks.tsx'
+import { DialogButton } from './DialogButton.tsx'
 
 /** Asks to agree to the user agreement and the privacy policy; closes with true or false. */
 export function AgreementConsentDialog() {
@@ -12,20 +13,12 @@ export function AgreementConsentDialog() {
         <AgreementLinks />
       </p>
       <div className="flex gap-[5px]">
-        <button
-          type="button"
-          className="min-h-12 flex-1 rounded-full border border-line text-sm"
-          onClick={() => close(false)}
-        >
+        <DialogButton look="outlined" className="text-sm" onClick={() => close(false)}>
           不同意
-        </button>
-        <button
-          type="button"
-          className="min-h-12 flex-1 rounded-full bg-main text-base font-semibold text-on-main"
-          onClick={() => close(true)}
-        >
+        </DialogButton>
+        <DialogButton look="filled" onClick={() => close(true)}>
           同意
-        </button>
+        </DialogButton>
       </div>
     </>
   )

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import { Icon } from '../icons/Icon.tsx'
+import { DialogButton } from './DialogButton.tsx'
 import { showAppDialog } from './showAppDialog.tsx'
 
 /** Shows a body that closes itself with a number. Closed in any other way the answer is -1. */
@@ -33,21 +34,13 @@ export function ChoiceDialog({ title, message, firstChoice, secondChoice, thirdA
         </h2>
       )}
       <p className="text-balance text-[15px] leading-[1.4]">{message}</p>
-      <div className="mt-4 flex gap-3 text-[15px]">
-        <button
-          type="button"
-          className="h-11 flex-1 rounded-full border border-line active:bg-fill"
-          onClick={() => close(0)}
-        >
+      <div className="mt-4 flex gap-3">
+        <DialogButton look="outlined" className="text-[15px]" onClick={() => close(0)}>
           {firstChoice}
-        </button>
-        <button
-          type="button"
-          className="h-11 flex-1 rounded-full bg-main font-semibold text-on-main active:opacity-85"
-          onClick={() => close(1)}
-        >
+        </DialogButton>
+        <DialogButton look="filled" className="text-[15px]" onClick={() => close(1)}>
           {secondChoice}
-        </button>
+        </DialogButton>
       </div>
       {thirdAction && (
         <button

@@ -2,14 +2,14 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import { followFinger } from '../followFinger.ts'
 import { Barrier } from './Barrier.tsx'
-import { useDialogFocus } from './useDialogFocus.ts'
+import { useDialogPanel } from './useDialogPanel.ts'
 
 /** Holds a sheet at the bottom edge. It follows the finger down and closes when it is let go low or in a flick. */
 export function SheetFrame({ children }: { children: ReactNode }) {
   const close = useEffectEvent(useClose())
-  const panel = useDialogFocus()
+  const panel = useDialogPanel()
   useEffect(() => {
-    const sheet = panel.current
+    const sheet = panel.ref.current
     if (!sheet) return
     return followFinger(sheet, 'down', {
       accepts: (target) => !isScrolledDown(target, sheet),
@@ -19,15 +19,12 @@ export function SheetFrame({ children }: { children: ReactNode }) {
         if (speed > 0.5 || distance > sheet.offsetHeight / 3) close()
       },
     })
-  }, [panel])
+  }, [panel.ref])
   return (
     <div className="flex h-full flex-col justify-end pt-[calc(var(--inset-top)+24px)]">
       <Barrier dismissible />
       <div
-        ref={panel}
-        role="dialog"
-        aria-modal="true"
-        tabIndex={-1}
+        {...panel}
         className="relative flex min-h-0 flex-col outline-none transition duration-250 ease-(--ease-out-cubic) in-data-leaving:translate-y-full in-data-leaving:duration-160 starting:translate-y-full"
       >
         {children}

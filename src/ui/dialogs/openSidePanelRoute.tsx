@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { pushView } from '#/navigator/stack.ts'
 import { Barrier } from './Barrier.tsx'
-import { useDialogFocus } from './useDialogFocus.ts'
+import { useDialogPanel } from './useDialogPanel.ts'
 
 /** Opens a body that slides in from the left edge, clear of the system's bars, over the dimmed page. */
 export function openSidePanelRoute<Answer>(body: ReactNode): Promise<Answer | undefined> {
@@ -9,15 +9,11 @@ export function openSidePanelRoute<Answer>(body: ReactNode): Promise<Answer | un
 }
 
 function SidePanel({ children }: { children: ReactNode }) {
-  const panel = useDialogFocus()
   return (
     <div className="flex h-full">
       <Barrier dismissible />
       <div
-        ref={panel}
-        role="dialog"
-        aria-modal="true"
-        tabIndex={-1}
+        {...useDialogPanel()}
         className="relative max-w-[85%] overflow-y-auto bg-surface pt-(--inset-top) pb-(--inset-bottom) outline-none transition duration-300 ease-(--ease-out-cubic) in-data-leaving:-translate-x-full in-data-leaving:duration-160 starting:-translate-x-full"
       >
         {children}

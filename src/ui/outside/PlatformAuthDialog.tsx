@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useClose } from '#/navigator/useEntry.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
+import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
 import { authorisePdd, authoriseTaobao } from './authorisePlatform.ts'
 
@@ -48,17 +49,13 @@ export const PlatformAuthDialog = observer(function PlatformAuthDialog(props: Pl
       </div>
       <h2 className="line-clamp-1 font-medium text-base">{title}</h2>
       <p className="line-clamp-2 text-balance text-muted">{description}</p>
-      <button
-        type="button"
-        className="w-full rounded-full bg-main px-7.5 py-2.5 text-on-main"
-        onClick={async () => close(await authorise())}
-      >
+      <DialogButton look="filled" onClick={async () => close(await authorise())}>
         {action}
-      </button>
+      </DialogButton>
       {buyDirectly && (
-        <button type="button" className="text-muted" onClick={() => buyDirectly(close)}>
+        <DialogButton look="plain" className="-my-2 text-sm" onClick={() => buyDirectly(close)}>
           {bottom}
-        </button>
+        </DialogButton>
       )}
     </div>
   )

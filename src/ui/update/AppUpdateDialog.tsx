@@ -1,4 +1,5 @@
 import { useBackHandler, useClose } from '#/navigator/useEntry.ts'
+import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 
 interface UpdateProps {
@@ -27,17 +28,13 @@ export function AppUpdateDialog({ changes, forced }: UpdateProps) {
           </li>
         ))}
       </ul>
-      <button
-        type="button"
-        className="mt-3 h-12 w-full rounded-full bg-main text-base font-semibold text-on-main"
-        onClick={() => close(true)}
-      >
+      <DialogButton look="filled" className="mt-3 text-base" onClick={() => close(true)}>
         立即体验
-      </button>
+      </DialogButton>
       {!forced && (
-        <button type="button" className="mt-4 text-sm text-muted" onClick={() => close()}>
+        <DialogButton look="plain" className="mt-1 -mb-2 text-sm" onClick={() => close()}>
           下次提醒
-        </button>
+        </DialogButton>
       )}
     </div>
   )
