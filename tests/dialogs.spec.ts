@@ -122,6 +122,12 @@ test('pictures are swiped to the last one, and a tap closes them', async ({ page
   await page.touchscreen.tap(180, 500)
   await expect(page.getByText('3/3')).toBeHidden()
   await expect.poll(() => arrow.innerHTML()).toBe(drawing)
+
+  // The bar over the pictures takes no taps of its own.
+  await open(page, '一张图片')
+  await expect(page.getByAltText('第1张图片')).toBeVisible()
+  await page.getByText('1/1').tap({ force: true })
+  await expect(page.getByText('1/1')).toBeHidden()
 })
 
 test('two taps enlarge a picture', async ({ page }) => {

@@ -3,11 +3,11 @@ import type { ReactNode } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import { absoluteImageUrl } from '#/net/format.ts'
 import { networkFailure } from '#/net/PagedListController.ts'
-import { Icon } from '#/ui/icons/Icon.tsx'
+import { RoundButton } from '#/ui/icons/RoundButton.tsx'
+import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
-import { Spinner } from '#/ui/Spinner.tsx'
 import { BuildPinnedHeader } from './BuildPinnedHeader.tsx'
 import { ComponentBoundary } from './ComponentBoundary.tsx'
 import type { DirPageState } from './DirPageState.ts'
@@ -93,13 +93,13 @@ function PageBody({ state, layout }: { state: DirPageState; layout: PageLayout }
 const EmptyPage = observer(function EmptyPage({ state }: { state: DirPageState }) {
   return (
     <PageFrame>
-      <div className="grid h-full place-items-center">
-        {state.hasFailed ? (
+      {state.hasFailed ? (
+        <div className="grid h-full place-items-center">
           <EmptyStateView message={networkFailure} onTap={() => state.load()} />
-        ) : (
-          <Spinner />
-        )}
-      </div>
+        </div>
+      ) : (
+        <LoadingOverlay />
+      )}
     </PageFrame>
   )
 })
@@ -108,15 +108,11 @@ const EmptyPage = observer(function EmptyPage({ state }: { state: DirPageState }
 function BackButton() {
   const close = useClose()
   return (
-    <button
-      type="button"
-      aria-label="返回"
-      className="absolute top-0 left-0 pt-[calc(var(--inset-top)+8px)] pr-2 pb-4 pl-4"
-      onClick={() => close()}
-    >
-      <span className="grid size-8 place-items-center rounded-full bg-black/26 text-on-main">
-        <Icon name="chevronLeft" size={20} />
-      </span>
-    </button>
+    <RoundButton
+      icon="chevronLeft"
+      label="返回"
+      className="absolute top-[calc(var(--inset-top)+8px)] left-4 size-8"
+      onTap={() => close()}
+    />
   )
 }

@@ -1,11 +1,9 @@
-import { lazy, Suspense, useState } from 'react'
+import { useState } from 'react'
 import { absoluteImageUrl } from '#/net/format.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { type LinkItem, openDiyLinkWithLogin } from '#/ui/outside/openDiyLink.ts'
-import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import { ImageBannerCarousel } from '#/ui/picture/ImageBannerCarousel.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
-
-const LoopingSwiper = lazy(() => import('#/ui/LoopingSwiper.tsx'))
 
 export interface CarouselProperty {
   items?: (LinkItem & { imgUrl?: string })[]
@@ -27,32 +25,18 @@ export function DiyCarousel({ property }: { property: CarouselProperty }) {
   if (items.length === 0) return null
   const { marginLeft = 0, marginRight = 0, paddingLeft = 0, paddingRight = 0, borderRadius } = style
   const width = designWidth - marginLeft - marginRight - paddingLeft - paddingRight
-  const slides = items.map((item, index) => (
-    <button
-      key={index}
-      type="button"
-      aria-label={`广告 ${index + 1}`}
-      className="block size-full"
-      onClick={() => openDiyLinkWithLogin(item)}
-    >
-      <NetworkImageView
-        address={item.imgUrl && absoluteImageUrl(item.imgUrl)}
-        height="100%"
-        resizeWidth={1000}
-        style={{ borderRadius }}
-      />
-    </button>
-  ))
   return (
     <BuildDiyStyledContainer map={style}>
-      <div className="relative w-full overflow-hidden" style={{ aspectRatio: width / height }}>
-        {slides.length > 1 ? (
-          <Suspense fallback={slides[0]}>
-            <LoopingSwiper pages={slides} autoAdvance={autoplay} seconds={interval} onPage={setCurrent} />
-          </Suspense>
-        ) : (
-          slides[0]
-        )}
+      <div className="relative">
+        <ImageBannerCarousel
+          items={items.map((item) => ({ ...item, img: absoluteImageUrl(item.imgUrl ?? '') }))}
+          aspectRatio={width / height}
+          autoAdvance={autoplay}
+          seconds={interval}
+          cornerRadius={borderRadius}
+          onPage={setCurrent}
+          onItemTap={openDiyLinkWithLogin}
+        />
         {indicator === 'number' && (
           <span className="absolute right-2 bottom-2 z-1 rounded-full bg-black/26 px-2 py-0.5 text-white text-xs">
             {current + 1}/{items.length}

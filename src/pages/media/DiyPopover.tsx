@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { absoluteImageUrl, isNotBlank } from '#/net/format.ts'
 import { readPrefFlag, writePrefFlag } from '#/store/preferences.ts'
-import { Icon } from '#/ui/icons/Icon.tsx'
+import { RoundButton } from '#/ui/icons/RoundButton.tsx'
 import { type LinkItem, openDiyLinkWithLogin } from '#/ui/outside/openDiyLink.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 
@@ -59,14 +59,7 @@ export function DiyPopover({ property }: { property: PopoverProperty }) {
             className="max-h-[400px] min-h-[200px] w-[305px] rounded-xl"
           />
         </button>
-        <button
-          type="button"
-          aria-label="关闭"
-          className="grid size-9 place-items-center rounded-full bg-black/50 text-white"
-          onClick={advancePopover}
-        >
-          <Icon name="close" size={20} />
-        </button>
+        <RoundButton icon="close" label="关闭" className="size-9" onTap={advancePopover} />
       </div>
     </div>
   )

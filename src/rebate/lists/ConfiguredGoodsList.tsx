@@ -4,8 +4,8 @@ import { listStatus, PagedListController } from '#/net/PagedListController.ts'
 import type { GoodsParamMap } from '#/rebate/sources/dataSourceForType.ts'
 import { loadGoodsSourcePage } from '#/rebate/sources/loadGoodsSourcePage.ts'
 import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
+import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
-import { Spinner } from '#/ui/Spinner.tsx'
 import { BuildConfiguredGoodsItem } from './BuildConfiguredGoodsItem.tsx'
 import { NoGoodsFound } from './NoGoodsFound.tsx'
 
@@ -51,8 +51,8 @@ export const ConfiguredGoodsList = observer(function ConfiguredGoodsList(props: 
 
   if (goods.flag === listStatus.loading) {
     return (
-      <div className="grid h-[50vh] place-items-center">
-        <Spinner />
+      <div className="h-[50vh]">
+        <LoadingOverlay />
       </div>
     )
   }

@@ -2,7 +2,7 @@ import { pushView } from '#/navigator/stack.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { absoluteImageUrl } from '#/net/format.ts'
 import type { ActivityPopup } from '#/services/ContentService.ts'
-import { Icon } from '#/ui/icons/Icon.tsx'
+import { RoundButton } from '#/ui/icons/RoundButton.tsx'
 import { markDailyPopupShown } from './dailyPopup.ts'
 import { openDiyLinkWithLogin } from './openDiyLink.ts'
 
@@ -39,14 +39,12 @@ function ActivityPopupDialog({ popup }: { popup: ActivityPopup }) {
           style={{ width, height }}
         />
       </button>
-      <button
-        type="button"
-        aria-label="关闭"
-        className="-translate-x-1/2 absolute bottom-37.5 left-1/2 flex size-12 items-center justify-center rounded-full bg-black/26 text-on-main"
-        onClick={() => close()}
-      >
-        <Icon name="close" />
-      </button>
+      <RoundButton
+        icon="close"
+        label="关闭"
+        className="-translate-x-1/2 absolute bottom-37.5 left-1/2 size-12"
+        onTap={() => close()}
+      />
     </div>
   )
 }

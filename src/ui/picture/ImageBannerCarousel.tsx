@@ -1,7 +1,7 @@
 import { lazy, type ReactNode, Suspense } from 'react'
 import { NetworkImageView } from './NetworkImageView.tsx'
 
-const LoopingSwiper = lazy(() => import('#/ui/LoopingSwiper.tsx'))
+const LoopingSwiper = lazy(() => import('./LoopingSwiper.tsx'))
 
 interface Banner {
   img: string
@@ -15,6 +15,9 @@ interface ImageBannerCarouselProps<Item extends Banner> {
   /** Width divided by height. */
   aspectRatio: number
   autoAdvance: boolean
+  /** Seconds between two banners that advance by themselves. */
+  seconds?: number
+  onPage?: (index: number) => void
   cornerRadius?: number
   imagePadding?: number
 }
@@ -43,7 +46,12 @@ export function ImageBannerCarousel<Item extends Banner>(props: ImageBannerCarou
     <div className="w-full shrink-0 overflow-hidden" style={{ aspectRatio: props.aspectRatio }}>
       {pages.length > 1 ? (
         <Suspense fallback={pages[0]}>
-          <LoopingSwiper pages={pages} autoAdvance={props.autoAdvance} />
+          <LoopingSwiper
+            pages={pages}
+            autoAdvance={props.autoAdvance}
+            seconds={props.seconds}
+            onPage={props.onPage}
+          />
         </Suspense>
       ) : (
         pages[0]

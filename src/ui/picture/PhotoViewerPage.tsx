@@ -1,8 +1,8 @@
 import { lazy, Suspense, useState } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import { Icon } from '../icons/Icon.tsx'
+import { LoadingOverlay } from '../LoadingOverlay.tsx'
 import { useStatusBarIcons } from '../page/statusBarIcons.ts'
-import { Spinner } from '../Spinner.tsx'
 
 const ZoomablePictures = lazy(() => import('./ZoomablePictures.tsx'))
 
@@ -20,7 +20,7 @@ export function PhotoViewerPage({ urls, initialIndex = 0, maxZoom = 3 }: PhotoVi
   useStatusBarIcons('light')
   return (
     <div className="relative h-full bg-[#191919] text-white">
-      <Suspense fallback={<Waiting />}>
+      <Suspense fallback={<LoadingOverlay color="white" />}>
         <ZoomablePictures
           urls={urls}
           initialIndex={initialIndex}
@@ -29,30 +29,22 @@ export function PhotoViewerPage({ urls, initialIndex = 0, maxZoom = 3 }: PhotoVi
           onTap={() => close()}
         />
       </Suspense>
-      <header className="absolute inset-x-0 top-0 z-10 bg-linear-to-b from-black/31 to-transparent pt-(--inset-top)">
+      <header className="pointer-events-none absolute inset-x-0 top-0 z-10 bg-linear-to-b from-black/31 to-transparent pt-(--inset-top)">
         <div className="flex h-18 items-center justify-between px-4">
-          <span className="size-11" />
+          <span className="pointer-events-auto -ml-2.5 size-11" />
           <output className="text-base tabular-nums">
             {index + 1}/{urls.length}
           </output>
           <button
             type="button"
             aria-label="关闭"
-            className="-mr-2.5 flex size-11 items-center justify-center active:opacity-60"
+            className="pointer-events-auto -mr-2.5 flex size-11 items-center justify-center active:opacity-60"
             onClick={() => close()}
           >
             <Icon name="close" />
           </button>
         </div>
       </header>
-    </div>
-  )
-}
-
-function Waiting() {
-  return (
-    <div className="flex h-full items-center justify-center">
-      <Spinner size={32} colour="white" />
     </div>
   )
 }

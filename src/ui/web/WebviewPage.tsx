@@ -5,7 +5,7 @@ import type { RouteArguments } from '#/navigator/Entry.ts'
 import { goBack } from '#/navigator/stack.ts'
 import { useBackHandler, useClose } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { Icon } from '../icons/Icon.tsx'
+import { RoundButton } from '../icons/RoundButton.tsx'
 import { EmptyStateView } from '../list/EmptyStateView.tsx'
 import { BuildAppBar } from '../page/BuildAppBar.tsx'
 import { isColour } from '../style/colours.ts'
@@ -38,14 +38,12 @@ export const WebviewPage = observer(function WebviewPage({ args }: { args: Route
     >
       {!isWeb && <NoWebPage url={url} />}
       {args.onlyShowArrowBack === true && (
-        <button
-          type="button"
-          aria-label="返回"
-          className="absolute top-2 left-4 flex size-8 items-center justify-center rounded-full bg-black/26 text-on-main"
-          onClick={goBack}
-        >
-          <Icon name="chevronLeft" size={20} />
-        </button>
+        <RoundButton
+          icon="chevronLeft"
+          label="返回"
+          className="absolute top-2 left-4 size-8"
+          onTap={goBack}
+        />
       )}
     </WebPageFrame>
   )
