@@ -43,7 +43,7 @@ export function AppButton({ label, onTap, enabled = true, height = 48, ...props 
       <button
         type="button"
         disabled={!enabled}
-        className="finger-high flex w-full items-center justify-center gap-2 border transition duration-200 active:brightness-90"
+        className="finger-sized flex w-full items-center justify-center gap-2 border transition duration-200 active:brightness-90"
         style={{
           ...colours,
           minHeight: height,

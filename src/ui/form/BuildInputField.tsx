@@ -29,7 +29,7 @@ export function BuildInputField({ value, hint, onChange, onSubmit, ...props }: I
         aria-label={props.label ?? hint}
         placeholder={hint}
         value={value}
-        className="size-full rounded bg-transparent leading-normal caret-main outline-none placeholder:text-faint"
+        className="size-full rounded bg-transparent leading-normal caret-main outline-none placeholder:text-muted"
         style={{ color: props.textColour }}
         onChange={(event) => onChange(event.target.value)}
         onClick={props.onTap}

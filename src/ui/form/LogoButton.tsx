@@ -7,7 +7,7 @@ export type CustomButtonStyle = keyof typeof styles
 /** Black turns to white in the dark theme, where it would not be seen. */
 const styles = {
   black: { fill: 'var(--text)', text: 'var(--surface)', border: 'none', mark: 'logo' },
-  wechat: { fill: '#4caf50', text: '#ffffff', border: '1px solid #ffffff', mark: 'wechat' },
+  wechat: { fill: '#4caf50', text: '#ffffff', border: '1px solid var(--surface)', mark: 'wechat' },
 } satisfies Record<string, { fill: Colour; text: Colour; border: string; mark: IconName }>
 
 interface LogoButtonProps {

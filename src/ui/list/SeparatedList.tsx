@@ -54,7 +54,7 @@ export function SeparatedList(props: SeparatedListProps) {
       )}
       {!loadMoreEnabled && itemCount > itemsBeforeEndLine && (
         <ElasticListItem position={itemCount} count={itemCount}>
-          <EndLine text="暂无更多" className="text-faint" />
+          <EndLine text="暂无更多" />
         </ElasticListItem>
       )}
     </PullRefreshWrapper>

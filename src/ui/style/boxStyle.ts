@@ -80,7 +80,7 @@ function backgroundImage({ bgImg, gd }: StyleMap): string {
   return [picture, gd && gradientToCss(gd)].filter(Boolean).join(', ')
 }
 
-export function gradientToCss([first, second, ...points]: GradientList): string {
+function gradientToCss([first, second, ...points]: GradientList): string {
   const [beginX = 0, beginY = 0, endX = 0, endY = 0] = [0, 1, 2, 3].map((index) => toDoubleOr(points[index]))
   const across = endX - beginX
   const down = endY - beginY

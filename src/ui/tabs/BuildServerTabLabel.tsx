@@ -1,5 +1,5 @@
 import { IconFromConfig, type IconItem } from '#/ui/picture/BuildIconFromUrl.tsx'
-import { type Colour, fade, parseHexColor } from '#/ui/style/colours.ts'
+import { type Colour, darkModeTextColor, fade } from '#/ui/style/colours.ts'
 
 /** A tab as the server describes it. */
 export interface ServerTabItem extends IconItem {
@@ -35,10 +35,5 @@ export function BuildServerTabLabel({ item, selected }: { item: ServerTabItem; s
 
 function badgeColour({ descColor = '' }: ServerTabItem, selected: boolean): Colour {
   if (selected) return 'var(--main)'
-  return (descColor.startsWith('#') && parseHexColor(descColor)) || '#999999'
-}
-
-/** A label changes its look when the pager is halfway to its page. */
-export function isServerTabSelected(pagerPosition: number, index: number): boolean {
-  return Math.abs(pagerPosition - index) < 0.5
+  return (descColor.startsWith('#') && darkModeTextColor(descColor, 'var(--muted)')) || 'var(--muted)'
 }

@@ -54,7 +54,7 @@ function BuildSortBarTab({ tab, selected, sortCode, onTap }: SortBarTabProps) {
     <button
       type="button"
       aria-pressed={selected}
-      className="flex flex-1 items-center justify-center pt-2 pb-3 text-xs font-medium text-text/45 aria-pressed:text-main"
+      className="finger-sized flex flex-1 items-center justify-center pt-2 pb-3 text-xs font-medium text-muted aria-pressed:text-main"
       onClick={onTap}
     >
       {tab.label}
