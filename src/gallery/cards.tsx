@@ -83,8 +83,9 @@ const broken = {
   isFishShop: 'true',
 } as unknown as Item
 
-const rows = [0, 1, 2, 3, 4, 5, 6, 7, 8, 15, 20, 24, 25, 26, 28, 29]
-const grids = [31, 32, 33]
+const itemTypes = [0, 1, 2, 3, 4, 5, 6, 7, 8, 15, 20, 24, 25, 26, 28, 29, 31, 32, 33]
+/** From here on the cards stand in two columns. */
+const firstGridType = 31
 
 function samplesOf(itemType: number): Item[] {
   const platform = platforms[itemType] ?? 'tb'
@@ -93,29 +94,15 @@ function samplesOf(itemType: number): Item[] {
   return [...usual, { ...sample(platform, 4), ...(itemType === 25 && offer), ...long }, {}, broken]
 }
 
-export const sections: Section[] = [
-  ...rows.map((itemType) => ({
-    title: `Item type ${itemType}`,
-    view: (
-      <div className="-mx-2 space-y-2">
-        {samplesOf(itemType).map((item, index) => (
-          <div key={index} className="overflow-hidden rounded-lg">
-            {goodsCardByStyle(itemType, item)}
-          </div>
-        ))}
-      </div>
-    ),
-  })),
-  ...grids.map((itemType) => ({
-    title: `Item type ${itemType}`,
-    view: (
-      <div className="-mx-2 grid grid-cols-2 items-start gap-2">
-        {samplesOf(itemType).map((item, index) => (
-          <div key={index} className="overflow-hidden rounded-lg">
-            {goodsCardByStyle(itemType, item)}
-          </div>
-        ))}
-      </div>
-    ),
-  })),
-]
+export const sections: Section[] = itemTypes.map((itemType) => ({
+  title: `Item type ${itemType}`,
+  view: (
+    <div className={`-mx-2 grid items-start gap-2 ${itemType < firstGridType ? '' : 'grid-cols-2'}`}>
+      {samplesOf(itemType).map((item, index) => (
+        <div key={index} className="min-w-0 overflow-hidden rounded-lg">
+          {goodsCardByStyle(itemType, item)}
+        </div>
+      ))}
+    </div>
+  ),
+}))

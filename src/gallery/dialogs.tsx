@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { pushView } from '#/navigator/stack.ts'
 import { appService } from '#/services/AppService.ts'
 import { ChoiceDialog, showCustomDialog } from '#/ui/dialogs/ChoiceDialog.tsx'
@@ -14,30 +14,8 @@ import { PhotoViewerPage } from '#/ui/picture/PhotoViewerPage.tsx'
 import { showShareSheet } from '#/ui/share/showShareSheet.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 import { banner, popup } from '../../sandbox/pictures/addresses.ts'
+import { Actions } from './frame/Actions.tsx'
 import type { Section } from './frame/GalleryPage.tsx'
-
-type Actions = Record<string, (tell: (answer: unknown) => void) => unknown>
-
-/** A button for each action, and what the last one answered. */
-function Actions({ actions }: { actions: Actions }) {
-  const [answer, setAnswer] = useState('')
-  const tell = (value: unknown) => setAnswer(JSON.stringify(value) ?? '')
-  return (
-    <div className="flex flex-wrap items-center gap-2">
-      {Object.entries(actions).map(([name, run]) => (
-        <button
-          key={name}
-          type="button"
-          className="rounded-full bg-fill px-4 py-2 active:opacity-60"
-          onClick={() => run(tell)}
-        >
-          {name}
-        </button>
-      ))}
-      <output>{answer}</output>
-    </div>
-  )
-}
 
 const ask = (title?: string, thirdAction?: string) => (
   <ChoiceDialog

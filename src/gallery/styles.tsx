@@ -9,8 +9,10 @@ import { StyledStack } from '#/ui/style/StyledStack.tsx'
 import { StyledText, StyledTextSpan } from '#/ui/style/StyledText.tsx'
 import { StyleMapContainer } from '#/ui/style/StyleMapContainer.tsx'
 import { borderWidthList, horizontalGradientSpec, makeShadowSpec } from '#/ui/style/styleMap.ts'
+import { themeTextStyleForCode } from '#/ui/style/textStyles.ts'
 import { WrapShimmer } from '#/ui/style/WrapShimmer.tsx'
 import { BuildServerTabLabel } from '#/ui/tabs/BuildServerTabLabel.tsx'
+import { Actions } from './frame/Actions.tsx'
 import type { Section } from './frame/GalleryPage.tsx'
 
 const longText = '新疆阿克苏冰糖心苹果 当季现摘 整箱包邮 送礼自用都合适'
@@ -18,11 +20,14 @@ const longText = '新疆阿克苏冰糖心苹果 当季现摘 整箱包邮 送�
 export const sections: Section[] = [
   {
     title: 'Text styles',
-    view: [1, 2, 3, 11, 12, 13, 21, 22, 23].map((code) => (
-      <StyledText key={code} list={[code]}>
-        {code} 买好货 更省钱
-      </StyledText>
-    )),
+    view: [1, 2, 3, 11, 12, 13, 21, 22, 23].map((code) => {
+      const { size, weight } = themeTextStyleForCode(code)
+      return (
+        <StyledText key={code} list={[code, weight > 400, size]}>
+          {code} 买好货 更省钱
+        </StyledText>
+      )
+    }),
   },
   {
     title: 'Texts: one line, two lines, missing, with others inside, lit',
@@ -55,7 +60,7 @@ export const sections: Section[] = [
   {
     title: 'Row, column and stack',
     view: (
-      <div className="space-y-2 *:rounded-lg *:bg-surface">
+      <div className="space-y-2 *:rounded-lg *:bg-surface *:px-3 *:py-1">
         <StyledRow list="231">
           <StyledText>价格</StyledText>
           <StyledText>销量</StyledText>
@@ -107,15 +112,7 @@ export const sections: Section[] = [
   },
   {
     title: 'Panel from the left edge',
-    view: (
-      <button
-        type="button"
-        className="rounded-full bg-main px-4 py-2 text-on-main"
-        onClick={() => openSidePanelRoute(<p className="w-56 p-4">历史会话</p>)}
-      >
-        打开侧栏
-      </button>
-    ),
+    view: <Actions actions={{ 侧栏: () => openSidePanelRoute(<p className="w-56 p-4">历史会话</p>) }} />,
   },
 ]
 

@@ -29,7 +29,7 @@ export function BuildPromotionArticle({ property }: { property: ArticleProperty 
           <BuildHtmlBlock html={html} card={(place) => <ArticleCard goods={goods[place]} />} />
         </Suspense>
       </BuildDiyStyledContainer>
-      {rest.length > 1 && <h2 className="pt-2 pr-3 pb-3 pl-1 font-medium">相关推荐</h2>}
+      {rest.length > 1 && <h2 className="pt-2 pr-3 pb-3 pl-1 font-semibold">相关推荐</h2>}
       {rest.map((place) => (
         <ArticleCard key={place} goods={goods[place]} />
       ))}

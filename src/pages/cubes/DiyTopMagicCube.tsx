@@ -67,7 +67,7 @@ function Block({ title, corner, onTap, children }: BlockProps) {
       className="relative min-w-0 flex-1 rounded-lg bg-surface px-1 py-2 text-left active:opacity-60"
       onClick={onTap}
     >
-      <span className="font-medium">{title}</span>
+      <span className="font-semibold">{title}</span>
       {corner}
       <span className="mt-2 flex gap-2">{children}</span>
     </button>

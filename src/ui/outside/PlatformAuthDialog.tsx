@@ -47,13 +47,13 @@ export const PlatformAuthDialog = observer(function PlatformAuthDialog(props: Pl
         />
         <img src={logo} alt={name} className="size-9.5 rounded-full" />
       </div>
-      <h2 className="line-clamp-1 font-medium text-base">{title}</h2>
+      <h2 className="line-clamp-1 font-semibold text-base">{title}</h2>
       <p className="line-clamp-2 text-balance text-muted">{description}</p>
-      <DialogButton look="filled" onClick={async () => close(await authorise())}>
+      <DialogButton look="filled" className="mt-2 text-base" onClick={async () => close(await authorise())}>
         {action}
       </DialogButton>
       {buyDirectly && (
-        <DialogButton look="plain" className="-my-2 text-sm" onClick={() => buyDirectly(close)}>
+        <DialogButton look="plain" className="-my-3 text-sm" onClick={() => buyDirectly(close)}>
           {bottom}
         </DialogButton>
       )}

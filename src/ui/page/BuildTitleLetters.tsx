@@ -4,7 +4,7 @@ import { SlideFadeIn } from '../SlideFadeIn.tsx'
 export function BuildTitleLetters({ title }: { title: string }) {
   if (!title) return null
   return (
-    <h1 aria-label={title} className="truncate whitespace-pre text-xl font-medium">
+    <h1 aria-label={title} className="truncate whitespace-pre text-xl font-semibold">
       <span aria-hidden="true">
         {[...title].map((letter, index) => (
           <SlideFadeIn

@@ -16,8 +16,13 @@ export function parseHexColor(text: string): Colour {
   if (text.startsWith('rgb')) return parseRgbColor(text)
   const digits = text.slice(1)
   if (!/^[0-9a-f]+$/i.test(digits)) return ''
-  const hex = text.startsWith('#') && digits.length === 3 ? digits.replace(/./g, '$&$&') : digits
+  const hex = text.startsWith('#') ? sixDigits(digits) : digits
   return `#${hex.slice(-6).padStart(6, '0').toLowerCase()}`
+}
+
+/** Three digits are short for six: f0c means ff00cc. */
+function sixDigits(digits: string) {
+  return digits.length === 3 ? digits.replace(/./g, '$&$&') : digits
 }
 
 /** Reads rgb(r,g,b); anything else is black. */
@@ -41,8 +46,7 @@ export function fade(colour: Colour, opacity: number): Colour {
 export function parseHexArgbColor(text: string): Colour {
   const digits = text.replaceAll('#', '')
   if (!/^[0-9a-f]+$/i.test(digits)) return ''
-  const doubled = digits.length === 3 ? digits.replace(/./g, '$&$&') : digits
-  const [, alpha, colour] = /(..)(.{6})$/.exec(`ff${doubled.padStart(6, '0')}`.toLowerCase()) ?? []
+  const [, alpha, colour] = /(..)(.{6})$/.exec(`ff${sixDigits(digits).padStart(6, '0')}`.toLowerCase()) ?? []
   return alpha === 'ff' ? `#${colour}` : `#${colour}${alpha}`
 }
 
@@ -84,11 +88,12 @@ type Channels = [red: number, green: number, blue: number]
 
 /** Red, green and blue of a hexadecimal or rgb colour, from 0 to 255. */
 function channelsOf(colour: Colour): Channels | undefined {
-  const digits = /^#([0-9a-f]{3}|[0-9a-f]{6}|[0-9a-f]{8})$/i.exec(colour)?.[1]
-  const pairs = digits?.length === 3 ? digits.replace(/./g, '$&$&') : digits
+  const [, digits = ''] = /^#([0-9a-f]{3}|[0-9a-f]{6}|[0-9a-f]{8})$/i.exec(colour) ?? []
   const channels = colour.startsWith('rgb')
     ? colour.match(/\d+/g)?.map(Number)
-    : pairs?.match(/../g)?.map((pair) => Number.parseInt(pair, 16))
+    : sixDigits(digits)
+        .match(/../g)
+        ?.map((pair) => Number.parseInt(pair, 16))
   return channels && channels.length > 2 ? (channels.slice(0, 3) as Channels) : undefined
 }
 

@@ -33,7 +33,7 @@ test('the code picks the colour, the list size and weight', () => {
   expect(textBlockStyle(['2'])).toEqual({ ...small, color: 'var(--text)' })
   expect(textBlockStyle([21, true, 18, '#f00'], { h: 1.5 })).toEqual({
     fontSize: 18,
-    fontWeight: 500,
+    fontWeight: 600,
     lineHeight: 1.5,
     color: '#f00',
   })

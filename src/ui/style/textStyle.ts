@@ -3,7 +3,7 @@ import { isSet, sidesToCss } from './boxStyle.ts'
 import { isColour } from './colours.ts'
 import { flexShare } from './flexStyle.ts'
 import type { TextMap, TextStyleList } from './styleMap.ts'
-import { themeTextStyleForCode } from './textStyles.ts'
+import { boldWeight, themeTextStyleForCode } from './textStyles.ts'
 
 /** Brings the short forms, such as [colour, size] or [code, bold], into the order code, bold, size, colour. */
 export function normaliseTextStyleList(list: TextStyleList): TextStyleList {
@@ -36,7 +36,7 @@ export function textRunStyle(list: TextStyleList = [], map: TextMap = {}): CSSPr
   const base = themeTextStyleForCode(code)
   const style: CSSProperties = {
     fontSize: Number(size ?? 14),
-    fontWeight: bold === true ? 500 : map.ts ? base.weight : 400,
+    fontWeight: bold === true ? boldWeight : map.ts ? base.weight : 400,
     color: isColour(colour) ? colour : base.colour,
   }
   if (map.td) style.textDecorationLine = map.td
