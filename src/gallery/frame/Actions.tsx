@@ -21,7 +21,7 @@ export function Actions({ actions }: ActionsProps) {
           {name}
         </button>
       ))}
-      <output>{answer}</output>
+      {answer && <output>{answer}</output>}
     </div>
   )
 }
