@@ -155,6 +155,7 @@ test('an activity opens by itself once a day, and from its icon at any time', as
   await expect(popup).toBeHidden()
   await icon.tap()
   await close.tap()
+  await expect(popup).toBeHidden()
 
   await page.reload()
   // While a popup is still to come, its icon is away.

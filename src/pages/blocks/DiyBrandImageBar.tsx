@@ -25,7 +25,7 @@ export function DiyBrandImageBar({ property }: { property: { style?: ComponentSt
         <span className="flex-1 text-muted text-xs">今日上新</span>
         <button
           type="button"
-          className="flex items-center text-main text-xs"
+          className="finger-sized flex items-center text-main text-xs"
           onClick={() => pushNamedRoute('/listBrandSale')}
         >
           更多

@@ -31,7 +31,12 @@ export function DiySearchTabBar({ platforms, selected, onSelect, onCityNeeded }:
 
   return (
     <div className="mx-3 my-2 shrink-0 rounded-xl bg-surface p-1">
-      <div ref={strip} role="tablist" className="relative flex overflow-x-auto overscroll-x-contain">
+      {/* Higher than the tabs by what the fingers need. */}
+      <div
+        ref={strip}
+        role="tablist"
+        className="relative -my-2 flex overflow-x-auto overscroll-x-contain py-2"
+      >
         {platforms.map((platform, index) => (
           <PlatformTab
             key={index}
@@ -66,7 +71,7 @@ function PlatformTab({ platform: { name, icon, platform }, isSelected, onTap }: 
       type="button"
       role="tab"
       aria-selected={isSelected}
-      className={`flex shrink-0 items-center gap-1.5 rounded-lg px-3.5 py-2 text-[13px] leading-[normal] transition-colors duration-200 ${isSelected ? 'bg-main font-semibold text-on-main' : 'text-muted'}`}
+      className={`finger-sized flex shrink-0 items-center gap-1.5 rounded-lg px-3.5 py-2 text-[13px] leading-[normal] transition-colors duration-200 ${isSelected ? 'bg-main font-semibold text-on-main' : 'text-muted'}`}
       onClick={onTap}
     >
       {(icon || logo) && (

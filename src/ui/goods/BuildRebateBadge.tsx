@@ -19,7 +19,7 @@ export const BuildRebateBadge = observer(function BuildRebateBadge(props: BuildR
   if (!amount || !appGlobals.showsRebates) return null
   return (
     <span
-      className={`shrink-0 whitespace-nowrap bg-main/12 text-[color-mix(in_srgb,var(--main)_80%,var(--text))] ${shape}`}
+      className={`shrink-0 whitespace-nowrap bg-main/12 text-[color-mix(in_srgb,var(--main)_65%,var(--text))] ${shape}`}
       style={{ fontSize }}
     >
       {newcomerMode ? '新人0元购解锁返1元' : `约返￥${amount}`}
