@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { type ListPage, listStatus, PagedListController } from '#/net/PagedListController.ts'
+import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { ClassicPullFooter } from '#/ui/list/ClassicPullFooter.tsx'
 import { ClassicPullHeader } from '#/ui/list/ClassicPullHeader.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
@@ -161,6 +162,14 @@ export const sections: Section[] = [
     ),
   },
   { title: 'Change of state', view: <CrossFadeSample /> },
+  {
+    title: 'First data on their way',
+    view: (
+      <div className="h-20">
+        <LoadingOverlay />
+      </div>
+    ),
+  },
   { title: 'No login', view: <EmptyStateView message="invalid token" onTap={() => {}} /> },
   { title: '10,000 items of any height', view: <LongSample /> },
 ]

@@ -1,6 +1,5 @@
-import { useClose } from '#/navigator/useEntry.ts'
 import type { ComponentProperty } from '#/store/template.ts'
-import { Icon } from '#/ui/icons/Icon.tsx'
+import { BackArrow } from '#/ui/page/BackArrow.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { parseHexColor } from '#/ui/style/colours.ts'
 import { StyledText } from '#/ui/style/StyledText.tsx'
@@ -15,7 +14,6 @@ interface TitleProperty extends ComponentProperty {
 
 /** A header row with the name of the page. */
 export function TitleRow({ property, showBack }: { property: TitleProperty; showBack: boolean }) {
-  const close = useClose()
   const { text = '', textSize, textColor, arrowBackColor, backgroundColor, style } = property
   return (
     <BuildDiyStyledContainer map={{ bgColorTheme: 'transparent', ...style }}>
@@ -24,15 +22,7 @@ export function TitleRow({ property, showBack }: { property: TitleProperty; show
         style={{ background: backgroundColor && parseHexColor(backgroundColor) }}
       >
         {showBack && (
-          <button
-            type="button"
-            aria-label="返回"
-            className="-ml-4 flex h-full w-11 items-center justify-center active:opacity-60"
-            style={{ color: arrowBackColor && parseHexColor(arrowBackColor) }}
-            onClick={() => close()}
-          >
-            <Icon name="chevronLeft" size={20} />
-          </button>
+          <BackArrow colour={arrowBackColor && parseHexColor(arrowBackColor)} className="-ml-4 w-11" />
         )}
         <h1 className="min-w-0 flex-1">
           <StyledText list={[2, false, textSize, textColor ? parseHexColor(textColor) : undefined]}>

@@ -8,6 +8,7 @@ import { Icon } from '#/ui/icons/Icon.tsx'
 import { pushGoodsDetailPage } from '#/ui/page/goodsDetailRoute.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { PageMarks } from '../PageMarks.tsx'
 import { useComponentData } from '../useComponentData.ts'
 
 const mostBrands = 3
@@ -40,16 +41,7 @@ export function DiyBrandImageBar({ property }: { property: { style?: ComponentSt
           <BuildBrandPage key={index} brand={brand} />
         ))}
       </div>
-      {brands.length > 1 && (
-        <div aria-hidden="true" className="flex justify-center gap-1 pt-2">
-          {brands.map((_, index) => (
-            <span
-              key={index}
-              className={`h-1 w-4 rounded-lg bg-main ${index === shown ? '' : 'opacity-10'}`}
-            />
-          ))}
-        </div>
-      )}
+      {brands.length > 1 && <PageMarks count={brands.length} selected={shown} className="pt-2" />}
     </BuildDiyStyledContainer>
   )
 }

@@ -4,6 +4,7 @@ import type { ComponentStyle } from '#/store/template.ts'
 import { type LinkItem, openDiyLinkWithLogin } from '#/ui/outside/openDiyLink.ts'
 import { ImageBannerCarousel } from '#/ui/picture/ImageBannerCarousel.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { PageMarks } from '../PageMarks.tsx'
 
 export interface CarouselProperty {
   items?: (LinkItem & { imgUrl?: string })[]
@@ -43,14 +44,12 @@ export function DiyCarousel({ property }: { property: CarouselProperty }) {
           </span>
         )}
         {indicator === 'dot' && (
-          <div aria-hidden="true" className="absolute inset-x-0 bottom-2 z-1 flex justify-center gap-1">
-            {items.map((_, index) => (
-              <span
-                key={index}
-                className={`h-1 w-4 rounded-lg bg-main ${index === current ? '' : 'opacity-30'}`}
-              />
-            ))}
-          </div>
+          <PageMarks
+            count={items.length}
+            selected={current}
+            opacity={0.3}
+            className="absolute inset-x-0 bottom-2 z-1"
+          />
         )}
       </div>
     </BuildDiyStyledContainer>

@@ -4,6 +4,7 @@ import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { darkModeTextColor } from '#/ui/style/colours.ts'
 import { WrapShimmer } from '#/ui/style/WrapShimmer.tsx'
 import { useTabPager } from '#/ui/tabs/useTabPager.ts'
+import { PageMarks } from '../PageMarks.tsx'
 import { builtInMenu } from './builtInMenu.ts'
 import { BadgeBubble, MenuCell } from './MenuCell.tsx'
 import type { MenuEntry } from './MenuEntry.ts'
@@ -58,7 +59,9 @@ export const MenuSwiperComponent = observer(function MenuSwiperComponent(props: 
           </MenuGridView>
         ))}
       />
-      {pages.length > 1 && <PageMarks count={pages.length} selected={pager.selected} />}
+      {pages.length > 1 && (
+        <PageMarks count={pages.length} selected={pager.selected} className="mt-2 py-0.5" />
+      )}
     </BuildDiyStyledContainer>
   )
 })
@@ -70,16 +73,3 @@ const redPacketBadge = (
     </WrapShimmer>
   </BadgeBubble>
 )
-
-function PageMarks({ count, selected }: { count: number; selected: number }) {
-  return (
-    <div className="mt-2 flex justify-center">
-      {Array.from({ length: count }, (_, index) => (
-        <span
-          key={index}
-          className={`m-0.5 h-1 w-4 rounded-lg bg-main transition-opacity duration-200 ${index === selected ? '' : 'opacity-10'}`}
-        />
-      ))}
-    </div>
-  )
-}

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { openSearchForKeyword } from '#/rebate/search/openSearchForKeyword.ts'
-import { SearchBackButton } from '#/rebate/search/SearchBackButton.tsx'
 import { SearchEntryBar } from '#/rebate/search/SearchEntryBar.tsx'
 import { SearchInputBar } from '#/rebate/search/SearchInputBar.tsx'
 import { readSearchLook, type SearchLook, type SearchSettings } from '#/rebate/search/searchLook.ts'
 import type { HotWord } from '#/services/SearchApi.ts'
 import type { ComponentStyle } from '#/store/template.ts'
+import { BackArrow } from '#/ui/page/BackArrow.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { CityButton } from './CityButton.tsx'
 import { RightMenu, type RightMenuEntry } from './RightMenu.tsx'
@@ -52,7 +52,7 @@ export const DiySearchBar = observer(function DiySearchBar(props: DiySearchBarPr
     <div className="grid h-full grid-cols-1">
       <BuildDiyStyledContainer map={{ ...property.style, bgColorTheme: 'transparent' }}>
         <div className="flex h-full items-center">
-          {showBack && <SearchBackButton />}
+          {showBack && <BackArrow />}
           {showCity && <CityButton textSize={property.locationTextSize} onCityChosen={onCityChosen} />}
           {onSearch ? (
             <SearchInPlace look={look} hotWords={hotWords} keyword={keyword} onSearch={onSearch} />

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import type { HotWord } from '#/services/SearchApi.ts'
 import type { ComponentStyle } from '#/store/template.ts'
+import { BackArrow } from '#/ui/page/BackArrow.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { StyleMapContainer } from '#/ui/style/StyleMapContainer.tsx'
 import type { Sides } from '#/ui/style/styleMap.ts'
 import { openSearchForKeyword } from './openSearchForKeyword.ts'
-import { SearchBackButton } from './SearchBackButton.tsx'
 import { SearchEntryBar } from './SearchEntryBar.tsx'
 import { readSearchLook, type SearchSettings } from './searchLook.ts'
 
@@ -37,7 +37,7 @@ export const BuildSearchBar = observer(function BuildSearchBar(props: BuildSearc
     : { radius, height: Math.min(48, height - 4) }
   const row = (
     <div className="flex h-full items-center">
-      {showBack && <SearchBackButton />}
+      {showBack && <BackArrow />}
       <SearchEntryBar
         look={look}
         hotWords={hotWords}
