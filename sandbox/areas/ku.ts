@@ -11,19 +11,19 @@ const numberOf = (context: Context, key: string, fallback = 0) => Number(context
 
 const tiles = [
   {
-    img: banner('710x280', '年货节好物五折起', '领券再减 最高返20%', 'nuts,snacks', 0),
+    img: banner('710x190', '年货节好物五折起', '领券再减 最高返20%', 'nuts,snacks', 0),
     link_type: 4,
     id: 1,
     title: '年货节',
   },
   {
-    img: banner('710x280', '冬日暖居计划', '四件套 被子 放心试睡', 'bedding,towel', 5),
+    img: banner('710x190', '冬日暖居计划', '四件套 被子 放心试睡', 'bedding,towel', 5),
     link_type: 4,
     id: 2,
     title: '暖居',
   },
   {
-    img: banner('710x280', '数码焕新季', '以旧换新 六期免息', 'phone,headphones', 6),
+    img: banner('710x190', '数码焕新季', '以旧换新 六期免息', 'phone,headphones', 6),
     link_type: 4,
     id: 3,
     title: '数码',

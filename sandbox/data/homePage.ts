@@ -8,7 +8,8 @@ const round = (radius: number) => ({
   borderBottomRightRadius: radius,
 })
 
-const block = { ...card, ...round(12), paddingTop: 10, paddingBottom: 10, paddingLeft: 10, paddingRight: 10 }
+/** Goods under a title count their room twice. */
+const block = { ...card, ...round(12), paddingBottom: 5 }
 
 const shortcuts = [
   { title: '淘宝', url: '/listTb', iconUrl: icon('bag', 0) },

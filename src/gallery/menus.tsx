@@ -1,6 +1,6 @@
-import { ServerComponent } from '#/pages/ServerComponent.tsx'
 import { banner, icon } from '../../sandbox/pictures/addresses.ts'
 import type { Section } from './frame/GalleryPage.tsx'
+import { serverComponent as component } from './frame/serverComponent.tsx'
 
 const drawings = ['bag', 'phone', 'fruit', 'speaker', 'dress', 'book', 'snacks', 'serum', 'burger', 'tissue']
 const names = ['淘宝', '京东', '拼多多', '抖音', '唯品会', '闲鱼', '九块九', '热销榜', '外卖红包', '大额券']
@@ -17,17 +17,6 @@ const corners = {
   borderTopRightRadius: 12,
   borderBottomLeftRadius: 12,
   borderBottomRightRadius: 12,
-}
-
-function component(title: string, id: string, property: object): Section {
-  return {
-    title,
-    view: (
-      <div className="-mx-4">
-        <ServerComponent component={{ id, property: { ...property } }} />
-      </div>
-    ),
-  }
 }
 
 export const sections: Section[] = [

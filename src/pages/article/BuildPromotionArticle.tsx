@@ -1,11 +1,10 @@
 import { lazy, Suspense } from 'react'
-import { goodsCardByStyle } from '#/rebate/cards/goodsCardByStyle.tsx'
+import { BuildGoodsCardType4 } from '#/rebate/cards/standardGoodsCards.tsx'
 import { type ArticleGoods, contentService } from '#/services/ContentService.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
-import { type LinkItem, openDiyLinkWithLogin } from '#/ui/outside/openDiyLink.ts'
+import type { LinkItem } from '#/ui/outside/openDiyLink.ts'
 import { goodsDetailPageFor } from '#/ui/page/goodsDetailRoute.ts'
-import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { useComponentData } from '../useComponentData.ts'
 import { placeArticleGoods } from './placeArticleGoods.ts'
 
@@ -24,11 +23,13 @@ export function BuildPromotionArticle({ property }: { property: ArticleProperty 
   const { html, rest } = placeArticleGoods(content, goods.length)
   return (
     <>
-      <BuildDiyStyledContainer map={property.style} onTap={() => openDiyLinkWithLogin(property)}>
-        <Suspense>
-          <BuildHtmlBlock html={html} card={(place) => <ArticleCard goods={goods[place]} />} />
-        </Suspense>
-      </BuildDiyStyledContainer>
+      <Suspense>
+        <BuildHtmlBlock
+          html={html}
+          property={property}
+          card={(place) => <ArticleCard goods={goods[place]} />}
+        />
+      </Suspense>
       {rest.length > 1 && <h2 className="pt-2 pr-3 pb-3 pl-1 font-semibold">相关推荐</h2>}
       {rest.map((place) => (
         <ArticleCard key={place} goods={goods[place]} />
@@ -45,7 +46,7 @@ function ArticleCard({ goods }: { goods: ArticleGoods | undefined }) {
       to={() => goodsDetailPageFor(0, item)}
       className="mb-1.5 overflow-hidden rounded-lg"
     >
-      {goodsCardByStyle(4, item)}
+      <BuildGoodsCardType4 item={item} />
     </ContainerTransformLink>
   )
 }

@@ -1,9 +1,8 @@
 import { contentService } from '#/services/ContentService.ts'
 import type { ComponentStyle } from '#/store/template.ts'
-import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { countText } from '#/ui/goods/goodsTexts.ts'
-import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { useComponentData } from '../useComponentData.ts'
+import { BlockFrame } from './BlockFrame.tsx'
 import { GoodsStrip } from './GoodsStrip.tsx'
 
 /** Goods whose coupons many users take. */
@@ -11,23 +10,19 @@ export function DiyPeopleBuyImageBar({ property }: { property: { style?: Compone
   const goods = useComponentData(contentService.fetchEveryoneBuy)
   if (!goods?.length) return null
   return (
-    <BuildDiyStyledContainer map={property.style}>
-      <div className="flex items-baseline justify-between pb-2">
-        <h2 className="font-semibold text-[15px]">大家都在领</h2>
-        <span className="text-muted text-xs">今日实时领券</span>
-      </div>
+    <BlockFrame
+      style={property.style}
+      title="大家都在领"
+      aside={<span className="ml-auto">今日实时领券</span>}
+    >
       <GoodsStrip
         goods={goods}
         pictureSize="_310x310"
-        caption={(item) => (
-          <>
-            <BuildPriceText price={item.endPrice} currencySign="¥" />
-            {countText(item.couponReceiveNum) && (
-              <span className="truncate text-muted text-xs">已领{countText(item.couponReceiveNum)}张券</span>
-            )}
-          </>
-        )}
+        fact={({ couponReceiveNum }) => {
+          const coupons = countText(couponReceiveNum)
+          return coupons && `已领${coupons}张券`
+        }}
       />
-    </BuildDiyStyledContainer>
+    </BlockFrame>
   )
 }

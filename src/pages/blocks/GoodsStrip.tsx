@@ -1,35 +1,40 @@
-import { type ReactNode, useRef } from 'react'
+import { useRef } from 'react'
 import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
 import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
 import { goodsDetailPageFor } from '#/ui/page/goodsDetailRoute.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { ScrollProgressIndicator } from '#/ui/ScrollProgressIndicator.tsx'
+import { PlainPrice } from './PlainPrice.tsx'
 
 interface GoodsStripProps<Goods> {
   goods: Goods[]
   /** Added to the address of a picture to have it smaller. */
   pictureSize?: string
-  /** What stands below the picture. */
-  caption: (item: Goods) => ReactNode
+  /** Shows the price before the coupon as well. */
+  showListPrice?: boolean
+  /** What the last line of a card says. */
+  fact: (item: Goods) => string
 }
 
 /** Goods side by side in one row, with a mark of how far it has been scrolled. */
 export function GoodsStrip<Goods extends RebateGoodsItem>(props: GoodsStripProps<Goods>) {
+  const { goods, pictureSize = '', showListPrice, fact } = props
   const scroller = useRef<HTMLDivElement>(null)
   return (
     <>
-      <div ref={scroller} className="flex gap-2 overflow-x-auto overscroll-x-contain pb-2">
-        {props.goods.map((item, index) => (
+      <div ref={scroller} className="mb-2 flex h-[166px] gap-2 overflow-x-auto overscroll-x-contain">
+        {goods.map((item, index) => (
           <ContainerTransformLink
             key={index}
             to={() => goodsDetailPageFor(0, item)}
-            className="w-[115px] shrink-0 overflow-hidden rounded-lg bg-raised"
+            className="flex w-[115px] shrink-0 flex-col rounded-lg bg-surface"
           >
             <NetworkImageView
-              address={item.img && `${item.img}${props.pictureSize ?? ''}`}
-              className="aspect-square rounded-lg"
+              address={item.img && `${item.img}${pictureSize}`}
+              className="mb-1 aspect-square rounded-lg"
             />
-            <div className="flex flex-col gap-1 px-1.5 pt-1.5 pb-2">{props.caption(item)}</div>
+            <PlainPrice price={item.endPrice} listPrice={showListPrice ? item.startPrice : undefined} />
+            <span className="truncate text-muted text-xs">{fact(item)}</span>
           </ContainerTransformLink>
         ))}
       </div>

@@ -1,10 +1,11 @@
-import { contentService, type TileEntry } from '#/services/ContentService.ts'
+import type { TileEntry } from '#/services/ContentService.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { ensureLoggedIn } from '#/ui/login/loginGate.ts'
 import { openActivityEntry } from '#/ui/outside/openActivityEntry.ts'
 import { ImageBannerCarousel } from '#/ui/picture/ImageBannerCarousel.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { useComponentData } from '../useComponentData.ts'
+import { loadBannerCarouselData, loadTileCarouselData } from './carouselFeeds.ts'
 import { type CarouselProperty, DiyCarousel } from './DiyCarousel.tsx'
 
 /** Where the slides come from when the template brings none, and how high they are. */
@@ -52,14 +53,4 @@ function AutoCarousel({ property, fetch, aspectRatio }: AutoCarouselProps) {
       />
     </BuildDiyStyledContainer>
   )
-}
-
-/** Web pages of the goods service are left out, but for the one that has become a page of ours. */
-async function loadBannerCarouselData() {
-  const entries = await contentService.fetchKuBannerList()
-  return entries.filter(({ link_type, id }) => (link_type !== 3 || id === 380) && id !== 530)
-}
-
-async function loadTileCarouselData() {
-  return (await contentService.fetchTileList()).filter(({ link_type }) => link_type !== 3)
 }

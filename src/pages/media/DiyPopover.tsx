@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { absoluteImageUrl, isNotBlank } from '#/net/format.ts'
+import { isNotBlank } from '#/net/format.ts'
 import { readPrefFlag, writePrefFlag } from '#/store/preferences.ts'
 import { RoundButton } from '#/ui/icons/RoundButton.tsx'
 import { type LinkItem, openDiyLinkWithLogin } from '#/ui/outside/openDiyLink.ts'
@@ -15,12 +15,9 @@ export interface PopoverProperty {
   list?: PopoverItem[]
 }
 
-const shownKey = (item: PopoverItem) => `popover_shown_${item.imgUrl}`
-
 /** Pictures over the page, one after another. */
-export function DiyPopover({ property }: { property: PopoverProperty }) {
+export function DiyPopover({ property: { list } }: { property: PopoverProperty }) {
   const [items, setItems] = useState<PopoverItem[]>([])
-  const { list } = property
   useEffect(() => {
     let isOpen = true
     void loadPopoverItems(list ?? []).then((loaded) => isOpen && setItems(loaded))
@@ -32,43 +29,54 @@ export function DiyPopover({ property }: { property: PopoverProperty }) {
   const [item] = items
   if (!item) return null
   const advancePopover = () => {
-    if (item.showType === 'once') void writePrefFlag(shownKey(item), true)
+    void markPopoverShown(item)
     setItems(items.slice(1))
   }
+  return <PopoverPicture key={items.length} item={item} onClose={advancePopover} />
+}
+
+function PopoverPicture({ item, onClose }: { item: PopoverItem; onClose: () => void }) {
+  const [imageLoaded, setImageLoaded] = useState(false)
+  const open = () => {
+    onClose()
+    void openDiyLinkWithLogin(item)
+  }
   return (
-    <div className="absolute inset-0 z-10 grid place-items-center">
+    <div className="absolute inset-0 z-10 flex flex-col items-center justify-center gap-4">
       <button
         type="button"
-        aria-label="关闭"
+        aria-hidden="true"
+        tabIndex={-1}
         className="absolute inset-0 bg-black/40"
-        onClick={advancePopover}
+        onClick={onClose}
       />
-      <div className="relative flex flex-col items-center gap-4">
-        <button
-          type="button"
-          aria-label="查看"
-          onClick={() => {
-            advancePopover()
-            void openDiyLinkWithLogin(item)
-          }}
-        >
-          <NetworkImageView
-            address={absoluteImageUrl(item.imgUrl ?? '')}
-            fit="contain"
-            resizeWidth={1000}
-            className="max-h-[400px] min-h-[200px] w-[305px] rounded-xl"
-          />
-        </button>
-        <RoundButton icon="close" label="关闭" className="size-9" onTap={advancePopover} />
-      </div>
+      <button type="button" aria-label="查看" className="relative" onClick={open}>
+        <NetworkImageView
+          address={item.imgUrl}
+          fit="contain"
+          resizeWidth={1000}
+          className={`max-h-[400px] w-[305px] ${imageLoaded ? '' : 'h-[200px]'}`}
+          // The mark in place of a picture that failed is loaded as well.
+          onLoadCapture={({ currentTarget }) => setImageLoaded(currentTarget.dataset.state !== 'failed')}
+        />
+      </button>
+      {imageLoaded && <RoundButton icon="close" label="关闭" className="relative size-9" onTap={onClose} />}
     </div>
   )
 }
 
 async function loadPopoverItems(list: PopoverItem[]): Promise<PopoverItem[]> {
   const withPicture = list.filter((item) => isNotBlank(item.imgUrl))
-  const seen = await Promise.all(
+  const shown = await Promise.all(
     withPicture.map((item) => item.showType === 'once' && readPrefFlag(shownKey(item))),
   )
-  return withPicture.filter((_, index) => !seen[index])
+  return withPicture.filter((_, index) => !shown[index])
+}
+
+async function markPopoverShown(item: PopoverItem) {
+  if (item.showType === 'once') await writePrefFlag(shownKey(item), true)
+}
+
+function shownKey({ imgUrl }: PopoverItem) {
+  return `popover_shown_${imgUrl}`
 }

@@ -1,9 +1,11 @@
-import { useRef, useState } from 'react'
+import { type SyntheticEvent, useRef, useState } from 'react'
+import { appLog } from '#/net/appLog.ts'
 import { isNotBlank } from '#/net/format.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { Spinner } from '#/ui/Spinner.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { VideoProgress } from './VideoProgress.tsx'
 
 interface VideoProperty {
   videoUrl?: string
@@ -12,6 +14,7 @@ interface VideoProperty {
   style?: ComponentStyle & { height?: number }
 }
 
+/** A video: a tap lets it play or pause. */
 export function DiyVideoPlayer({ property }: { property: VideoProperty }) {
   const { videoUrl, autoplay = false, style = {} } = property
   const video = useRef<HTMLVideoElement>(null)
@@ -19,18 +22,32 @@ export function DiyVideoPlayer({ property }: { property: VideoProperty }) {
     isNotBlank(videoUrl) ? 'loading' : 'failed',
   )
   const [isPlaying, setPlaying] = useState(false)
-  const [progress, setProgress] = useState(0)
+  const [progress, setProgress] = useState({ played: 0, loaded: 0 })
 
   function toggleVideoPlayback() {
-    if (video.current?.paused) void video.current.play()
+    if (video.current?.paused) video.current.play().catch((error) => appLog('VideoPlayer', error))
     else video.current?.pause()
+  }
+
+  function follow({ currentTarget: { currentTime, buffered, duration } }: SyntheticEvent<HTMLVideoElement>) {
+    const loadedTime = buffered.length > 0 ? buffered.end(buffered.length - 1) : 0
+    setProgress({ played: currentTime / duration || 0, loaded: loadedTime / duration || 0 })
+  }
+
+  function seek(position: number) {
+    if (video.current) video.current.currentTime = position * video.current.duration
+  }
+
+  function fail({ currentTarget }: SyntheticEvent<HTMLVideoElement>) {
+    appLog('VideoPlayer init error:', currentTarget.error?.message)
+    setState('failed')
   }
 
   return (
     <BuildDiyStyledContainer map={style}>
       <div
-        className="relative bg-black/80"
-        style={{ minHeight: state === 'ready' ? undefined : (style.height ?? 300) }}
+        className="relative bg-fill"
+        style={{ height: state === 'ready' ? undefined : (style.height ?? 300) }}
       >
         {state !== 'failed' && (
           // biome-ignore lint/a11y/useMediaCaption: the operator's videos come without captions
@@ -39,14 +56,13 @@ export function DiyVideoPlayer({ property }: { property: VideoProperty }) {
             src={videoUrl}
             autoPlay={autoplay}
             playsInline
-            className="block w-full"
+            className={state === 'ready' ? 'block w-full' : 'hidden'}
             onLoadedData={() => setState('ready')}
-            onError={() => setState('failed')}
+            onError={fail}
             onPlay={() => setPlaying(true)}
             onPause={() => setPlaying(false)}
-            onTimeUpdate={({ currentTarget: { currentTime, duration } }) =>
-              setProgress(currentTime / duration || 0)
-            }
+            onTimeUpdate={follow}
+            onProgress={follow}
           />
         )}
         {state === 'ready' ? (
@@ -63,22 +79,16 @@ export function DiyVideoPlayer({ property }: { property: VideoProperty }) {
                 className={`transition-opacity duration-300 ${isPlaying ? 'opacity-0' : ''}`}
               />
             </button>
-            <input
-              type="range"
-              aria-label="播放进度"
-              min={0}
-              max={1}
-              step={0.001}
-              value={progress}
-              className="absolute inset-x-0 bottom-0 h-4 w-full accent-main"
-              onChange={({ target }) => {
-                if (video.current) video.current.currentTime = Number(target.value) * video.current.duration
-              }}
-            />
+            <VideoProgress {...progress} onSeek={seek} />
           </>
         ) : (
-          <div className="absolute inset-0 grid place-items-center text-white/60">
-            {state === 'failed' ? <Icon name="videoOff" size={48} /> : <Spinner colour="#fff" />}
+          <div className="absolute inset-0 grid place-items-center text-muted">
+            {state === 'loading' && <Spinner />}
+            {state === 'failed' && (
+              <span role="img" aria-label="视频无法播放">
+                <Icon name="videoOff" size={48} />
+              </span>
+            )}
           </div>
         )}
       </div>

@@ -5,11 +5,11 @@ import { darkModeTextColor } from '#/ui/style/colours.ts'
 import { WrapShimmer } from '#/ui/style/WrapShimmer.tsx'
 import { useTabPager } from '#/ui/tabs/useTabPager.ts'
 import { PageMarks } from '../PageMarks.tsx'
+import { SwipePages } from '../SwipePages.tsx'
 import { builtInMenu } from './builtInMenu.ts'
 import { BadgeBubble, MenuCell } from './MenuCell.tsx'
 import type { MenuEntry } from './MenuEntry.ts'
 import { MenuGridView } from './MenuGridView.tsx'
-import { MenuPages } from './MenuPages.tsx'
 import { menuGridHeight, menuPages } from './menuGrid.ts'
 
 interface MenuSwiperProps {
@@ -43,7 +43,7 @@ export const MenuSwiperComponent = observer(function MenuSwiperComponent(props: 
           {text}
         </h2>
       )}
-      <MenuPages
+      <SwipePages
         pager={pager}
         height={menuGridHeight(rows * columns, columns, cellHeight) + (text ? 10 : 0)}
         pages={pages.map((entries, index) => (

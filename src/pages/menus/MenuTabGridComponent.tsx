@@ -4,10 +4,10 @@ import type { ComponentStyle } from '#/store/template.ts'
 import { BuildDiyStyledContainer, diyBackground } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { darkModeTextColor, parseHexColor } from '#/ui/style/colours.ts'
 import { useTabPager } from '#/ui/tabs/useTabPager.ts'
+import { SwipePages } from '../SwipePages.tsx'
 import { MenuCell } from './MenuCell.tsx'
 import type { MenuEntry } from './MenuEntry.ts'
 import { MenuGridView } from './MenuGridView.tsx'
-import { MenuPages } from './MenuPages.tsx'
 import { menuGridHeight } from './menuGrid.ts'
 
 interface MenuTabGridProperty extends TabStripProperty {
@@ -49,7 +49,7 @@ export const MenuTabGridComponent = observer(function MenuTabGridComponent(props
       {(showTab ?? true) && (
         <TabStrip property={property} selected={pager.selected} onSelect={pager.select} />
       )}
-      <MenuPages
+      <SwipePages
         pager={pager}
         height={menuGridHeight(entriesInSight.length, columns, cellHeight)}
         pages={tabs.map(({ list }, index) => (

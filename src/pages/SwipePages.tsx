@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react'
 import type { useTabPager } from '#/ui/tabs/useTabPager.ts'
 
-interface MenuPagesProps {
+interface SwipePagesProps {
   pager: ReturnType<typeof useTabPager>
   /** Of the page in sight. */
   height: number
   pages: ReactNode[]
 }
 
-/** Menu grids side by side, to swipe. All are there from the start, so that no icon appears late. */
-export function MenuPages({ pager, height, pages }: MenuPagesProps) {
+/** Parts of a component side by side, to swipe. All are there from the start, so that no picture appears late. */
+export function SwipePages({ pager, height, pages }: SwipePagesProps) {
   return (
     <div
       {...pager.pagerProps}

@@ -1,0 +1,22 @@
+import { shownText } from '#/net/format.ts'
+import { listPriceText } from '#/ui/goods/goodsTexts.ts'
+
+interface PlainPriceProps {
+  price: number | string | undefined
+  /** The price before the coupon; it is struck through when it differs. */
+  listPrice?: number | string
+  /** Of the currency sign. */
+  signSize?: number
+}
+
+/** A price as the server tells it, without decimals of ours. */
+export function PlainPrice({ price, listPrice, signSize = 12 }: PlainPriceProps) {
+  const struck = listPriceText(price, listPrice)
+  return (
+    <p className="truncate font-semibold text-base text-main">
+      <span style={{ fontSize: signSize }}>¥</span>
+      {shownText(price)}
+      {struck && <s className="ml-1 font-normal text-muted text-xs">￥{struck}</s>}
+    </p>
+  )
+}

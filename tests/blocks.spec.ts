@@ -1,0 +1,61 @@
+import { expect, test } from '@playwright/test'
+import { answer, openApp } from './openApp.ts'
+import { openGallery } from './openGallery.ts'
+
+test('pictures over the page follow each other, and one that shows once stays away afterwards', async ({
+  page,
+}) => {
+  const picture = (tone: number, showType?: string) => {
+    return { imgUrl: `/pictures/icon/nuts-${tone}.svg`, showType, url: '/listTb' }
+  }
+  const popover = { id: 'Popover', property: { list: [picture(1, 'once'), { imgUrl: 'null' }, picture(2)] } }
+  const tabBar = { style: { tabStyle: '7' }, items: [{ text: '首页', url: '/customHomePage' }] }
+  const template = { property: { tabBar }, home: { components: [popover] } }
+  await openApp(page, { replies: { '/app/activity/list': [], '/promotion/diy-template/used': template } })
+
+  const link = page.getByRole('button', { name: '查看' })
+  const shown = link.locator('img')
+  const close = page.getByRole('button', { name: '关闭' })
+  await expect(shown).toHaveAttribute('src', /nuts-1/)
+  await close.tap()
+  await expect(shown).toHaveAttribute('src', /nuts-2/)
+  await close.tap()
+  await expect(link).toBeHidden()
+
+  await page.reload()
+  await expect(shown).toHaveAttribute('src', /nuts-2/)
+  await link.tap()
+  await expect(page).toHaveURL(/listTb/)
+})
+
+test('an article has goods in its text, and nothing of its text runs or leads away', async ({ page }) => {
+  const content =
+    '<p>坚果看日期</p>{{product:1}}<p>茶看产区 <a href="https://example.com">官网</a></p>' +
+    '<img src="none" onerror="document.title = 1"><script>document.title = 2</script><style>p { display: none }</style>'
+  const productList = ['坚果', '茶礼', '车厘子'].map((title) => ({ platform: 'tb', title }))
+  await answer(page, '/promotion/article/get', { content, productList })
+  await openGallery(page, 'blocks')
+  const article = page.getByRole('region', { name: 'Article with goods' })
+  await expect(article.getByText(/^(坚果看日期|茶礼|茶看产区 官网|相关推荐|坚果|车厘子)$/)).toHaveText([
+    '坚果看日期',
+    '茶礼',
+    '茶看产区 官网',
+    '相关推荐',
+    '坚果',
+    '车厘子',
+  ])
+  await expect(article.getByText('坚果看日期')).toBeVisible()
+  await expect(article.getByRole('link')).toHaveCount(0)
+  await expect(page).not.toHaveTitle(/\d/)
+})
+
+test('a video plays and pauses with a tap; one that cannot play says so', async ({ page }) => {
+  await openGallery(page, 'blocks')
+  const player = (name: string) => page.getByRole('region', { name, exact: true })
+  await player('Video').getByRole('button', { name: '播放' }).tap()
+  await player('Video').getByRole('button', { name: '暂停' }).tap()
+  await expect(player('Video').getByRole('button', { name: '播放' })).toBeVisible()
+  for (const name of ['Video that is gone', 'Video without an address']) {
+    await expect(player(name).getByRole('img', { name: '视频无法播放' })).toBeVisible()
+  }
+})
