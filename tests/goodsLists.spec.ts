@@ -1,6 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
-import { swipe } from './swipe.ts'
+import { drag, swipe } from './swipe.ts'
 
 const perPage = 10
 
@@ -105,6 +105,25 @@ test('a late reply of the order before is dropped', async ({ page }) => {
   await reply
   await expect(page.getByText('综合第1件')).not.toBeAttached()
   await expect(page.getByText('热卖第1件')).toBeVisible()
+})
+
+test('search results load anew when they are pulled down and when the same words are searched again', async ({
+  page,
+}) => {
+  let loads = 0
+  const answerPage = (route: Route) => {
+    const number = numberIn(route, 'pageNo')
+    if (number === 1) loads++
+    return route.fulfill(shelfPage(`第${loads}批`, 30, number))
+  }
+  await openList(page, '/customDirPage?id=3&keyword=%E6%9D%AF', { '/taoke-self/goods/search': answerPage })
+  await expect(page.getByText('第1批第1件')).toBeVisible()
+  await drag(page, [180, 250], [180, 650])
+  await expect(page.getByText('第2批第1件')).toBeInViewport()
+
+  await scrollToEnd(page)
+  await page.getByRole('textbox').press('Enter')
+  await expect(page.getByText('第3批第1件')).toBeInViewport()
 })
 
 test('the head of a platform page goes away with the goods and stands still while tabs change', async ({

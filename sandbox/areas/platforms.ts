@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { categories } from '../data/catalogue.ts'
 import { cursorPageOf, findGoods, pageOf } from '../data/goods.ts'
+import { findOffers } from '../data/shops.ts'
 import { ok } from '../reply.ts'
 
 /** Goods lists of JD, Pinduoduo, Vipshop and Meituan, and the operator's own pool of picked goods. */
@@ -66,20 +67,9 @@ vip.post('/goods/search', async (context) => {
 
 export const mt = new Hono()
 
-mt.get('/goods/list', (context) => {
-  const found = findGoods('mt', { keyword: context.req.query('searchText') }).map((goods, index) => ({
-    ...goods,
-    mtPlatform: 1,
-    mtBizLine: 1,
-    distance: 180 + ((index * 137) % 6000),
-    priceLabel: index % 3 ? '' : '近期低价',
-    dianPingRankLabel: index % 4 ? '' : '好评榜第2名',
-    deliveryDuration: `${25 + (index % 20)}分钟`,
-    lastDeliveryFee: '起送¥15',
-    distributionCost: index % 2 ? '免配送费' : '配送¥3',
-  }))
-  return ok(context, cursorPageOf(found, numberOf(context, 'pageNo', 1)))
-})
+mt.get('/goods/list', (context) =>
+  ok(context, cursorPageOf(findOffers(context.req.query('searchText')), numberOf(context, 'pageNo', 1))),
+)
 
 export const taokeSelf = new Hono()
 

@@ -1,7 +1,7 @@
 import { brands, catalogue, categories, type Entry } from './catalogue.ts'
 
 /** Goods of one platform, made from their number alone: the same number always gives the same goods. */
-export type Platform = 'tb' | 'jd' | 'pdd' | 'dy' | 'vip' | 'idleFish' | 'mt' | 'mall'
+export type Platform = 'tb' | 'jd' | 'pdd' | 'dy' | 'vip' | 'idleFish' | 'mall'
 
 export type Goods = ReturnType<typeof makeGoods>
 
@@ -14,7 +14,6 @@ const shopSuffix: Record<Platform, string[]> = {
   dy: ['直播间', '官方旗舰店', '优选'],
   vip: ['特卖', '官方特卖', '品牌特卖'],
   idleFish: ['的小店', '闲置', '转卖'],
-  mt: ['外卖', '到店', '团购'],
   mall: ['自营', '自营', '自营'],
 }
 

@@ -41,7 +41,7 @@ const searchResults = {
     components: [
       searchBar,
       { id: 'SearchTabBar', property: { platforms, showSort: true } },
-      { id: 'AppSearchProductList', property: { itemType: '4', layoutType: 'oneCol', style: goodsRow } },
+      { id: 'AppSearchProductList', property: { itemType: '0', layoutType: 'oneCol', style: goodsRow } },
     ],
   },
 }

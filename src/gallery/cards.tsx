@@ -1,20 +1,12 @@
 import { goodsCardByStyle } from '#/rebate/cards/goodsCardByStyle.tsx'
 import type { LocalLifeOffer, RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
 import { makeGoods, type Platform } from '../../sandbox/data/goods.ts'
+import { findOffers } from '../../sandbox/data/shops.ts'
 import type { Section } from './frame/GalleryPage.tsx'
 
 type Item = RebateGoodsItem & LocalLifeOffer
 
 const more: Record<string, Item> = {
-  mt: {
-    priceLabel: '人均¥48',
-    rankLabel: '川菜热卖榜第3名',
-    dianPingRankLabel: '大众点评必吃榜上榜餐厅',
-    distributionCost: '3',
-    lastDeliveryFee: '¥20',
-    deliveryDuration: '30',
-    distance: 1800,
-  },
   idleFish: { isFishShop: true, userFishShopGrade: 3 },
   jd: { sales: 0 },
 }
@@ -90,7 +82,7 @@ const firstGridType = 31
 function samplesOf(itemType: number): Item[] {
   const platform = platforms[itemType] ?? 'tb'
   const usual = itemType === 25 ? [offer] : [sample(platform, 3), sample(platform, 8, { distance: 1500 })]
-  if (itemType === 0) usual.push(sample('mt', 5), sample('mall', 6))
+  if (itemType === 0) usual.push(...findOffers('火锅').slice(0, 1), sample('mall', 6))
   return [...usual, { ...sample(platform, 4), ...(itemType === 25 && offer), ...long }, {}, broken]
 }
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { Fragment, useEffect } from 'react'
 import { ConfiguredGoodsList, type PageGoodsListSettings } from '#/rebate/lists/ConfiguredGoodsList.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { DefaultSortBar, GoodsSortBar } from '#/ui/tabs/SortBar.tsx'
@@ -19,7 +19,7 @@ export function SearchResults({ state, layout }: { state: DirPageState; layout: 
   useEffect(() => state.onPlatformPageChanged(shown), [state, shown])
 
   const askForCity = async () => {
-    if (await state.askLocationForNearbyShops()) pager.select(codes.indexOf('mt'))
+    if (await state.askLocationForNearbyShops()) pager.select(codes.indexOf('mt'), 'instant')
   }
 
   return (
@@ -27,7 +27,7 @@ export function SearchResults({ state, layout }: { state: DirPageState; layout: 
       <DiySearchTabBar
         platforms={platforms}
         selected={pager.selected}
-        onSelect={pager.select}
+        onSelect={(index) => pager.select(index, 'instant')}
         onCityNeeded={askForCity}
       />
       <TabPages
@@ -35,7 +35,7 @@ export function SearchResults({ state, layout }: { state: DirPageState; layout: 
         pages={codes.map(
           (platform) =>
             goodsList && (
-              <PlatformPage state={state} platform={platform} settings={goodsList} showSort={showSort} />
+              <BuildPlatformPage state={state} platform={platform} settings={goodsList} showSort={showSort} />
             ),
         )}
       />
@@ -46,30 +46,31 @@ export function SearchResults({ state, layout }: { state: DirPageState; layout: 
 /** Platforms whose goods are not sorted as those of the others. */
 const sortBars = { dyLife: GoodsSortBar, idleFish: undefined, dy: undefined, mt: undefined }
 
-interface PlatformPageProps {
+interface BuildPlatformPageProps {
   state: DirPageState
   platform: string
   settings: PageGoodsListSettings
   showSort: boolean
 }
 
-const PlatformPage = observer(function PlatformPage(props: PlatformPageProps) {
+const BuildPlatformPage = observer(function BuildPlatformPage(props: BuildPlatformPageProps) {
   const { state, platform, settings, showSort } = props
   const { keyword, refreshToken, searches } = state
   const sort = state.sortByPlatform[platform] ?? 0
   const SortBar = platform in sortBars ? sortBars[platform as keyof typeof sortBars] : DefaultSortBar
   return (
-    <PullRefreshWrapper>
-      {showSort && SortBar && (
-        <SortBar key={searches} onSortChanged={(code) => state.setPlatformSort(platform, code)} />
-      )}
-      <ConfiguredGoodsList
-        {...settings}
-        dataType={searchDataTypeForPlatform(platform)}
-        paramMap={{ sort }}
-        keyword={keyword}
-        refreshToken={refreshToken}
-      />
+    <PullRefreshWrapper onRefresh={() => state.reloadGoodsList()}>
+      <Fragment key={searches}>
+        {showSort && SortBar && <SortBar onSortChanged={(code) => state.setPlatformSort(platform, code)} />}
+        <ConfiguredGoodsList
+          {...settings}
+          dataType={searchDataTypeForPlatform(platform)}
+          paramMap={{ sort }}
+          keyword={keyword}
+          refreshToken={refreshToken}
+          onReloadComplete={(status) => platform === state.platform && state.onReloadComplete(status)}
+        />
+      </Fragment>
       <div className="h-(--inset-bottom)" />
     </PullRefreshWrapper>
   )

@@ -29,13 +29,13 @@ export function useTabPager(initialIndex: number) {
     glidingTo.current = null
   }
 
-  const select = (index: number) => {
+  const select = (index: number, behavior: ScrollBehavior = 'smooth') => {
     if (index === selected) return
     glidingTo.current = index
     setSelected(index)
     open(index)
     const width = pager.current?.clientWidth ?? 0
-    pager.current?.scrollTo({ left: index * width, behavior: 'smooth' })
+    pager.current?.scrollTo({ left: index * width, behavior })
   }
 
   const fitWidth = useEffectEvent(() => {
