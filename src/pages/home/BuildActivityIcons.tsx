@@ -15,7 +15,13 @@ export const BuildActivityIcons = observer(function BuildActivityIcons({ state }
             className="block active:opacity-60"
             onClick={() => state.showActivityPopupAfterDelay(popup, 0)}
           >
-            <NetworkImageView address={popup.img} width={60} height={60} className="rounded" />
+            <NetworkImageView
+              address={popup.img}
+              width={60}
+              height={60}
+              alignment="50% 25%"
+              className="rounded drop-shadow-md"
+            />
           </button>
         </ShakeWidget>
       ))}
