@@ -107,7 +107,7 @@ test('of two loads at once the newer one shows, whichever comes last', async ({ 
   await hot.answer(1, hotGoods(222))
   await expect(page.getByText('￥222')).toBeVisible()
   await hot.answer(0, hotGoods(111))
-  await expect(page.getByText('刷新成功')).toBeHidden()
+  await expect(page.getByText('成功了')).toBeHidden()
   await expect(page.getByText(/￥(111|222)/)).toHaveText([/222/])
 })
 

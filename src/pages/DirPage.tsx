@@ -6,18 +6,13 @@ import { networkFailure } from '#/net/PagedListController.ts'
 import { RoundButton } from '#/ui/icons/RoundButton.tsx'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
-import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { BuildDirPageBody } from './BuildDirPageBody.tsx'
 import { BuildPinnedHeader } from './BuildPinnedHeader.tsx'
 import { ComponentBoundary } from './ComponentBoundary.tsx'
 import type { DirPageState } from './DirPageState.ts'
 import { DiyFloatingActionButton } from './DiyFloatingActionButton.tsx'
-import { PageGoods } from './goods/PageGoods.tsx'
-import { SearchResults } from './goods/SearchResults.tsx'
-import { TabbedGoods } from './goods/TabbedGoods.tsx'
 import { DiyPopover, type PopoverProperty } from './media/DiyPopover.tsx'
-import type { PageLayout } from './pageLayout.ts'
-import { ServerComponent } from './ServerComponent.tsx'
 import { PageRefresh } from './useComponentData.ts'
 
 interface DirPageProps {
@@ -45,7 +40,7 @@ export const DirPage = observer(function DirPage({ state, showBack, children }: 
         )}
         <div className="relative flex h-full flex-col">
           <BuildPinnedHeader state={state} layout={layout} showBack={showBack} />
-          <PageBody state={state} layout={layout} />
+          <BuildDirPageBody state={state} layout={layout} />
         </div>
         {children}
         {floatingButton && (
@@ -63,32 +58,6 @@ export const DirPage = observer(function DirPage({ state, showBack, children }: 
     </PageFrame>
   )
 })
-
-function PageBody({ state, layout }: { state: DirPageState; layout: PageLayout }) {
-  const components = layout.body.map((component, index) => (
-    <ServerComponent key={index} component={component} />
-  ))
-  if (layout.searchResultMode && layout.platforms.length > 0) {
-    return (
-      <>
-        {components}
-        <SearchResults state={state} layout={layout} />
-      </>
-    )
-  }
-  return (
-    <div className="@container-[size] min-h-0 flex-1">
-      <PullRefreshWrapper onRefresh={() => state.reloadGoodsList()}>
-        {components}
-        <ComponentBoundary>
-          {layout.goodsList && <PageGoods state={state} settings={layout.goodsList} />}
-          {layout.goodsTabs.length > 0 && <TabbedGoods state={state} tabs={layout.goodsTabs} />}
-        </ComponentBoundary>
-        <div className="h-(--inset-bottom)" />
-      </PullRefreshWrapper>
-    </div>
-  )
-}
 
 const EmptyPage = observer(function EmptyPage({ state }: { state: DirPageState }) {
   return (

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { Fragment, useEffect } from 'react'
 import { ConfiguredGoodsList, type PageGoodsListSettings } from '#/rebate/lists/ConfiguredGoodsList.tsx'
+import { ClassicPullHeader } from '#/ui/list/ClassicPullHeader.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { DefaultSortBar, GoodsSortBar } from '#/ui/tabs/SortBar.tsx'
 import { TabPages } from '#/ui/tabs/TabPages.tsx'
@@ -59,7 +60,10 @@ const BuildPlatformPage = observer(function BuildPlatformPage(props: BuildPlatfo
   const sort = state.sortByPlatform[platform] ?? 0
   const SortBar = platform in sortBars ? sortBars[platform as keyof typeof sortBars] : DefaultSortBar
   return (
-    <PullRefreshWrapper onRefresh={() => state.reloadGoodsList()}>
+    <PullRefreshWrapper
+      onRefresh={() => state.reloadGoodsList()}
+      header={<ClassicPullHeader failText="刷新失败" showUpdate={false} />}
+    >
       <Fragment key={searches}>
         {showSort && SortBar && <SortBar onSortChanged={(code) => state.setPlatformSort(platform, code)} />}
         <ConfiguredGoodsList

@@ -40,7 +40,7 @@ function AutoCarousel({ property, fetch, aspectRatio }: AutoCarouselProps) {
   const entries = useComponentData(fetch)
   if (!entries?.length) return null
   return (
-    <BuildDiyStyledContainer map={property.style}>
+    <BuildDiyStyledContainer map={{ ...property.style, bgColorTheme: 'transparent' }}>
       <ImageBannerCarousel
         items={entries}
         aspectRatio={aspectRatio}

@@ -27,7 +27,7 @@ export function DiyCarousel({ property }: { property: CarouselProperty }) {
   const { marginLeft = 0, marginRight = 0, paddingLeft = 0, paddingRight = 0, borderRadius } = style
   const width = designWidth - marginLeft - marginRight - paddingLeft - paddingRight
   return (
-    <BuildDiyStyledContainer map={style}>
+    <BuildDiyStyledContainer map={{ ...style, bgColorTheme: 'transparent' }}>
       <div className="relative">
         <ImageBannerCarousel
           items={items.map((item) => ({ ...item, img: absoluteImageUrl(item.imgUrl ?? '') }))}

@@ -21,7 +21,10 @@ export function DiyImageActivity({ property }: { property: ImageActivityProperty
     style.borderBottomLeftRadius,
   ]
   return (
-    <BuildDiyStyledContainer map={style} onTap={() => openDiyLinkWithLogin(property)}>
+    <BuildDiyStyledContainer
+      map={{ ...style, bgColorTheme: 'transparent' }}
+      onTap={() => openDiyLinkWithLogin(property)}
+    >
       <NetworkImageView
         address={imgUrl}
         resizeWidth={1000}

@@ -5,7 +5,7 @@ interface ClassicPullProps {
   icon: IconName | 'spinner'
   text: string
   /** The line about the last update. */
-  update: string
+  update?: string
 }
 
 /** The header and the footer of the few lists that tell when they were last brought up to date. */
@@ -15,7 +15,7 @@ export function ClassicPull({ icon, text, update }: ClassicPullProps) {
       {icon === 'spinner' ? <Spinner colour="var(--text)" /> : <Icon name={icon} />}
       <div role="status" className="text-center">
         <p>{text}</p>
-        <p className="text-muted text-xs">{update}</p>
+        {update && <p className="text-muted text-xs">{update}</p>}
       </div>
     </div>
   )

@@ -7,11 +7,19 @@ const looks = {
   canRefresh: { icon: 'arrowUp', text: '释放开始' },
   refreshing: { icon: 'spinner', text: '刷新中...' },
   completed: { icon: 'check', text: '成功了' },
-  failed: { icon: 'close', text: 'Failed' },
 } as const
 
-export const ClassicPullHeader = observer(function ClassicPullHeader() {
+interface ClassicPullHeaderProps {
+  failText?: string
+  /** A second line tells when the page was last brought up to date. */
+  showUpdate?: boolean
+}
+
+export const ClassicPullHeader = observer(function ClassicPullHeader(props: ClassicPullHeaderProps) {
+  const { failText = 'Failed', showUpdate = true } = props
   const pull = usePullScroll()
+  const status = pull?.status ?? 'idle'
+  const look = status === 'failed' ? { icon: 'close' as const, text: failText } : looks[status]
   const time = (pull?.lastRefresh ?? new Date()).toTimeString().slice(0, 5)
-  return <ClassicPull {...looks[pull?.status ?? 'idle']} update={`最后更新时间 ${time}`} />
+  return <ClassicPull {...look} update={showUpdate ? `最后更新时间 ${time}` : undefined} />
 })

@@ -1,0 +1,45 @@
+import { ClassicPullHeader } from '#/ui/list/ClassicPullHeader.tsx'
+import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
+import { ComponentBoundary } from './ComponentBoundary.tsx'
+import type { DirPageState } from './DirPageState.ts'
+import { PageGoods } from './goods/PageGoods.tsx'
+import { SearchResults } from './goods/SearchResults.tsx'
+import { TabbedGoods } from './goods/TabbedGoods.tsx'
+import type { PageLayout } from './pageLayout.ts'
+import { ServerComponent } from './ServerComponent.tsx'
+
+interface BuildDirPageBodyProps {
+  state: DirPageState
+  layout: PageLayout
+}
+
+/** What scrolls below the header of a server page: its components, then goods. */
+export function BuildDirPageBody({ state, layout }: BuildDirPageBodyProps) {
+  const components = layout.body.map((component, index) => (
+    <ServerComponent key={index} component={component} />
+  ))
+  if (layout.searchResultMode && layout.platforms.length > 0) {
+    return (
+      <>
+        {components}
+        <SearchResults state={state} layout={layout} />
+      </>
+    )
+  }
+  const hasTabs = layout.goodsTabs.length > 0
+  return (
+    <div className="@container-[size] min-h-0 flex-1">
+      <PullRefreshWrapper
+        onRefresh={() => state.reloadGoodsList()}
+        header={<ClassicPullHeader failText="刷新失败" showUpdate={!hasTabs} />}
+      >
+        {components}
+        <ComponentBoundary>
+          {layout.goodsList && <PageGoods state={state} settings={layout.goodsList} />}
+          {hasTabs && <TabbedGoods state={state} tabs={layout.goodsTabs} />}
+        </ComponentBoundary>
+        <div className="h-(--inset-bottom)" />
+      </PullRefreshWrapper>
+    </div>
+  )
+}
