@@ -29,13 +29,26 @@ export function useTabPager(initialIndex: number) {
     glidingTo.current = null
   }
 
+  const scrollTo = (index: number, behavior: ScrollBehavior) => {
+    const width = pager.current?.clientWidth ?? 0
+    pager.current?.scrollTo({ left: index * width, behavior })
+  }
+
   const select = (index: number, behavior: ScrollBehavior = 'smooth') => {
     if (index === selected) return
+    const isSwiped = glidingTo.current === null && !isAtRest(pagePosition(pager.current))
     glidingTo.current = index
     setSelected(index)
     open(index)
-    const width = pager.current?.clientWidth ?? 0
-    pager.current?.scrollTo({ left: index * width, behavior })
+    if (!isSwiped) scrollTo(index, behavior)
+  }
+
+  /** The end of a swipe cannot be cut short: a tab that was tapped meanwhile has its turn now. */
+  const arrive = () => {
+    const target = glidingTo.current
+    if (target !== null && Math.round(pagePosition(pager.current) ?? target) !== target)
+      scrollTo(target, 'smooth')
+    else stopGliding()
   }
 
   const fitWidth = useEffectEvent(() => {
@@ -59,13 +72,18 @@ export function useTabPager(initialIndex: number) {
     opened,
     select,
     stripProps: { ref: strip },
-    pagerProps: { ref: pager, onScroll: followPages, onScrollEnd: stopGliding, onPointerDown: stopGliding },
+    pagerProps: { ref: pager, onScroll: followPages, onScrollEnd: arrive, onPointerDown: stopGliding },
   }
 }
 
 /** Which page is in sight: 1.5 is half-way between the second and the third. */
 function pagePosition(pager: HTMLElement | null) {
   return pager?.clientWidth ? pager.scrollLeft / pager.clientWidth : undefined
+}
+
+/** Screens may round a place by a part of a pixel. */
+function isAtRest(position = 0) {
+  return Math.abs(position - Math.round(position)) < 0.005
 }
 
 /** The strip's last child is the indicator, as wide as the label that it stands under. */
