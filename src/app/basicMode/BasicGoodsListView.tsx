@@ -1,19 +1,19 @@
-import { usePageState } from '#/navigator/usePageState.ts'
+import type { PagedListController } from '#/net/PagedListController.ts'
 import { BuildFallbackGoodsCard } from '#/rebate/cards/BuildFallbackGoodsCard.tsx'
-import type { NineCategory } from '#/services/ChannelListApi.ts'
+import { channelListApi, type NineCategory } from '#/services/ChannelListApi.ts'
+import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
-import { BasicGoodsState } from './BasicGoodsState.ts'
+import { usePagedList } from '#/ui/list/usePagedList.ts'
 import { promptFullModeConsent, showBasicListGoodsPrompt } from './prompts.tsx'
 
 /** The goods of one category. A tap only offers the whole application. */
 export function BasicGoodsListView({ category }: { category: NineCategory }) {
-  const state = usePageState(() => new BasicGoodsState(category))
+  const loadBasicModeGoodsPage = (goods: PagedListController<RebateGoodsItem>, refresh: boolean) =>
+    goods.load(refresh, (page) => channelListApi.fetchNineList(page, category.id))
   return (
     <RefreshList
-      controller={state.goods}
+      {...usePagedList(loadBasicModeGoodsPage)}
       padding="8px 8px 0"
-      onRefresh={state.refresh}
-      onLoadMore={state.loadMore}
       itemBuilder={(_, item) => (
         <div className="pb-2">
           <button type="button" className="block w-full overflow-hidden rounded-lg" onClick={onGoodsTap}>

@@ -1,9 +1,8 @@
-import { usePageState } from '#/navigator/usePageState.ts'
-import { PagedListController } from '#/net/PagedListController.ts'
 import { goodsCardByStyle } from '#/rebate/cards/goodsCardByStyle.tsx'
 import { type GoodsSource, loadGoodsSourcePage } from '#/rebate/sources/loadGoodsSourcePage.ts'
 import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { usePagedList } from '#/ui/list/usePagedList.ts'
 import { CollapsingTabPage } from '#/ui/tabs/CollapsingTabPages.tsx'
 import { GoodsFrame } from './GoodsFrame.tsx'
 
@@ -15,14 +14,12 @@ interface GoodsGridTabProps {
 
 /** The goods of one category. */
 export function GoodsGridTab({ source, itemType }: GoodsGridTabProps) {
-  const { goods, refresh, loadMore } = usePageState(() => new GoodsGridTabState(source))
+  const list = usePagedList<RebateGoodsItem>((goods, refresh) => loadGoodsSourcePage(goods, source, refresh))
   return (
-    <CollapsingTabPage onRefresh={refresh}>
+    <CollapsingTabPage onRefresh={list.onRefresh}>
       <RefreshList
-        controller={goods}
+        {...list}
         padding="8px 8px 0"
-        onRefresh={refresh}
-        onLoadMore={loadMore}
         itemBuilder={(_, item) => (
           <div className="pb-2">
             <GoodsFrame item={item}>{goodsCardByStyle(itemType, item)}</GoodsFrame>
@@ -31,20 +28,4 @@ export function GoodsGridTab({ source, itemType }: GoodsGridTabProps) {
       />
     </CollapsingTabPage>
   )
-}
-
-class GoodsGridTabState {
-  readonly goods = new PagedListController<RebateGoodsItem>()
-  private readonly source: GoodsSource
-
-  constructor(source: GoodsSource) {
-    this.source = source
-  }
-
-  start() {
-    void this.refresh()
-  }
-
-  refresh = () => loadGoodsSourcePage(this.goods, this.source, true)
-  loadMore = () => loadGoodsSourcePage(this.goods, this.source, false)
 }

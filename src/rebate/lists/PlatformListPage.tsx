@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { usePageState } from '#/navigator/usePageState.ts'
-import { PagedListController } from '#/net/PagedListController.ts'
 import type { GoodsCategory } from '#/services/goodsCategories.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
+import { usePagedList } from '#/ui/list/usePagedList.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { CollapsingTabPage, CollapsingTabPages } from '#/ui/tabs/CollapsingTabPages.tsx'
@@ -15,8 +14,15 @@ import { type PlatformList, type PlatformName, platformLists } from './platformL
 export function platformListPage(platform: PlatformName) {
   const list: PlatformList = platformLists[platform]
   const ink = list.isLight ? '#222222' : '#ffffff'
+
+  async function fetchLaterCategories() {
+    const items = list.fetchCategories ? await list.fetchCategories() : []
+    return items && { items, total: items.length }
+  }
+
   return observer(function PlatformListPage() {
-    const state = usePageState(() => new PlatformListPageState(list))
+    const later = usePagedList<GoodsCategory>((found, refresh) => found.load(refresh, fetchLaterCategories))
+    const categories = [...list.categories, ...later.controller.items]
     return (
       <PageFrame
         topBar={<BuildAppBar title={list.title} color={ink} />}
@@ -30,57 +36,32 @@ export function platformListPage(platform: PlatformName) {
               <BuildRebateGuidePanel logo={list.logo} appName={list.appName} />
             </>
           }
-          tabs={state.categories}
-          pages={buildPages(list, state)}
+          tabs={categories}
+          pages={
+            categories.length > 0
+              ? categories.map((category) => goodsOf(list, category))
+              : [
+                  <CollapsingTabPage key="none" onRefresh={later.onRefresh}>
+                    <DataListView
+                      controller={later.controller}
+                      onRetry={later.onRefresh}
+                      contentBuilder={() => null}
+                    />
+                  </CollapsingTabPage>,
+                ]
+          }
         />
       </PageFrame>
     )
   })
 }
 
-function buildPages(
-  list: PlatformList,
-  { categories, laterCategories, loadCategories }: PlatformListPageState,
+function goodsOf(
+  { dataType, itemType, findsByTitle }: PlatformList,
+  { title = '', cid = '' }: GoodsCategory,
 ) {
-  if (categories.length === 0) {
-    return [
-      <CollapsingTabPage key="categories" onRefresh={loadCategories}>
-        <DataListView controller={laterCategories} onRetry={loadCategories} contentBuilder={() => null} />
-      </CollapsingTabPage>,
-    ]
-  }
-  return categories.map(({ title = '', cid = '' }) => (
-    <GoodsGridTab
-      key={`${cid} ${title}`}
-      source={{
-        dataType: list.dataType,
-        param: cid,
-        paramMap: list.findsByTitle ? { keyword: title } : undefined,
-      }}
-      itemType={list.itemType}
-    />
-  ))
-}
-
-class PlatformListPageState {
-  readonly laterCategories = new PagedListController<GoodsCategory>()
-  private readonly list: PlatformList
-
-  constructor(list: PlatformList) {
-    this.list = list
-  }
-
-  start() {
-    void this.loadCategories()
-  }
-
-  get categories() {
-    return [...this.list.categories, ...this.laterCategories.items]
-  }
-
-  loadCategories = () =>
-    this.laterCategories.load(true, async () => {
-      const items = this.list.fetchCategories ? await this.list.fetchCategories() : []
-      return items && { items, total: items.length }
-    })
+  const paramMap = findsByTitle ? { keyword: title } : undefined
+  return (
+    <GoodsGridTab key={`${cid} ${title}`} source={{ dataType, param: cid, paramMap }} itemType={itemType} />
+  )
 }
