@@ -1,13 +1,7 @@
 import { banner, icon } from '../pictures/addresses.ts'
+import { round } from './round.ts'
 
 const card = { marginTop: 8, marginLeft: 12, marginRight: 12, bgColor: '#ffffff' }
-const round = (radius: number) => ({
-  borderTopLeftRadius: radius,
-  borderTopRightRadius: radius,
-  borderBottomLeftRadius: radius,
-  borderBottomRightRadius: radius,
-})
-
 /** Goods under a title count their room twice. */
 const block = { ...card, ...round(12), paddingBottom: 5 }
 

@@ -1,4 +1,5 @@
 import { banner, icon } from '../pictures/addresses.ts'
+import { round } from './round.ts'
 
 /** Single pages that the operator has laid out, by id. */
 const platforms = [
@@ -28,10 +29,7 @@ const goodsRow = {
   marginLeft: 12,
   marginRight: 12,
   marginBottom: 8,
-  borderTopLeftRadius: 12,
-  borderTopRightRadius: 12,
-  borderBottomLeftRadius: 12,
-  borderBottomRightRadius: 12,
+  ...round(12),
 }
 
 /** Search results over all platforms: the strip of platforms, a sort bar and a list each. */

@@ -1,17 +1,13 @@
 import type { ReactNode } from 'react'
 import { DiyFloatingActionButton } from '#/pages/DiyFloatingActionButton.tsx'
 import { DiyPopover } from '#/pages/media/DiyPopover.tsx'
+import { round } from '../../sandbox/data/round.ts'
 import { banner, icon } from '../../sandbox/pictures/addresses.ts'
 import type { Section } from './frame/GalleryPage.tsx'
 import { serverComponent as component } from './frame/serverComponent.tsx'
 import video from './frame/video.webm'
 
-const corners = {
-  borderTopLeftRadius: 12,
-  borderTopRightRadius: 12,
-  borderBottomLeftRadius: 12,
-  borderBottomRightRadius: 12,
-}
+const corners = round(12)
 const block = {
   marginTop: 8,
   marginLeft: 12,

@@ -1,3 +1,4 @@
+import { round } from '../../sandbox/data/round.ts'
 import { banner, icon } from '../../sandbox/pictures/addresses.ts'
 import type { Section } from './frame/GalleryPage.tsx'
 import { serverComponent as component } from './frame/serverComponent.tsx'
@@ -12,12 +13,7 @@ const entries = names.map((title, index) => ({
   badge: { show: index % 4 === 2, text: '补贴', textColor: '#ffffff', bgColor: '#ff4d4f' },
 }))
 
-const corners = {
-  borderTopLeftRadius: 12,
-  borderTopRightRadius: 12,
-  borderBottomLeftRadius: 12,
-  borderBottomRightRadius: 12,
-}
+const corners = round(12)
 
 export const sections: Section[] = [
   component('Swiper with two pages', 'AppMenuSwiper', {

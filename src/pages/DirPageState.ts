@@ -56,6 +56,10 @@ export class DirPageState {
     return this.pageProperty && readPageLayout(this.pageProperty)
   }
 
+  private get hasGoodsList() {
+    return Boolean(this.layout?.goodsList || this.layout?.goodsTabs.length)
+  }
+
   async load() {
     this.hasFailed = false
     let property: PageProperty | null = null
@@ -72,7 +76,7 @@ export class DirPageState {
   async reloadGoodsList(): Promise<unknown> {
     this.options.onRefresh?.()
     this.refreshToken++
-    if (!this.layout?.goodsList && !this.layout?.goodsTabs.length) return
+    if (!this.hasGoodsList) return
     this.reloadCompleter = Promise.withResolvers()
     return Promise.race([this.reloadCompleter.promise, pause(this.closed, longestRefresh)])
   }

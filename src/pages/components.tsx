@@ -23,7 +23,7 @@ import { TitleBar } from './texts/TitleBar.tsx'
  * A component of a server page: it gets its own settings, loads its own data and frames itself. Each
  * names the settings that it reads, so none of them fits all.
  */
-export type PageComponentView = ComponentType<{ property: never }>
+type PageComponentView = ComponentType<{ property: never }>
 
 /**
  * Component type to view. A type that is not here draws nothing. What belongs to the frame of the

@@ -12,7 +12,7 @@ interface CubeCell extends LinkItem {
   height?: number
 }
 
-export interface MagicCubeProperty {
+interface MagicCubeProperty {
   /** Height and width of the grid in units. It is as wide as its place. */
   row?: number
   column?: number

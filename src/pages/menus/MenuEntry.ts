@@ -9,7 +9,7 @@ export interface MenuEntry extends LinkItem, IconItem {
 }
 
 /** A word in the corner of an entry, such as "爆". */
-export interface MenuBadge {
+interface MenuBadge {
   show?: boolean
   text?: string
   textColor?: string

@@ -10,7 +10,7 @@ export interface SearchPlatform {
   platform?: string
 }
 
-export interface DiySearchTabBarProps {
+interface DiySearchTabBarProps {
   platforms: SearchPlatform[]
   /** The page of results in sight. */
   selected: number

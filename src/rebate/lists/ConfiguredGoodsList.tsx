@@ -21,7 +21,7 @@ export interface PageGoodsListSettings {
   detailId: number
 }
 
-export interface ConfiguredGoodsListProps extends PageGoodsListSettings {
+interface ConfiguredGoodsListProps extends PageGoodsListSettings {
   /** Goods like others: one page, and no word when there are none. */
   isSimilar?: boolean
   keyword?: string

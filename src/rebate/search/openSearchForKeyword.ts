@@ -1,6 +1,6 @@
 import { pushNamedRoute } from '#/navigator/stack.ts'
 
-export interface SearchTarget {
+interface SearchTarget {
   /** The search page offers cities and hands back the one that was chosen. */
   isLocation?: boolean
   cityList?: unknown[]

@@ -13,7 +13,7 @@ import { taobaoApi } from '#/services/TaobaoApi.ts'
 import { vipApi } from '#/services/VipApi.ts'
 
 /** What a list tells its source beside the page: a category, a tab, a rank …, and further wishes. */
-export interface GoodsWish {
+interface GoodsWish {
   param: number | string
   paramMap: GoodsParamMap
 }
@@ -28,7 +28,7 @@ export interface GoodsParamMap {
   [more: string]: unknown
 }
 
-export type GoodsLoader = (page: number, wish: GoodsWish) => Promise<GoodsPage | null>
+type GoodsLoader = (page: number, wish: GoodsWish) => Promise<GoodsPage | null>
 
 /** The source of each list type. */
 const sources: Record<string, GoodsLoader> = {

@@ -9,7 +9,7 @@ import { selfGoodsApi } from '#/services/SelfGoodsApi.ts'
 import { taobaoApi } from '#/services/TaobaoApi.ts'
 import { vipApi } from '#/services/VipApi.ts'
 
-export interface GoodsSearch {
+interface GoodsSearch {
   keyword: string
   /** 2 sales, 4 and 5 price up and down, 6 commission, 7 newest, else as the platform likes. */
   sortCode: number

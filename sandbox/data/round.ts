@@ -1,0 +1,7 @@
+/** The same radius at all corners of a component. */
+export const round = (radius: number) => ({
+  borderTopLeftRadius: radius,
+  borderTopRightRadius: radius,
+  borderBottomLeftRadius: radius,
+  borderBottomRightRadius: radius,
+})
