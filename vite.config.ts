@@ -19,7 +19,11 @@ export default defineConfig(({ mode }) => ({
   build: {
     target: 'chrome120',
     outDir: (builds[mode] ?? application).outDir,
-    rolldownOptions: { input: (builds[mode] ?? application).input },
+    rolldownOptions: {
+      input: (builds[mode] ?? application).input,
+      // The browser's side of each phone plugin comes with the plugin: the start waits for several of them.
+      output: { codeSplitting: { groups: [{ name: 'phone', test: /node_modules\/@capacitor\// }] } },
+    },
   },
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts'],

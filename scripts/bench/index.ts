@@ -9,7 +9,7 @@ import { countLateFrames, firstFrameAfterTap, noteWhenShown, shownAfter } from '
  * machine to machine, so each stands beside a floor measured in the same run.
  */
 const runs = 5
-const ports = { application: 4190, floor: 4191 }
+const ports = { application: 4285, floor: 4286 }
 const today = new Date()
 const popupSeen = `${today.getFullYear()}${today.getMonth() + 1}${today.getDate()}_1`
 
@@ -28,11 +28,11 @@ try {
 }
 
 async function measure(browser: Browser, preferences: Record<string, string>) {
-  const empty = await middle(() => onPage(browser, at('floor'), {}, shownAfter))
+  const empty = await middle(() => onPage(browser, `${at('floor')}/floor.html`, {}, shownAfter))
   const start = await middle(() => onPage(browser, at('application'), preferences, shownAfter))
   const kilobytes = await onPage(browser, at('application'), preferences, loadedCode)
   const opening = await middle(() => onPage(browser, at('application'), preferences, openPage))
-  const boxes = await middle(() => onPage(browser, `${at('floor')}/#boxes`, {}, countLateFrames))
+  const boxes = await middle(() => onPage(browser, `${at('floor')}/floor.html#boxes`, {}, countLateFrames))
   const goods = await middle(() =>
     onPage(browser, `${at('application')}/#/customDirPage?id=12`, preferences, scrollGoods),
   )
@@ -72,6 +72,7 @@ async function onPage(browser: Browser, url: string, preferences: Record<string,
   await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 })
   await page.goto(url)
   const result = await run(page)
+  console.error(`${run.name}: ${Math.round(result)}`)
   await context.close()
   return Math.round(result)
 }
@@ -93,7 +94,7 @@ async function openPage(page: Page) {
 }
 
 async function scrollGoods(page: Page) {
-  await page.getByText('已售').first().waitFor()
+  await page.locator('[data-route="/customDirPage"]').getByText('已售').first().waitFor()
   return countLateFrames(page)
 }
 
