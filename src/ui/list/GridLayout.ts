@@ -1,9 +1,11 @@
 import { flushSync } from 'react-dom'
-import { itemsWithin, type Places, placeInColumns } from './masonry.ts'
+import { type Places, placeInColumns } from './masonry.ts'
 import { scrolledBeyondTop, scrollerOf } from './scroller.ts'
 
 /** Stands for the height of an item as long as none has been drawn. */
 const likelyHeight = 240
+/** The browser tells the same height with more or fewer decimals. */
+const smallestChange = 0.01
 
 /**
  * Knows the heights of the items that have been drawn, and so where all of them stand. Items above
@@ -30,12 +32,7 @@ export class GridLayout {
     if (columns !== this.columns) this.measured.clear()
     this.items = items
     this.columns = columns
-    const known = [...this.measured.values()]
-    const average = known.length ? known.reduce((sum, height) => sum + height) / known.length : likelyHeight
-    this.places = placeInColumns(
-      Float64Array.from(items, (item) => this.measured.get(item) ?? average),
-      columns,
-    )
+    this.places = placeInColumns(this.knownHeights(), columns)
   }
 
   /** A ref for the element of an item, whose index stands in `data-index`. */
@@ -59,26 +56,38 @@ export class GridLayout {
   }
 
   private note(sizes: [element: Element, height: number][]) {
+    const isFirst = this.measured.size === 0
     const { heights } = this.places
     let changed = false
     for (const [element, height] of sizes) {
       const index = indexOf(element)
       // A hidden list has no heights.
       if (!element.clientWidth || index >= heights.length) continue
+      const isSame = Math.abs(height - (heights[index] ?? 0)) < smallestChange
+      if (isSame && this.measured.has(this.items[index])) continue
       this.measured.set(this.items[index], height)
-      changed ||= heights[index] !== height
       heights[index] = height
+      changed ||= !isSame
     }
-    if (changed) this.place(sizes[0]?.[0].parentElement ?? null)
+    const grid = sizes[0]?.[0].parentElement
+    if (changed && grid) this.place(grid, isFirst ? this.knownHeights() : heights)
   }
 
-  private place(grid: HTMLElement | null) {
+  /** What has not been drawn yet counts as high as the rest is on average. */
+  private knownHeights() {
+    const known = [...this.measured.values()]
+    const average = known.length ? known.reduce((sum, height) => sum + height) / known.length : likelyHeight
+    return Float64Array.from(this.items, (item) => this.measured.get(item) ?? average)
+  }
+
+  private place(grid: HTMLElement, heights: Float64Array) {
     const scroller = scrollerOf(grid)
     const beyond = scroller ? scrolledBeyondTop(scroller, grid) : 0
-    const [first = 0] = beyond > 0 ? itemsWithin(this.places, beyond, Number.POSITIVE_INFINITY) : []
-    const before = this.places.tops[first] ?? 0
-    this.places = placeInColumns(this.places.heights, this.columns)
-    this.shift += (this.places.tops[first] ?? 0) - before
+    const before = this.places
+    const first =
+      beyond > 0 ? before.tops.findIndex((top, index) => top + (before.heights[index] ?? 0) > beyond) : 0
+    this.places = placeInColumns(heights, this.columns)
+    this.shift += (this.places.tops[first] ?? 0) - (before.tops[first] ?? 0)
     this.redraw()
   }
 }

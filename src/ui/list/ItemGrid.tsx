@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useLayoutEffect, useReducer, useRef, useState } from 'react'
+import { memo, type ReactNode, type RefCallback, useLayoutEffect, useReducer, useRef, useState } from 'react'
 import { elasticStyle } from './ElasticListItem.tsx'
 import { GridLayout } from './GridLayout.ts'
 import { itemsWithin } from './masonry.ts'
@@ -33,39 +33,63 @@ export function ItemGrid<Item>(props: ItemGridProps<Item>) {
     if (grid.current) layout.settle(grid.current)
   })
   const { places } = layout
+  const count = elastic ? placesAbove + items.length : 0
   return (
     <div ref={grid} className="relative" style={{ height: places.height }}>
       {itemsWithin(places, ...useVisiblePart(grid)).map((index) => (
-        <div
+        <Cell
           key={itemKey(items[index], index)}
-          ref={layout.watch}
-          data-index={index}
-          className="absolute [contain:layout_style]"
-          style={{
-            top: places.tops[index],
-            insetInlineStart: `calc((100% + ${spacing}px) * ${(places.columns[index] ?? 0) / columns})`,
-            width: `calc((100% + ${spacing}px) / ${columns} - ${spacing}px)`,
-            ...(elastic &&
-              elasticStyle({ position: placesAbove + index, count: placesAbove + items.length })),
-          }}
-        >
-          <ItemView
-            index={index}
-            item={items[index]}
-            itemBuilder={props.itemBuilder as ItemBuilder<unknown>}
-          />
-        </div>
+          watch={layout.watch}
+          index={index}
+          item={items[index]}
+          itemBuilder={props.itemBuilder as ItemBuilder<unknown>}
+          top={places.tops[index] ?? 0}
+          column={places.columns[index] ?? 0}
+          columns={columns}
+          spacing={spacing}
+          position={placesAbove + index}
+          count={count}
+        />
       ))}
     </div>
   )
 }
 
-/** Drawn anew only when its item or something that the builder reads has changed, not while scrolling. */
-const ItemView = observer(function ItemView(props: {
+interface CellProps {
+  watch: RefCallback<HTMLElement>
   index: number
   item: unknown
   itemBuilder: ItemBuilder<unknown>
-}) {
+  top: number
+  column: number
+  columns: number
+  spacing: number
+  position: number
+  /** 0 when the items do not move apart. */
+  count: number
+}
+
+const Cell = memo(function Cell(props: CellProps) {
+  const { index, column, columns, spacing, position, count } = props
+  return (
+    <div
+      ref={props.watch}
+      data-index={index}
+      className="absolute [contain:layout_style]"
+      style={{
+        top: props.top,
+        insetInlineStart: `calc((100% + ${spacing}px) * ${column / columns})`,
+        width: `calc((100% + ${spacing}px) / ${columns} - ${spacing}px)`,
+        ...elasticStyle({ position, count, disabled: count === 0 }),
+      }}
+    >
+      <ItemView index={index} item={props.item} itemBuilder={props.itemBuilder} />
+    </div>
+  )
+})
+
+/** Drawn anew only when something that the builder reads has changed, not while scrolling. */
+const ItemView = observer(function ItemView(props: Pick<CellProps, 'index' | 'item' | 'itemBuilder'>) {
   return props.itemBuilder(props.index, props.item)
 })
 
