@@ -12,16 +12,16 @@ interface EmptyStateViewProps {
 export function EmptyStateView(props: EmptyStateViewProps) {
   const { message, retryText = '点击重试', onTap } = props
   const isLoginOver = message?.includes('token')
+  const text = isLoginOver ? '登录状态已过期' : message || '暂无'
+  const look = {
+    className: 'block w-full p-4 text-center text-base whitespace-pre-wrap [tab-size:3]',
+    style: { color: props.textColor ?? 'var(--muted)', background: props.backgroundColor },
+  }
+  if (!onTap) return <p {...look}>{text}</p>
   return (
-    <button
-      type="button"
-      disabled={!onTap}
-      onClick={onTap}
-      className="block w-full p-4 text-center text-base whitespace-pre-wrap [tab-size:3]"
-      style={{ color: props.textColor ?? 'var(--muted)', background: props.backgroundColor }}
-    >
-      {isLoginOver ? '登录状态已过期' : message || '暂无'}
-      {onTap && !isLoginOver && <span className="text-main">{`\t${retryText}`}</span>}
+    <button type="button" onClick={onTap} {...look}>
+      {text}
+      {!isLoginOver && <span className="text-main">{`\t${retryText}`}</span>}
     </button>
   )
 }

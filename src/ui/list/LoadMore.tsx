@@ -14,7 +14,7 @@ interface LoadMoreProps {
 
 /**
  * The foot of a list with further pages. The next page is asked for before the end comes into sight,
- * once after each page; pulling the list up or tapping the failure asks again.
+ * once after each page; pulling the list up or a tap asks for it too.
  */
 export function LoadMore({ after, onLoadMore, footer = <RefreshFooter /> }: LoadMoreProps) {
   const pull = usePullScroll()
@@ -62,7 +62,7 @@ export function LoadMore({ after, onLoadMore, footer = <RefreshFooter /> }: Load
       <button
         ref={foot}
         type="button"
-        disabled={status !== 'failed'}
+        disabled={status === 'loading'}
         className="block h-15 w-full"
         onClick={load}
       >
