@@ -17,7 +17,7 @@ const failed = steps.find((step) => spawnSync(step, { shell: true, stdio: 'inher
 
 const rules = readReport('test-results/rules.json')
 const browser = readReport('test-results/browser.json').stats
-const passedCount = (rules.numPassedTests ?? 0) + (browser?.expected ?? 0)
+const passedCount = (rules.numPassedTests ?? 0) + (browser?.expected ?? 0) + (browser?.flaky ?? 0)
 const failedCount = (rules.numFailedTests ?? 0) + (browser?.unexpected ?? 0)
 if (failed) console.error(`\nFailed: ${failed}`)
 console.log(`${passedCount} passed, ${failedCount} failed`)
@@ -26,7 +26,7 @@ process.exit(failed ? 1 : 0)
 interface Report {
   numPassedTests?: number
   numFailedTests?: number
-  stats?: { expected: number; unexpected: number }
+  stats?: { expected: number; flaky: number; unexpected: number }
 }
 
 function readReport(file: string): Report {

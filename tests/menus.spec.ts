@@ -1,7 +1,7 @@
 import { expect, type Locator, type Page, test } from '@playwright/test'
 import { gradientPairFromColor } from '../src/pages/menus/gradientPairFromColor.ts'
 import { openApp } from './openApp.ts'
-import { swipe } from './swipe.ts'
+import { comeToRest, swipe } from './swipe.ts'
 
 /** Opens a server page that has these components, and waits until they are there. */
 async function openPageOf(page: Page, components: object[], replies = {}) {
@@ -40,6 +40,7 @@ test('a menu with tabs is as high as the tab in sight', async ({ page }) => {
   await page.getByRole('tab', { name: '生活' }).tap()
   await expect(entry).toBeInViewport({ ratio: 1 })
   await expect.poll(() => heightOf(pages)).toBe(86)
+  await comeToRest(page, entry)
   await entry.tap()
   await expectOpened(page, '/listNine')
   await expect(page.getByRole('tab', { selected: true })).toHaveText('生活')

@@ -29,11 +29,21 @@ export async function drag(page: Page, start: Point, end: Point) {
   await finger.lift()
 }
 
-/** Draws a finger across the middle of something: to the left when the distance is below 0. */
+/** Draws a finger across the middle of something, to the left when the distance is below 0, and waits for its end. */
 export async function swipe(page: Page, target: Locator, distance: number) {
   await target.scrollIntoViewIfNeeded()
   const box = await target.boundingBox()
   if (!box) throw new Error('Nothing to swipe')
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2]
   await drag(page, [x - distance / 2, y], [x + distance / 2, y])
+  await comeToRest(page, target)
+}
+
+/** The browser drops a tap on something that still glides. */
+export async function comeToRest(page: Page, target: Locator) {
+  let place: number | undefined
+  do {
+    place = (await target.boundingBox())?.x
+    await page.waitForTimeout(100)
+  } while ((await target.boundingBox())?.x !== place)
 }
