@@ -33,10 +33,11 @@ export function ItemGrid<Item>(props: ItemGridProps<Item>) {
     if (grid.current) layout.settle(grid.current)
   })
   const { places } = layout
+  const [from, to] = useVisiblePart(grid)
   const count = elastic ? placesAbove + items.length : 0
   return (
     <div ref={grid} className="relative" style={{ height: places.height }}>
-      {itemsWithin(places, ...useVisiblePart(grid)).map((index) => (
+      {itemsWithin(places, from, to).map((index) => (
         <Cell
           key={itemKey(items[index], index)}
           watch={layout.watch}
