@@ -2,11 +2,12 @@ import { App } from '@capacitor/app'
 import { configure, when } from 'mobx'
 import { createRoot } from 'react-dom/client'
 import { RootApp } from '#/app/RootApp.tsx'
-import { pageForRoute, preloadLikelyPages } from '#/app/routes.tsx'
+import { pageForRoute, preloadFirstPages, preloadLikelyPages } from '#/app/routes.tsx'
 import { exitApp } from '#/bridge/exitApp.ts'
 import { startAddressBar } from '#/navigator/address.ts'
 import { goBack, isIndexRoute, navigatorContext, pushView } from '#/navigator/stack.ts'
 import { retryStartOnNetwork } from '#/services/startData.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
 import { restoreCurrentCity } from '#/store/currentCity.ts'
 import './ui/theme.css'
 
@@ -26,6 +27,7 @@ void App.addListener('backButton', () => {
 const root = document.getElementById('root')
 if (root) createRoot(root).render(<RootApp />)
 
+void when(() => appGlobals.hasMainTemplate).then(preloadFirstPages)
 void when(() => navigatorContext.open.some(isIndexRoute)).then(() =>
   requestIdleCallback(() => void preloadLikelyPages()),
 )

@@ -221,9 +221,23 @@ export function pageForRoute(
 }
 
 /** What users open first. */
-const likelyPages = ['/search', '/searchResult', '/mePage', '/detail', '/login', '/webview']
+/** What the start leads to, and what is probably opened from there. */
+const firstPages = ['/index', '/customHomePage']
+const likelyPages = [
+  '/listTb',
+  '/customDirPage',
+  '/search',
+  '/searchResult',
+  '/mePage',
+  '/detail',
+  '/login',
+  '/webview',
+]
 
-/** Fetches the code of pages that will probably be opened, so that they open without a wait. */
-export async function preloadLikelyPages() {
-  for (const name of likelyPages) await pages[name]?.preload?.()
+/** Fetches the code of pages before they are opened, so that they open without a wait. */
+async function preloadPages(names: string[]) {
+  for (const name of names) await pages[name]?.preload?.()
 }
+
+export const preloadFirstPages = () => preloadPages(firstPages)
+export const preloadLikelyPages = () => preloadPages(likelyPages)

@@ -44,7 +44,6 @@ export class SplashState {
   }
 
   private async startSplashCountdown() {
-    void import('../index/IndexPage.tsx') // so that its code is there when the second is over
     if (!(await pause(this.closed, 500))) return
     this.secondsLeft = 0
     if (await pause(this.closed, 500)) this.replaceWithIndexPage()
