@@ -80,7 +80,6 @@ const laterPages = new Set([
   '/detailDY',
   '/detailVIP',
   '/detailIf',
-  '/templateGoodsPage',
   '/sellPage',
   '/helpFanliPage',
   '/helpPage',

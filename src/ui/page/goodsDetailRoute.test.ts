@@ -1,10 +1,5 @@
-import { afterEach, expect, test } from 'vitest'
-import { appGlobals } from '#/store/appGlobals.ts'
+import { expect, test } from 'vitest'
 import { detailRouteForPlatType, goodsDetailPageFor } from './goodsDetailRoute.ts'
-
-afterEach(() => {
-  appGlobals.detailPage = {}
-})
 
 test.each([
   [{ platform: 'jd', goodsId: '7' }, '/detailJD', { platform: 'jd', goodsId: '7' }],
@@ -18,11 +13,8 @@ test.each([
   expect(item).toEqual(before)
 })
 
-test("the server's own layouts come before the pages of the platforms", () => {
-  const item = { platform: 'jd' }
-  expect(goodsDetailPageFor(7, item)).toEqual({ name: '/templateGoodsPage', args: { ...item, detailId: 7 } })
-  appGlobals.detailPage = { id: 3 }
-  expect(goodsDetailPageFor(-1, item)).toEqual({ name: '/templateGoodsPage', args: item })
+test('goods take the layout along that their list asks for', () => {
+  expect(goodsDetailPageFor(7, { platform: 'jd' }).args).toEqual({ platform: 'jd', detailId: 7 })
 })
 
 test('goods of Vipshop that were found in a text open with their platform', () => {

@@ -1,6 +1,5 @@
 import type { RouteArguments } from '#/navigator/Entry.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { appGlobals } from '#/store/appGlobals.ts'
 
 /** A page to open: `<ContainerTransformLink to={() => goodsDetailPageFor(0, item)}>`. */
 interface Destination {
@@ -25,17 +24,12 @@ const routes = new Map<unknown, string>([
   ['idleFish', '/detailIf'],
 ])
 
-/**
- * The detail page of goods: the server's own layout with the number `detailId`, else the layout that it
- * has for all goods, else the fixed page of the platform.
- */
+/** The detail page of goods. `detailId` names the server's layout for it; 0 is the usual one. */
 export function goodsDetailPageFor(detailId: number, item: GoodsMap): Destination {
   const platform = item.platform ?? item.category ?? 'tb'
-  const args = { ...item, platform }
-  if (detailId >= 1) return { name: '/templateGoodsPage', args: { ...args, detailId } }
-  if (Object.keys(appGlobals.detailPage).length > 0) return { name: '/templateGoodsPage', args }
   if (platform === 'mall') return { name: '/mallGoodsDetailPage', args: { id: item.id } }
-  return { name: routes.get(platform) ?? '/detail', args }
+  const layout = detailId >= 1 ? { detailId } : {}
+  return { name: routes.get(platform) ?? '/detail', args: { ...item, platform, ...layout } }
 }
 
 export function pushGoodsDetailPage(item: GoodsMap) {
