@@ -25,6 +25,14 @@ test('only the confirm button means yes', async ({ page }) => {
   }
 })
 
+test('the answers stay in sight below a message that is longer than the screen', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 300 })
+  await open(page, '很长的问题')
+  await expect(page.getByText('确定', { exact: true })).toBeInViewport({ ratio: 1 })
+  const dialog = page.getByRole('dialog')
+  expect(await dialog.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0)
+})
+
 test('a choice answers with its number; the back key leaves without one, a tap outside not at all', async ({
   page,
 }) => {

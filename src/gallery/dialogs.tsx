@@ -80,6 +80,10 @@ export const sections: Section[] = [
             tell(
               await showTipConfirmDialog('即将打开工信部官网', { confirmText: '打开', dismissible: false }),
             ),
+          很长的问题: () =>
+            showTipConfirmDialog(
+              `${'请确认您已经阅读并了解活动的全部规则。'.repeat(40)}\n${'规则'.repeat(3)}${'r'.repeat(80)}`,
+            ),
           二选一: async (tell) => tell(await showCustomDialog(ask('温馨提示'))),
           三选一: async (tell) => tell(await showCustomDialog(ask(undefined, '使用基本功能模式'))),
         }}

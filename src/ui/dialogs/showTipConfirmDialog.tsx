@@ -32,7 +32,8 @@ export function TipDialog({ title, message, confirmText, cancelText }: TipDialog
       <p className="mx-4 mt-2.5 mb-3 whitespace-pre-line text-balance p-2 text-[15px] leading-normal">
         {message}
       </p>
-      <div className="flex divide-x divide-line border-line border-t text-base text-main">
+      {/* A long message scrolls behind the answers. */}
+      <div className="sticky bottom-0 flex divide-x divide-line border-line border-t bg-surface text-base text-main">
         <button
           type="button"
           className="flex-1 truncate px-4 py-3.5 font-medium active:bg-fill"
