@@ -32,7 +32,7 @@ test('a pulled list refreshes; without a reply it says so and keeps its items', 
   await expect(list.getByText('商品1', { exact: true })).toBeVisible()
   const [x, y] = await middle(scroller)
   const finger = await putFinger(page, [x, y - 150])
-  await finger.moveTo([x, y - 100])
+  await finger.moveTo([x, y - 70])
   await expect(list.getByText('下拉刷新')).toBeInViewport()
   await finger.moveTo([x, y + 50])
   await expect(list.getByText('松开刷新')).toBeInViewport()
@@ -78,6 +78,32 @@ test('the next page comes before the end, once, and can be tried again', async (
   await expect(list.getByText('我是有底线的')).toBeInViewport()
   await expect(list.getByText('商品25', { exact: true })).toBeInViewport()
   await expect(list.getByText('4 次请求')).toBeVisible()
+})
+
+test('a refresh that overtakes the next page leaves the list able to load on', async ({ page }) => {
+  const { list, scroller, tap } = await openList(page, 'Paged list')
+  await expect(list.getByText('商品1', { exact: true })).toBeVisible()
+  await tap('断网')
+  await scrollBy(scroller, 9999)
+  await tap('有商品')
+  await scrollBy(scroller, -9999)
+  await pull(page, scroller, 300)
+  await expect(list.getByText('刷新成功')).toBeInViewport()
+  await scrollBy(scroller, 9999)
+  await expect(list.getByText('商品11', { exact: true })).toBeAttached()
+})
+
+test('a list comes back to its place when the card under the finger goes', async ({ page }) => {
+  const { list, scroller } = await openList(page, 'Paged list')
+  await expect(list.getByText('商品1', { exact: true })).toBeVisible()
+  const [x, y] = await middle(scroller)
+  const finger = await putFinger(page, [x - 50, y - 150])
+  await finger.moveTo([x - 50, y - 80])
+  await expect(list.getByText('下拉刷新')).toBeInViewport()
+  await list.getByText('重新进入').dispatchEvent('click')
+  await expect(list.getByText('商品1', { exact: true })).toHaveCount(0)
+  await finger.lift()
+  await expect(list.getByText('下拉刷新')).not.toBeInViewport()
 })
 
 /** The cards in the page, and how far each stands from the one above it in its column. */

@@ -44,7 +44,7 @@ function PagedSample({ classic = false }: { classic?: boolean }) {
   const load = (refresh: boolean) =>
     controller.load(refresh, async (page) => {
       setRequests((count) => count + 1)
-      await pause(300)
+      await pause(server === '断网' ? 1000 : 300)
       return servers[server]?.(page) ?? null
     })
   useState(() => void load(true))

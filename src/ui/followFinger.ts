@@ -1,3 +1,5 @@
+import { hearTouches } from './hearTouches.ts'
+
 interface Drag {
   /** Whether a touch that begins here may become this drag. */
   accepts(target: Element, x: number): boolean
@@ -55,10 +57,10 @@ export function followFinger(element: HTMLElement, direction: 'right' | 'down', 
     last = undefined
   }
 
-  const options = { signal: listeners.signal, passive: false }
-  element.addEventListener('touchstart', begin, options)
-  element.addEventListener('touchmove', move, options)
-  element.addEventListener('touchend', end, options)
-  element.addEventListener('touchcancel', end, options)
+  hearTouches(
+    element,
+    { signal: listeners.signal, passive: false },
+    { touchstart: begin, touchmove: move, touchend: end, touchcancel: end },
+  )
   return () => listeners.abort()
 }

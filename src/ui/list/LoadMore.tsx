@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useReducer, useRef, useState } from 'react'
 import { isFailure } from '#/net/PagedListController.ts'
 import { type LoadStatus, LoadStatusContext } from './loadStatus.ts'
 import { usePullScroll } from './PullScroll.ts'
@@ -20,9 +20,13 @@ export function LoadMore({ after, onLoadMore, footer = <RefreshFooter /> }: Load
   const pull = usePullScroll()
   const foot = useRef<HTMLButtonElement>(null)
   const isLoading = useRef(false)
+  /** Asked for again meanwhile: a refresh may have made the page that is on its way come too late. */
+  const isWaiting = useRef(false)
+  const [looks, lookAgain] = useReducer((count: number) => count + 1, 0)
   const [status, setStatus] = useState<LoadStatus>('idle')
 
   const load = async () => {
+    isWaiting.current = isLoading.current
     if (isLoading.current) return
     isLoading.current = true
     setStatus('loading')
@@ -32,6 +36,7 @@ export function LoadMore({ after, onLoadMore, footer = <RefreshFooter /> }: Load
     })
     isLoading.current = false
     setStatus(isFailure(result) ? 'failed' : 'idle')
+    if (isWaiting.current && !isFailure(result)) lookAgain()
   }
   const loadNow = useEffectEvent(() => void load())
 
@@ -44,7 +49,7 @@ export function LoadMore({ after, onLoadMore, footer = <RefreshFooter /> }: Load
     })
     watch.observe(foot.current)
     return () => watch.disconnect()
-  }, [after, pull])
+  }, [after, looks, pull])
 
   useEffect(() => {
     if (!pull) return

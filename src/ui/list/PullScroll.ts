@@ -1,6 +1,7 @@
 import { makeObservable, observable } from 'mobx'
 import { createContext, useContext } from 'react'
 import { isFailure } from '#/net/PagedListController.ts'
+import { hearTouches } from '../hearTouches.ts'
 import { pulledDistance, travelFor } from './rubberBand.ts'
 
 export type RefreshStatus = 'idle' | 'canRefresh' | 'refreshing' | 'completed' | 'failed'
@@ -46,10 +47,12 @@ export class PullScroll {
     const options = { passive: true, signal: life.signal }
     this.scroller = scroller
     this.content = scroller.querySelector(':scope > * > *')
-    scroller.addEventListener('touchstart', (event) => this.touch(event), options)
-    scroller.addEventListener('touchmove', (event) => this.move(event), options)
-    scroller.addEventListener('touchend', () => this.release(), options)
-    scroller.addEventListener('touchcancel', () => this.release(), options)
+    hearTouches(scroller, options, {
+      touchstart: (event) => this.touch(event),
+      touchmove: (event) => this.move(event),
+      touchend: () => this.release(),
+      touchcancel: () => this.release(),
+    })
     return () => life.abort()
   }
 
@@ -85,9 +88,12 @@ export class PullScroll {
     if (!finger || !this.finger || event.defaultPrevented) return
     const x = finger.clientX - this.finger.x
     const y = finger.clientY - this.finger.y
+    const isFirst = this.isVertical === undefined
     this.isVertical ??= Math.abs(y) >= Math.abs(x)
     if (!this.isVertical) return
     this.finger = { x: finger.clientX, y: finger.clientY }
+    // The browser tells of a finger only once it is some way off: the content would jump there.
+    if (isFirst) return
     if (this.travel === 0 && !this.isAtEnd(y)) return
     const travel = this.travel + y
     this.travel = this.travel * travel < 0 ? 0 : travel
@@ -124,8 +130,15 @@ export class PullScroll {
 
   /** Closes the header without moving what the user reads by now. */
   private closeHeader() {
+    const pulled = headerHeight + pulledDistance(this.travel, this.height)
     this.headerIsOpen = false
-    if (!this.scroller || !this.content || this.travel !== 0) return
+    if (!this.scroller || !this.content) return
+    if (this.travel !== 0) {
+      // The content stays where the finger holds it.
+      this.travel = travelFor(pulled, this.height)
+      this.follow()
+      return
+    }
     const scrolledAway = Math.min(this.scroller.scrollTop, headerHeight)
     if (scrolledAway > 0) {
       this.place(headerHeight - scrolledAway, 'none')
