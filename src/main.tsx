@@ -6,7 +6,7 @@ import { pageForRoute, preloadFirstPages, preloadLikelyPages } from '#/app/route
 import { exitApp } from '#/bridge/exitApp.ts'
 import { startAddressBar } from '#/navigator/address.ts'
 import { goBack, isIndexRoute, navigatorContext, pushView } from '#/navigator/stack.ts'
-import { retryStartOnNetwork } from '#/services/startData.ts'
+import { watchStart } from '#/services/startData.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { restoreCurrentCity } from '#/store/currentCity.ts'
 import './ui/theme.css'
@@ -19,7 +19,7 @@ pushView(pageForRoute('/'), { name: '/', transition: 'none' })
 
 startAddressBar()
 void restoreCurrentCity()
-void retryStartOnNetwork()
+void watchStart()
 void App.addListener('backButton', () => {
   if (!goBack()) void exitApp()
 })

@@ -105,7 +105,14 @@ test('a copied link shows the goods that the server finds for it, once', async (
 })
 
 test('the assistant is offered a copied text once, and takes it when the user agrees', async ({ page }) => {
-  await openIndexPage(page, { '/app/common': { searchMode: 1 } })
+  // The server has taken the assistant out of the bar meanwhile; the running one still has it.
+  await openApp(page, {
+    preferences: { agree: 'true', mainTemplate: JSON.stringify(template('7')) },
+    replies: {
+      '/app/common': { searchMode: 1 },
+      '/promotion/diy-template/used': { property: { tabBar: { items: [tab('我的', '/mePage')] } } },
+    },
+  })
   await page.getByRole('button', { name: '我的' }).tap()
   const dialog = page.getByRole('dialog')
   await copy(page, '轻薄羽绒服')

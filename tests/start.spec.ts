@@ -39,6 +39,35 @@ for (const [server, reply] of Object.entries({ 'is down': noReply, 'never answer
   })
 }
 
+test('a template without tabs leaves the one that the phone has kept', async ({ page }) => {
+  const refreshed = page.waitForResponse((response) => response.url().includes(templatePath))
+  await openApp(page, { preferences: keptTemplate, replies: { [templatePath]: { home: { page: {} } } } })
+  await refreshed
+  await expect(page.getByText('缓存页')).toBeVisible()
+  await page.reload()
+  await expect(page.getByText('缓存页')).toBeVisible()
+})
+
+test('a start that a server at fault has stopped goes on when the user comes back', async ({ page }) => {
+  await openApp(page, { replies: { [templatePath]: (route: Route) => route.fulfill({ status: 500 }) } })
+  await expect(page.locator('[data-route="/index"]').getByText('买好货 更省钱')).toBeVisible()
+  await answer(page, templatePath, template)
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await expect(page.getByText('缓存页')).toBeVisible()
+})
+
+test('an address that is typed while the application starts opens on top of the index page', async ({
+  page,
+}) => {
+  await openApp(page, { preferences: {} })
+  await expect(page.getByRole('dialog')).toBeVisible()
+  await page.evaluate(() => location.assign('#/listJd'))
+  await page.getByRole('button', { name: '同意', exact: true }).tap()
+  await expect(page.locator('[data-route="/listJd"]')).toBeVisible()
+  await expect(page.locator('[data-route="/index"]')).toHaveCount(1)
+  await expect(page.locator('[data-route="/"]')).toHaveCount(0)
+})
+
 test('a start with a kept template gets its configuration when the network returns', async ({ page }) => {
   const registration = page.waitForEvent('console', (message) => message.text().includes('registerApp'))
   await openApp(page, {

@@ -1,7 +1,8 @@
+import { App } from '@capacitor/app'
 import { Network } from '@capacitor/network'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { readPrefString, writePrefString } from '#/store/preferences.ts'
-import type { MainTemplate, PageProperty } from '#/store/template.ts'
+import { type MainTemplate, type PageProperty, tabsOf } from '#/store/template.ts'
 import { appService } from './AppService.ts'
 import { contentService } from './ContentService.ts'
 import { userService } from './UserService.ts'
@@ -18,13 +19,15 @@ export async function initAppData() {
   if (!appGlobals.hasMainTemplate) throw new Error('There is no page template')
 }
 
-/** A start to which something is missing goes on when the network returns. */
-export async function retryStartOnNetwork() {
-  await Network.addListener('networkStatusChange', async ({ connected }) => {
-    if (!connected) return
-    await refreshing
-    if (!appGlobals.hasStartData) await refreshStartData()
-  })
+/** A start to which something is missing goes on when the network returns or the user comes back. */
+export async function watchStart() {
+  await Network.addListener('networkStatusChange', ({ connected }) => connected && void completeStart())
+  await App.addListener('resume', completeStart)
+}
+
+async function completeStart() {
+  await refreshing
+  if (!appGlobals.hasStartData) await refreshStartData()
 }
 
 let refreshing: Promise<unknown> | undefined
@@ -45,7 +48,7 @@ function refreshStartData() {
 
 async function refreshMainTemplate() {
   const reply = await contentService.fetchUsedDiyTemplate(__APP_VERSION__)
-  if (reply?.code !== 0 || !isFilledMap(reply.data)) return
+  if (reply?.code !== 0 || !isTemplate(reply.data)) return
   appGlobals.template = reply.data
   await saveMainTemplate(reply.data)
 }
@@ -62,14 +65,15 @@ async function saveMainTemplate(template: MainTemplate) {
 async function loadCachedMainTemplate(): Promise<MainTemplate> {
   try {
     const template: unknown = JSON.parse(await readPrefString('mainTemplate'))
-    return isFilledMap(template) ? template : {}
+    return isTemplate(template) ? template : {}
   } catch {
     return {}
   }
 }
 
-function isFilledMap(value: unknown): value is MainTemplate {
-  return typeof value === 'object' && value !== null && !Array.isArray(value) && Object.keys(value).length > 0
+/** Without tabs there is nothing to open, whatever else it says. */
+function isTemplate(value: unknown): value is MainTemplate {
+  return typeof value === 'object' && value !== null && tabsOf(value).length > 0
 }
 
 /** The layout of the home tab. */

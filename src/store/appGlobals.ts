@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { type AppConfig, parseAppConfig } from './appConfig.ts'
-import type { MainTemplate, ServerPage } from './template.ts'
+import type { MainTemplate, ServerPage, TabItem } from './template.ts'
 
 export interface CurrentUser {
   id: number
@@ -47,6 +47,8 @@ class AppGlobals {
   currentUser: CurrentUser | undefined
   /** Only goods lists are offered, since the user has not agreed to the privacy policy. */
   basicMode = false
+  /** The tabs that the index page shows; a newer template does not change them. */
+  tabs: TabItem[] = []
   /** Shows another tab of the index page, for as long as that page is there. */
   tabSwitchHook: ((index: number) => void) | undefined
   /** A question that waits for the AI assistant's tab; the tab takes it and leaves "". */
@@ -61,6 +63,7 @@ class AppGlobals {
       shareConfig: observableRef,
       detailPage: observableRef,
       currentUser: observableRef,
+      tabs: observableRef,
       tabSwitchHook: false,
     })
   }

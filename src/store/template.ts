@@ -1,3 +1,5 @@
+import { shownText } from '#/net/format.ts'
+
 /** The server lays pages out as data. Every key may be missing. */
 export interface MainTemplate {
   property?: { tabBar?: TabBarTemplate }
@@ -15,6 +17,21 @@ export interface TabItem {
   text?: string
   iconUrl?: string
   activeIconUrl?: string
+}
+
+/** The tabs of a template, made of nothing but texts; none when the template has no list of them. */
+export function tabsOf(template: MainTemplate): TabItem[] {
+  const items: unknown = template.property?.tabBar?.items
+  return Array.isArray(items) ? items.map(readTab) : []
+}
+
+function readTab(item: { [Key in keyof TabItem]: unknown } | null): TabItem {
+  return {
+    url: shownText(item?.url),
+    text: shownText(item?.text),
+    iconUrl: shownText(item?.iconUrl),
+    activeIconUrl: shownText(item?.activeIconUrl),
+  }
 }
 
 /** One page as `fetchDiyPage` brings it. */

@@ -46,6 +46,7 @@ export class IndexPageState {
     if (!appGlobals.hasStartData) void initAppData().catch((error) => appLog('start', error))
     await when(() => readTabBar(appGlobals.template) !== undefined, { signal: this.closed })
     this.tabBar ??= readTabBar(appGlobals.template)
+    appGlobals.tabs = this.tabBar?.items ?? []
     void openRequestedAddress()
     if (await pause(this.closed, 600)) this.checkClipboardAtIndex()
   }

@@ -24,6 +24,18 @@ test('a template without a usable list of tabs has no bar', () => {
   expect(readTabBar({ property: { tabBar: { items: [{}] } } })?.tabStyle).toBe('7')
 })
 
+test('whatever is no text leaves its place in the bar empty', () => {
+  const items = [{ text: '首页', url: null, iconUrl: 7, activeIconUrl: {} }, null] as never
+  const style = { tabStyle: 6, bgColor: 7, color: {}, activeColor: null } as never
+  const bar = readTabBar({ property: { tabBar: { style, items } } })
+  expect(bar?.tabStyle).toBe('6')
+  expect(bar?.items).toEqual([
+    { text: '首页', url: '', iconUrl: '7', activeIconUrl: '' },
+    { text: '', url: '', iconUrl: '', activeIconUrl: '' },
+  ])
+  expect(tabBarColours(style, false)).toMatchObject({ '--tab-active': 'var(--main)' })
+})
+
 test('the operator colours the bar, in the dark only the chosen tab', () => {
   const style = { bgColor: '', color: '#8a8a8a', activeColor: '#00F' }
   expect(Object.values(tabBarColours(style, false))).toEqual(['transparent', '#8a8a8a', '#0000ff'])

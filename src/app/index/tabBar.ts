@@ -1,6 +1,7 @@
 import type { RouteArguments } from '#/navigator/Entry.ts'
 import { appLog } from '#/net/appLog.ts'
-import type { MainTemplate, TabBarTemplate, TabItem } from '#/store/template.ts'
+import { shownText } from '#/net/format.ts'
+import { type MainTemplate, type TabBarTemplate, type TabItem, tabsOf } from '#/store/template.ts'
 import { type Colour, parseHexColor } from '#/ui/style/colours.ts'
 
 interface TabBarSettings {
@@ -19,14 +20,18 @@ export interface TabBarProps {
 
 /** The bar that a template describes; nothing when it names no tabs. */
 export function readTabBar(template: MainTemplate): TabBarSettings | undefined {
-  const { style, items } = template.property?.tabBar ?? {}
-  if (!Array.isArray(items) || items.length === 0) return undefined
-  return { tabStyle: style?.tabStyle || '7', style: style ?? {}, items }
+  const items = tabsOf(template)
+  if (items.length === 0) return undefined
+  const style = template.property?.tabBar?.style ?? {}
+  return { tabStyle: shownText(style.tabStyle) || '7', style, items }
 }
 
 /** The colours of the bar. In the dark only that of the chosen tab is the operator's. */
 export function tabBarColours(style: TabBarSettings['style'], isDark: boolean): Record<string, Colour> {
-  const read = (text: string | undefined, fallback: Colour) => (text && parseHexColor(text)) || fallback
+  const read = (text: unknown, fallback: Colour) => {
+    const colour = shownText(text)
+    return (colour && parseHexColor(colour)) || fallback
+  }
   return {
     '--tab-ground': isDark ? 'var(--surface)' : read(style.bgColor, 'transparent'),
     '--tab-item': isDark ? 'var(--muted)' : read(style.color, 'var(--muted)'),
