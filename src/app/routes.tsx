@@ -219,7 +219,6 @@ export function pageForRoute(
   return laterPages.has(name) ? <LaterPage name={name} embedded={embedded} /> : undefined
 }
 
-/** What users open first. */
 /** What the start leads to, and what is probably opened from there. */
 const firstPages = ['/index', '/customHomePage']
 const likelyPages = [

@@ -16,8 +16,9 @@ function plainValue(text: string): unknown {
   return text !== '' && String(number) === text && Number.isSafeInteger(number) ? number : text
 }
 
-/** The page that the address asked for when the application was loaded, until it has been opened. */
+/** The page that the address asks for while the application starts, until it has been opened. */
 let requestedAddress = ''
+let isStarting = true
 
 /** Browsers keep about fifty entries; deeper stacks share the last one. */
 const deepest = 40
@@ -41,8 +42,9 @@ export function startAddressBar() {
     if (event.state === null) {
       // An address typed by hand: a new entry without a state.
       history.replaceState(++depth, '')
-      void openAddress(location.hash)
-      return
+      if (!isStarting) return void openAddress(location.hash)
+      requestedAddress = location.hash
+      return followStack()
     }
     const isBack = !isTravelling && event.state < depth
     isTravelling = false
@@ -74,13 +76,14 @@ function currentAddress(): string {
 /** Opens the page that the address asked for on top of the index page, once. */
 export async function openRequestedAddress() {
   const address = requestedAddress
-  requestedAddress = ''
+  forgetRequestedAddress()
   await openAddress(address)
 }
 
 /** For a start that does not lead to the index page. */
 export function forgetRequestedAddress() {
   requestedAddress = ''
+  isStarting = false
 }
 
 async function openAddress(address: string) {
