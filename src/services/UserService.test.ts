@@ -45,6 +45,13 @@ test('a refused token ends the session', async () => {
   expect(appGlobals).toMatchObject({ loggedIn: false, currentUser: undefined })
 })
 
+test('a text in place of a reply ends no session', async () => {
+  stored.set('accessToken', 'token')
+  request.mockResolvedValue({ data: '<html>' })
+  await userService.loadCurrentUser()
+  expect(stored.get('accessToken')).toBe('token')
+})
+
 test('the refusal of an earlier token leaves the new session alone', async () => {
   stored.set('accessToken', 'old')
   const late = Promise.withResolvers<object>()

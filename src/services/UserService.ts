@@ -18,7 +18,8 @@ export const userService = {
     const token = await authorise()
     if (!token) return null
     const reply = await apiGet<Partial<CurrentUser>>('/tk/user/get')
-    if (!reply || token !== (await getAccessToken())) return null
+    // A text in place of a reply, such as the page of a server that is being mended, refuses nothing.
+    if (typeof reply?.code !== 'number' || token !== (await getAccessToken())) return null
     if (reply.code === 0) return reply.data ?? null
     void clearSession()
     return null
