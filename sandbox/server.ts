@@ -21,4 +21,8 @@ server.use(serveStatic({ root: `./${folder}` }))
 const port = Number(process.env.PORT ?? 4170)
 serve({ fetch: server.fetch, port, hostname: '127.0.0.1' }, () => {
   console.log(`Vantrel is open at http://localhost:${port}`)
+}).on('error', (error: NodeJS.ErrnoException) => {
+  if (error.code !== 'EADDRINUSE') throw error
+  console.error(`Port ${port} is taken: stop what runs there, or name another one in PORT.`)
+  process.exit(1)
 })
