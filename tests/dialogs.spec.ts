@@ -209,6 +209,34 @@ test('a shared picture reaches WeChat within its limits, in its own proportions'
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 
+test('a share sheet that was closed while its picture loads shares nothing', async ({ page }) => {
+  const scenes: unknown[] = []
+  page.on('console', async (message) => {
+    if (!message.text().includes('WeChat.sharePicture')) return
+    scenes.push((await message.args()[1]?.jsonValue())?.scene)
+  })
+  let reply = () => {}
+  await page.route('**/logo.svg', async (route) => {
+    await new Promise<void>((resolve) => {
+      reply = resolve
+    })
+    await route.continue()
+  })
+  const share = async (channel: string) => {
+    await open(page, '分享')
+    const asked = page.waitForRequest('**/logo.svg')
+    await page.getByText(channel).tap()
+    await asked
+  }
+  await share('朋友圈')
+  await page.goBack()
+  reply()
+  await share('微信好友')
+  reply()
+  await expect.poll(() => scenes).toContain('session')
+  expect(scenes).toEqual(['session'])
+})
+
 test('for the other apps the text is copied; a picture that is missing leaves the sheet open', async ({
   page,
   context,

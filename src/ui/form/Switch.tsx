@@ -13,7 +13,7 @@ export function Switch({ label, on, onChange }: SwitchProps) {
       aria-label={label}
       aria-checked={on}
       onClick={() => onChange(!on)}
-      className="group h-7 w-12 shrink-0 rounded-full bg-faint p-0.5 transition-colors aria-checked:bg-main"
+      className="group finger-sized h-7 w-12 shrink-0 rounded-full bg-faint p-0.5 transition-colors aria-checked:bg-main"
     >
       <span className="block size-6 rounded-full bg-white shadow transition-transform group-aria-checked:translate-x-5" />
     </button>

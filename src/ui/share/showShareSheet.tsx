@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { writeClipboardText } from '#/bridge/clipboard.ts'
 import { weChat } from '#/bridge/weChat.ts'
-import { useClose } from '#/navigator/useEntry.ts'
+import { useClose, useEntry } from '#/navigator/useEntry.ts'
 import { appLog } from '#/net/appLog.ts'
 import { showBottomSheet } from '../dialogs/showAppDialog.tsx'
 import { Icon } from '../icons/Icon.tsx'
@@ -52,13 +52,15 @@ export function showShareSheet(pictureAddress: string, text: string) {
 
 function ShareSheet({ pictureAddress, text }: { pictureAddress: string; text: string }) {
   const close = useClose()
+  const sheet = useEntry()
   const [isBusy, setBusy] = useState(false)
 
-  /** The sheet stays open when the picture can't be loaded. */
+  /** The sheet stays open when the picture can't be loaded. Closed meanwhile, it shares nothing more. */
   async function choose({ share }: Channel) {
     setBusy(true)
     try {
       const picture = await loadShareImageBytes(pictureAddress)
+      if (sheet.leaving) return
       share({ picture, text }).catch((error) => appLog('share', error))
       close()
     } catch (error) {
