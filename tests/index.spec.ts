@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test'
+import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
 
 const tab = (text: string, url: string) => ({ text, url, iconUrl: 'assets/images/logo.png' })
@@ -105,14 +105,19 @@ test('a copied link shows the goods that the server finds for it, once', async (
 })
 
 test('the assistant is offered a copied text once, and takes it when the user agrees', async ({ page }) => {
-  // The server has taken the assistant out of the bar meanwhile; the running one still has it.
+  const path = '/promotion/diy-template/used'
   await openApp(page, {
     preferences: { agree: 'true', mainTemplate: JSON.stringify(template('7')) },
     replies: {
       '/app/common': { searchMode: 1 },
-      '/promotion/diy-template/used': { property: { tabBar: { items: [tab('我的', '/mePage')] } } },
+      // A template without the assistant, which comes too late for the bar.
+      [path]: async (route: Route) => {
+        await page.getByRole('navigation').waitFor()
+        await route.fulfill({ json: { code: 0, data: { property: { tabBar: { items: [{}] } } } } })
+      },
     },
   })
+  await page.waitForResponse((response) => response.url().includes(path))
   await page.getByRole('button', { name: '我的' }).tap()
   const dialog = page.getByRole('dialog')
   await copy(page, '轻薄羽绒服')
