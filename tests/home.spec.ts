@@ -165,3 +165,18 @@ test('an activity opens by itself once a day, and from its icon at any time', as
   await page.reload()
   await expect(popup).toBeVisible()
 })
+
+test('a pull without a connection keeps what is on the page', async ({ page }) => {
+  const brands = { lists: [{ brandFeatures: '山野好物', goodsList: [] }] }
+  let isOnline = true
+  const answer = (route: Route) =>
+    isOnline ? route.fulfill({ json: { code: 0, data: brands } }) : route.abort()
+  await openHome(page, [{ id: 'AppBrandImageBar' }, title('下面')], { '/tao/home/brand': answer })
+  await expect(page.getByText('山野好物')).toBeVisible()
+  isOnline = false
+  const asked = page.waitForEvent('requestfailed')
+  await pullDown(page)
+  await asked
+  await expect(page.getByText('成功了')).toBeInViewport()
+  await expect(page.getByText('山野好物')).toBeVisible()
+})

@@ -86,3 +86,15 @@ test.each(['refresh', 'restart'])('a reply from before a %s comes too late', asy
   await early
   expect(controller.items).toEqual(['new'])
 })
+
+test('who waits for a load that a refresh has overtaken hears how the refresh ended', async () => {
+  const controller = new PagedListController<string>()
+  const server = heldReplies()
+  const early = controller.load(true, server.fetchPage)
+  const late = controller.load(true, server.fetchPage)
+  server.answer(0, 'old')
+  await Promise.resolve()
+  server.answer(1, 'new')
+  expect(await early).toBe(await late)
+  expect(controller.items).toEqual(['new'])
+})

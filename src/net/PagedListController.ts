@@ -55,7 +55,8 @@ export class PagedListController<Item = unknown, Value = unknown> {
 
   /**
    * Loads the next page, or the first one anew. There is one request at a time: a call for the next
-   * page while one runs waits for that one, and a refresh makes every earlier reply come too late.
+   * page while one runs waits for that one, and a refresh makes every earlier reply come too late:
+   * whoever waits for it hears how the newest load ended.
    * `fetchPage` answers null when no reply came.
    */
   load(refresh: boolean, fetchPage: (page: number) => Promise<ListPage<Item> | null>): Promise<number> {
@@ -76,7 +77,7 @@ export class PagedListController<Item = unknown, Value = unknown> {
     } catch (error) {
       console.error(error)
     }
-    if (!isNewest()) return this.flag
+    if (!isNewest()) return this.running ?? this.flag
     this.running = undefined
     if (!reply) this.setListStatus(networkFailure)
     else if (reply.total === undefined) this.appendPageItems(reply.items, refresh, reply.cursor ?? '')

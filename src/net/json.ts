@@ -14,3 +14,11 @@ function keepLargeNumbers(_key: string, value: unknown, { source }: { source?: s
   const isLarge = typeof value === 'number' && Number.isInteger(value) && !Number.isSafeInteger(value)
   return isLarge && source && /^-?\d+$/.test(source) ? source : value
 }
+
+/** The same data without the keys that hold null, so that a default also stands in for those. */
+export function withoutNulls<Data>(data: Data): Data {
+  if (Array.isArray(data)) return data.map(withoutNulls) as Data
+  if (typeof data !== 'object' || data === null) return data
+  const filled = Object.entries(data).filter(([, value]) => value !== null)
+  return Object.fromEntries(filled.map(([key, value]) => [key, withoutNulls(value)])) as Data
+}

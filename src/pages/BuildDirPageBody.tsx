@@ -22,7 +22,9 @@ export function BuildDirPageBody({ state, layout }: BuildDirPageBodyProps) {
     return (
       <>
         {components}
-        <SearchResults state={state} layout={layout} />
+        <ComponentBoundary>
+          <SearchResults state={state} layout={layout} />
+        </ComponentBoundary>
       </>
     )
   }

@@ -46,3 +46,14 @@ test('a component that cannot be read is left out, and of two popovers the later
   expect(layout).toMatchObject({ popover: { name: 'second' }, showBackButton: true })
   expect(layout.body.map(({ id }) => id)).toEqual(['AppPlaceholder', 'TitleBar'])
 })
+
+test('a setting that is null counts as one that is missing', () => {
+  const carousel = { style: null, height: null, items: [{ imgUrl: 'a', url: null }] }
+  const layout = layoutOf(
+    { id: 'AppCarousel', property: carousel },
+    { id: 'AppProductList', property: { dataType: null, itemType: null, style: null } },
+  )
+  expect(layout.body).toEqual([{ id: 'AppCarousel', property: { items: [{ imgUrl: 'a' }] } }])
+  expect(layout.goodsList).toMatchObject({ dataType: '', itemType: 4, itemStyle: { listStyle: {} } })
+  expect(carousel.style).toBeNull()
+})

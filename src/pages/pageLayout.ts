@@ -1,4 +1,5 @@
 import { appLog } from '#/net/appLog.ts'
+import { withoutNulls } from '#/net/json.ts'
 import type { PageGoodsListSettings } from '#/rebate/lists/ConfiguredGoodsList.tsx'
 import type { ComponentProperty, PageComponent, PageProperty } from '#/store/template.ts'
 import {
@@ -58,7 +59,8 @@ const frameParts: Record<string, (layout: PageLayout, property: ComponentPropert
   },
 }
 
-export function readPageLayout(property: PageProperty): PageLayout {
+export function readPageLayout(settings: PageProperty): PageLayout {
+  const property = withoutNulls(settings)
   const layout: PageLayout = {
     backgroundImage: property.page?.backgroundImage ?? '',
     headerRows: navigationRows(property),

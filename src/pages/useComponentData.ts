@@ -6,9 +6,10 @@ export const PageRefresh = createContext(0)
 
 /**
  * The data of one component. Every component loads its own, side by side with its neighbours, and
- * draws nothing until it has come. What is on screen stays until a refresh brings something new.
+ * draws nothing until it has come. What is on screen stays until a refresh brings something new; a `load`
+ * that got no reply answers nothing.
  */
-export function useComponentData<Data>(load: () => Promise<Data | null>): Data | undefined {
+export function useComponentData<Data>(load: () => Promise<Data | null | undefined>): Data | undefined {
   const refresh = useContext(PageRefresh)
   const [data, setData] = useState<Data>()
   const newestLoad = useRef(load)
@@ -16,7 +17,7 @@ export function useComponentData<Data>(load: () => Promise<Data | null>): Data |
   useEffect(() => {
     let isNewest = true
     newestLoad.current().then(
-      (loaded) => isNewest && loaded !== null && setData(loaded),
+      (loaded) => isNewest && loaded && setData(loaded),
       (error) => appLog('装修报错err:', error),
     )
     return () => {

@@ -67,7 +67,7 @@ export interface FlashRound {
   status: number
 }
 
-/** Pages, banners and activities that the operator lays out. None of these reads needs a login. */
+/** Pages, banners and activities that the operator lays out. None of these reads needs a login. null: no reply came. */
 export const contentService = {
   /** Goods that the operator has picked. The query is the operator's own. */
   fetchCustomList: (query: Query) => fetchGoodsPage('/ku/custom/list', query),
@@ -84,24 +84,29 @@ export const contentService = {
   fetchUsedDiyTemplate: (version: string): Promise<Reply<MainTemplate> | null> =>
     apiGet('/promotion/diy-template/used', { type: 2, version }),
 
-  async fetchTileList(): Promise<TileEntry[]> {
-    return (await apiGet<TileEntry[]>('/ku/tile/list'))?.data ?? []
+  async fetchTileList(): Promise<TileEntry[] | null> {
+    const reply = await apiGet<TileEntry[]>('/ku/tile/list')
+    return reply && (reply.data ?? [])
   },
 
-  async fetchKuBannerList(): Promise<TileEntry[]> {
-    return (await apiGet<TileEntry[]>('/ku/banner/list'))?.data ?? []
+  async fetchKuBannerList(): Promise<TileEntry[] | null> {
+    const reply = await apiGet<TileEntry[]>('/ku/banner/list')
+    return reply && (reply.data ?? [])
   },
 
-  async fetchArticle(query: { id?: number; title?: string }): Promise<Article> {
-    return (await apiGet<Article>('/promotion/article/get', query))?.data ?? {}
+  async fetchArticle(query: { id?: number; title?: string }): Promise<Article | null> {
+    const reply = await apiGet<Article>('/promotion/article/get', query)
+    return reply && (reply.data ?? {})
   },
 
-  async fetchTaoHomeBrand(): Promise<HomeBrand[]> {
-    return (await apiGet<{ lists?: HomeBrand[] }>('/tao/home/brand'))?.data?.lists ?? []
+  async fetchTaoHomeBrand(): Promise<HomeBrand[] | null> {
+    const reply = await apiGet<{ lists?: HomeBrand[] }>('/tao/home/brand')
+    return reply && (reply.data?.lists ?? [])
   },
 
-  async fetchEveryoneBuy(): Promise<ClaimedGoods[]> {
-    return (await apiGet<{ list?: ClaimedGoods[] }>('/tao/cms/everyone/buy'))?.data?.list ?? []
+  async fetchEveryoneBuy(): Promise<ClaimedGoods[] | null> {
+    const reply = await apiGet<{ list?: ClaimedGoods[] }>('/tao/cms/everyone/buy')
+    return reply && (reply.data?.list ?? [])
   },
 
   /** The goods of the present flash round, and the rounds of the day. */

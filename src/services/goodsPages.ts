@@ -14,10 +14,15 @@ export interface GoodsPageReply {
 }
 
 export function readGoodsPage(reply: GoodsPageReply | null | undefined): GoodsPage {
-  const items = reply?.list ?? reply?.data ?? reply?.goodsList ?? []
+  const items = (reply?.list ?? reply?.data ?? reply?.goodsList ?? []).filter(isGoods)
   if (items.length === 0) return { items, total: 0 }
   const total = reply?.total ?? undefined
   return total === undefined ? { items, cursor: reply?.minId ?? '0' } : { items, total: Number(total) }
+}
+
+/** One broken entry must not cost the others of its list. */
+function isGoods(item: unknown) {
+  return typeof item === 'object' && item !== null
 }
 
 /** null: no reply came. */

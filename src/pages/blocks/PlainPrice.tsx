@@ -11,11 +11,13 @@ interface PlainPriceProps {
 
 /** A price as the server tells it, without decimals of ours. */
 export function PlainPrice({ price, listPrice, signSize = 12 }: PlainPriceProps) {
+  const figure = shownText(price)
+  if (!figure) return null
   const struck = listPriceText(price, listPrice)
   return (
     <p className="truncate font-semibold text-base text-main">
       <span style={{ fontSize: signSize }}>¥</span>
-      {shownText(price)}
+      {figure}
       {struck && <s className="ml-1 font-normal text-muted text-xs">￥{struck}</s>}
     </p>
   )

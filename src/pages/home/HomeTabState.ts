@@ -41,7 +41,8 @@ export class HomeTabState {
     if (this.closed.aborted) return
     this.activityPopups = popups
     popups.forEach((popup, index) => {
-      if (privacyAgreed && !shownToday[index]) void this.showActivityPopupAfterDelay(popup)
+      const isWaiting = this.hiddenIcons.has(popup.id)
+      if (privacyAgreed && !shownToday[index] && !isWaiting) void this.showActivityPopupAfterDelay(popup)
       if (popup.isBeat === 1) void this.scheduleShakeToggle(popup)
     })
   }

@@ -32,7 +32,7 @@ export function AppCarousel({ property }: { property: AutoCarouselProperty & Car
 
 interface AutoCarouselProps {
   property: AutoCarouselProperty
-  fetch: () => Promise<TileEntry[]>
+  fetch: () => Promise<TileEntry[] | undefined>
   aspectRatio: number
 }
 

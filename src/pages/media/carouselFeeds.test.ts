@@ -16,5 +16,5 @@ test.each([
   ['banners', loadBannerCarouselData, [380, 8]],
   ['tiles', loadTileCarouselData, [530, 8]],
 ])('of all %s only those show that lead into the application', async (_, load, ids) => {
-  expect((await load()).map(({ id }) => id)).toEqual(ids)
+  expect((await load())?.map(({ id }) => id)).toEqual(ids)
 })

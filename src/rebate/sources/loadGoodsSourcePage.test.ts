@@ -169,6 +169,13 @@ describe('a search in the order of a sort code', () => {
     expect(sent).toEqual(requests)
   })
 
+  test('a broken entry does not cost the other goods', async () => {
+    const list = newList()
+    answer({ code: 0, data: { list: [null, ...goods(1), 'x'], total: 3 } })
+    await loadGoodsSourcePage(list, { dataType: 'listTbGoods' }, true)
+    expect(list.items).toEqual(goods(1))
+  })
+
   test('searchMt goes on from the cursor of the page before, and begins anew without one', async () => {
     const list = newList()
     const source = { dataType: 'searchMt', paramMap: { sort: 6 }, keyword: '奶茶' }

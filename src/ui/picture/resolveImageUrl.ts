@@ -6,7 +6,7 @@ import { settings } from '#/settings.ts'
  * makes the picture smaller on request; a whole address is left as it is.
  */
 export function resolveImageUrl(address: string | null | undefined, resizeWidth = 0): string {
-  if (isBlankOrNullText(address)) return ''
+  if (isBlankOrNullText(address) || typeof address !== 'string') return ''
   if (address.trim() === '') return settings.placeholderUrl && `${settings.placeholderUrl}/100/100`
   const resize = `${address.includes('?') ? '&' : '?'}x-oss-process=image/resize,w_${resizeWidth}`
   const isWhole = /^([a-z]+:|\/\/)/.test(address)
