@@ -54,6 +54,31 @@ test('a list asks for each page once, as far as there are goods', async ({ page 
   expect(asked).toEqual([1, 2, 3])
 })
 
+/** A busy phone tells of all that came into sight and left it in one go. */
+function tellOfSightLate() {
+  const Observer = window.IntersectionObserver
+  window.IntersectionObserver = class extends Observer {
+    constructor(callback: IntersectionObserverCallback, options?: IntersectionObserverInit) {
+      const changes: IntersectionObserverEntry[] = []
+      super((news, observer) => {
+        if (changes.length === 0) setTimeout(() => callback(changes.splice(0), observer), 1000)
+        changes.push(...news)
+      }, options)
+    }
+  }
+}
+
+test('a list that is scrolled to its end faster than the phone can tell goes on', async ({ page }) => {
+  await page.addInitScript(tellOfSightLate)
+  await openList(page, '/listTb', {
+    '/tao/goods/cate': [],
+    '/tao/goods/list': (route: Route) => route.fulfill(shelfPage('精选', 20, numberIn(route, 'pageId'))),
+  })
+  await expect(page.getByText('精选第1件')).toBeVisible()
+  await scrollToEnd(page)
+  await expect(page.getByText('精选第11件')).toBeAttached()
+})
+
 test('a failed page keeps the goods, and is asked for again with a tap', async ({ page }) => {
   const asked: number[] = []
   const failing = new Set([1, 2])

@@ -38,7 +38,7 @@ export const DirPage = observer(function DirPage({ state, showBack, children }: 
             className="absolute inset-0 size-full object-cover"
           />
         )}
-        <div className="relative flex h-full flex-col">
+        <div className="relative isolate flex h-full flex-col">
           <BuildPinnedHeader state={state} layout={layout} showBack={showBack} />
           <BuildDirPageBody state={state} layout={layout} />
         </div>

@@ -27,7 +27,7 @@ export function ListTabStrip({ items, selected, onSelect, places }: ListTabStrip
           type="button"
           role="tab"
           aria-selected={index === selected}
-          className={`px-3 ${item.desc ? 'h-15' : 'h-12'} ${shared ? 'min-w-0 flex-1' : 'shrink-0'}`}
+          className={`${item.desc ? 'h-15' : 'h-12'} ${shared ? 'min-w-0 flex-1 px-1' : 'shrink-0 px-3'}`}
           onClick={() => onSelect(index)}
         >
           <BuildServerTabLabel item={item} selected={index === selected} />

@@ -43,7 +43,7 @@ export function LoadMore({ after, onLoadMore, footer = <RefreshFooter /> }: Load
   useEffect(() => {
     if (!foot.current) return
     setStatus((now) => (now === 'failed' ? 'idle' : now))
-    const watch = new IntersectionObserver(([entry]) => entry?.isIntersecting && loadNow(), {
+    const watch = new IntersectionObserver((changes) => changes.at(-1)?.isIntersecting && loadNow(), {
       root: pull?.scroller,
       rootMargin: '0px 0px 100% 0px',
     })
