@@ -1,4 +1,4 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
+import { expect, type Locator, type Page, type Route, test } from '@playwright/test'
 import { answer } from './openApp.ts'
 import { openGallery } from './openGallery.ts'
 import { drag, putFinger, swipe } from './swipe.ts'
@@ -28,8 +28,14 @@ test('only the confirm button means yes', async ({ page }) => {
 test('the answers stay in sight below a message that is longer than the screen', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 300 })
   await open(page, '很长的问题')
-  await expect(page.getByText('确定', { exact: true })).toBeInViewport({ ratio: 1 })
   const dialog = page.getByRole('dialog')
+  const lowerEdge = async (box: Locator) => {
+    const { y = 0, height = 0 } = (await box.boundingBox()) ?? {}
+    return y + height
+  }
+  await expect
+    .poll(async () => (await lowerEdge(page.getByText('确定', { exact: true }))) - (await lowerEdge(dialog)))
+    .toBeCloseTo(0)
   expect(await dialog.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0)
 })
 

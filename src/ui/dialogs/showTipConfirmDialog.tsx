@@ -33,7 +33,7 @@ export function TipDialog({ title, message, confirmText, cancelText }: TipDialog
         {message}
       </p>
       {/* A long message scrolls behind the answers. */}
-      <div className="sticky bottom-0 flex divide-x divide-line border-line border-t bg-surface text-base text-main">
+      <div className="sticky -bottom-5 flex divide-x divide-line border-line border-t bg-surface text-base text-main">
         <button
           type="button"
           className="flex-1 truncate px-4 py-3.5 font-medium active:bg-fill"

@@ -28,14 +28,17 @@ export function AppUpdateDialog({ changes, forced }: UpdateProps) {
           </li>
         ))}
       </ul>
-      <DialogButton look="filled" className="mt-3 text-base" onClick={() => close(true)}>
-        立即体验
-      </DialogButton>
-      {!forced && (
-        <DialogButton look="plain" className="mt-1 -mb-2 text-sm" onClick={() => close()}>
-          下次提醒
+      {/* A long list of changes scrolls behind the buttons. */}
+      <div className="sticky -bottom-5 -mb-5 w-full bg-surface pt-3 pb-5">
+        <DialogButton look="filled" onClick={() => close(true)}>
+          立即体验
         </DialogButton>
-      )}
+        {!forced && (
+          <DialogButton look="plain" className="mt-1 -mb-2 text-sm" onClick={() => close()}>
+            下次提醒
+          </DialogButton>
+        )}
+      </div>
     </div>
   )
 }
