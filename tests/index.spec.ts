@@ -34,6 +34,11 @@ for (const style of ['7', '6', '8', '0', '5']) {
   })
 }
 
+test('the floating bar stands out from the page below it', async ({ page }) => {
+  await openIndexPage(page, {}, '8')
+  await expect(page.locator('.ai-tabs')).not.toHaveCSS('box-shadow', 'none')
+})
+
 test('the back key leaves only when it is pressed twice within 2.5 seconds', async ({ page }) => {
   await page.clock.install()
   await page.goto('about:blank')
