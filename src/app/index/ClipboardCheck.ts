@@ -45,7 +45,7 @@ export class ClipboardCheck {
     if (appGlobals.clipboardDialogOpen) return
     appGlobals.clipboardDialogOpen = true
     const reply = await searchApi.submitParseContent(text).catch(() => null)
-    if (!reply || this.closed.aborted) {
+    if (typeof reply?.code !== 'number' || this.closed.aborted) {
       appGlobals.clipboardDialogOpen = false
       return
     }
