@@ -57,3 +57,8 @@ test('a setting that is null counts as one that is missing', () => {
   expect(layout.goodsList).toMatchObject({ dataType: '', itemType: 4, itemStyle: { listStyle: {} } })
   expect(carousel.style).toBeNull()
 })
+
+test('settings of a wrong shape leave the page without them', () => {
+  const layout = readPageLayout({ page: { backgroundImage: {} }, components: {} } as never)
+  expect(layout).toMatchObject({ backgroundImage: '', body: [] })
+})

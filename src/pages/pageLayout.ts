@@ -1,4 +1,5 @@
 import { appLog } from '#/net/appLog.ts'
+import { shownText } from '#/net/format.ts'
 import { withoutNulls } from '#/net/json.ts'
 import type { PageGoodsListSettings } from '#/rebate/lists/ConfiguredGoodsList.tsx'
 import type { ComponentProperty, PageComponent, PageProperty } from '#/store/template.ts'
@@ -62,7 +63,7 @@ const frameParts: Record<string, (layout: PageLayout, property: ComponentPropert
 export function readPageLayout(settings: PageProperty): PageLayout {
   const property = withoutNulls(settings)
   const layout: PageLayout = {
-    backgroundImage: property.page?.backgroundImage ?? '',
+    backgroundImage: shownText(property.page?.backgroundImage),
     headerRows: navigationRows(property),
     body: [],
     goodsTabs: [],
@@ -71,7 +72,7 @@ export function readPageLayout(settings: PageProperty): PageLayout {
     showSort: true,
     showBackButton: false,
   }
-  for (const component of property.components ?? []) {
+  for (const component of Array.isArray(property.components) ? property.components : []) {
     try {
       const setUp = frameParts[component.id ?? '']
       if (setUp) setUp(layout, component.property ?? {})
