@@ -4,6 +4,8 @@ import { whileLoading } from '#/ui/loading.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 import { openWebViewPage } from './openWebViewPage.tsx'
 
+type Agreement = 'userUrl' | 'privacyUrl' | 'shareUrl' | 'collectUrl'
+
 export function openUserAgreement() {
   return openAgreement('userUrl', () => '用户服务协议')
 }
@@ -13,7 +15,7 @@ export function openPrivacyPolicy() {
 }
 
 /** Users read these before they agree, so a configuration that has not come is asked for once more. */
-async function openAgreement(address: 'userUrl' | 'privacyUrl', title: (appName: string) => string) {
+export async function openAgreement(address: Agreement, title: (appName: string) => string) {
   if (!appGlobals.config.appInfo[address]) await whileLoading(() => appService.fetchAppConfig())
   const { appInfo } = appGlobals.config
   if (appInfo[address]) openWebViewPage(appInfo[address], title(appInfo.appName))
