@@ -13,6 +13,7 @@ export class SplashState {
   secondsLeft = 1
   private agreed = false
   private privacyDialogShown = false
+  private isReplaced = false
   private readonly closed: AbortSignal
 
   constructor(closed: AbortSignal) {
@@ -54,7 +55,10 @@ export class SplashState {
     replaceRoute('/basicHome')
   }
 
+  /** The ring may run out while this page makes room after a tap. */
   replaceWithIndexPage() {
+    if (this.isReplaced) return
+    this.isReplaced = true
     replaceRoute('/index')
   }
 
