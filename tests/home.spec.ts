@@ -180,3 +180,19 @@ test('a pull without a connection keeps what is on the page', async ({ page }) =
   await expect(page.getByText('成功了')).toBeInViewport()
   await expect(page.getByText('山野好物')).toBeVisible()
 })
+
+test('after an hour in the background the flash sale counts down to its next round', async ({ page }) => {
+  await page.clock.install({ time: new Date('2026-05-01T09:30:00+08:00') })
+  const roundsList = [
+    { ddqTime: '2026-05-01 08:00:00', status: 1 },
+    { ddqTime: '2026-05-01 10:00:00', status: 2 },
+    { ddqTime: '2026-05-01 12:00:00', status: 2 },
+  ]
+  await openHome(page, [{ id: 'AppTopMagicCube' }], {
+    '/tao/home/hot': hotGoods(7),
+    '/tao/home/ddq': { goodsList: [{ endPrice: 9 }], roundsList },
+  })
+  await expect(page.getByText(/0:29:\d\d/)).toBeVisible()
+  await page.clock.fastForward('01:00:00')
+  await expect(page.getByText(/1:29:\d\d/)).toBeVisible()
+})

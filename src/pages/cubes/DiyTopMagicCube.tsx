@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useReducer } from 'react'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { formatTenThousands, isNotBlank, tryParseDateTime } from '#/net/format.ts'
 import { contentService, type FlashRound } from '#/services/ContentService.ts'
@@ -74,14 +74,16 @@ function Block({ title, corner, onTap, children }: BlockProps) {
   )
 }
 
-/** Counts down to the next round that is still to start. */
+/** Counts down to the next round that is still to start, and then to the one after it. */
 function NextRound({ rounds }: { rounds: FlashRound[] }) {
-  const next = rounds.find(({ status }) => status === 2)
-  const start = next && tryParseDateTime(next.ddqTime)
+  const [, lookAgain] = useReducer((count: number) => count + 1, 0)
+  const start = rounds
+    .map(({ status, ddqTime }) => (status === 2 ? tryParseDateTime(ddqTime) : undefined))
+    .find((time) => time && time.getTime() >= Date.now() + 1000)
   return (
     start && (
       <span className="absolute top-1 right-0">
-        <CountdownTimer end={start} />
+        <CountdownTimer end={start} onEnd={lookAgain} />
       </span>
     )
   )
