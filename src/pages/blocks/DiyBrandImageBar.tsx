@@ -2,7 +2,7 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { contentService, type HomeBrand } from '#/services/ContentService.ts'
 import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
 import type { ComponentStyle } from '#/store/template.ts'
-import { countText } from '#/ui/goods/goodsTexts.ts'
+import { countText, goodsDisplayTitle } from '#/ui/goods/goodsTexts.ts'
 import { pushGoodsDetailPage } from '#/ui/page/goodsDetailRoute.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { useTabPager } from '#/ui/tabs/useTabPager.ts'
@@ -75,6 +75,7 @@ function BuildBrandGoodsCell({ goods }: { goods: RebateGoodsItem }) {
     >
       <NetworkImageView
         address={goods.img && `${goods.img}_300x300`}
+        alt={goodsDisplayTitle(goods)}
         className="mb-1 aspect-square rounded-xl"
       />
       <PlainPrice price={goods.endPrice} signSize={16} />

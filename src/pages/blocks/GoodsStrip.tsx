@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
 import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
+import { goodsDisplayTitle } from '#/ui/goods/goodsTexts.ts'
 import { goodsDetailPageFor } from '#/ui/page/goodsDetailRoute.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { ScrollProgressIndicator } from '#/ui/ScrollProgressIndicator.tsx'
@@ -31,6 +32,7 @@ export function GoodsStrip<Goods extends RebateGoodsItem>(props: GoodsStripProps
           >
             <NetworkImageView
               address={item.img && `${item.img}${pictureSize}`}
+              alt={goodsDisplayTitle(item)}
               className="mb-1 aspect-square rounded-lg"
             />
             <PlainPrice price={item.endPrice} listPrice={showListPrice ? item.startPrice : undefined} />
