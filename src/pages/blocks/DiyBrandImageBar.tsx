@@ -70,7 +70,7 @@ function BuildBrandGoodsCell({ goods }: { goods: RebateGoodsItem }) {
   return (
     <button
       type="button"
-      className="w-[calc((100cqw-64px)/3)] shrink-0 text-left active:opacity-60"
+      className="w-[calc((100cqw-64px)/3)] shrink-0 self-start text-left active:opacity-60"
       onClick={() => pushGoodsDetailPage(goods)}
     >
       <NetworkImageView

@@ -15,10 +15,10 @@ export function PlainPrice({ price, listPrice, signSize = 12 }: PlainPriceProps)
   if (!figure) return null
   const struck = listPriceText(price, listPrice)
   return (
-    <p className="truncate font-semibold text-base text-main">
+    <p className="h-6 overflow-hidden font-semibold text-base text-main">
       <span style={{ fontSize: signSize }}>¥</span>
       {figure}
-      {struck && <s className="ml-1 font-normal text-muted text-xs">￥{struck}</s>}
+      {struck && <s className="ml-1 inline-block font-normal text-muted text-xs">￥{struck}</s>}
     </p>
   )
 }

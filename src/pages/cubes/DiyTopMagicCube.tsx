@@ -35,6 +35,7 @@ export function DiyTopMagicCube({ property }: { property: { style?: ComponentSty
               picture={img}
               caption={`2小时抢${formatTenThousands(sales)}`}
               price={endPrice}
+              isSmall={hotGoods.length > 2}
             />
           ))}
         </Block>
@@ -44,7 +45,13 @@ export function DiyTopMagicCube({ property }: { property: { style?: ComponentSty
           onTap={() => pushNamedRoute('/listDdq')}
         >
           {goodsList.slice(0, mostGoods).map(({ img, labels, endPrice }, index) => (
-            <BuildTopCubeGoodsCell key={index} picture={img} caption={labels?.join('')} price={endPrice} />
+            <BuildTopCubeGoodsCell
+              key={index}
+              picture={img}
+              caption={labels?.join('')}
+              price={endPrice}
+              isSmall={goodsList.length > 2}
+            />
           ))}
         </Block>
       </div>
@@ -64,7 +71,7 @@ function Block({ title, corner, onTap, children }: BlockProps) {
   return (
     <button
       type="button"
-      className="relative min-w-0 flex-1 rounded-lg bg-surface px-1 py-2 text-left active:opacity-60"
+      className="relative flex min-w-0 flex-1 flex-col rounded-lg bg-surface px-1 py-2 text-left active:opacity-60"
       onClick={onTap}
     >
       <span className="font-semibold">{title}</span>
@@ -93,9 +100,11 @@ interface TopCubeGoodsCellProps {
   picture: string | undefined
   caption: string | undefined
   price: number | string | undefined
+  /** One of three, with just enough room for the price. */
+  isSmall: boolean
 }
 
-function BuildTopCubeGoodsCell({ picture, caption, price }: TopCubeGoodsCellProps) {
+function BuildTopCubeGoodsCell({ picture, caption, price, isSmall }: TopCubeGoodsCellProps) {
   return (
     <span className="flex min-w-0 flex-1 flex-col items-center">
       <NetworkImageView
@@ -103,7 +112,12 @@ function BuildTopCubeGoodsCell({ picture, caption, price }: TopCubeGoodsCellProp
         className="aspect-square rounded-md"
       />
       <span className="h-[1.7em] w-full truncate py-0.5 text-center text-[10px] text-muted">{caption}</span>
-      <BuildPriceText price={price} priceSize={15} className="mt-1 max-w-full" />
+      <BuildPriceText
+        price={price}
+        signSize={isSmall ? 9 : 12}
+        priceSize={isSmall ? 11 : 15}
+        className="mt-1 max-w-full"
+      />
     </span>
   )
 }

@@ -17,10 +17,16 @@ export function BuildPriceText(props: BuildPriceTextProps) {
   const struck = listPriceText(price, listPrice)
   if (!figure) return null
   return (
-    <p className={`truncate font-semibold text-main ${className}`} style={{ fontSize: signSize }}>
-      {currencySign}
-      <span style={{ fontSize: priceSize }}>{figure} </span>
-      {struck && <s className="font-normal text-muted text-xs">￥{struck}</s>}
+    // One line high: a struck price that does not fit goes to the next one, out of sight. Cut, it would be another price.
+    <p
+      className={`overflow-hidden font-semibold text-main leading-normal ${className}`}
+      style={{ fontSize: signSize, height: 1.5 * Math.max(signSize, priceSize) }}
+    >
+      <span className="whitespace-nowrap">
+        {currencySign}
+        <span style={{ fontSize: priceSize }}>{figure}</span>
+      </span>{' '}
+      {struck && <s className="inline-block whitespace-nowrap font-normal text-muted text-xs">￥{struck}</s>}
     </p>
   )
 }
