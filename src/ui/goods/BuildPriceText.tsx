@@ -24,8 +24,8 @@ export function BuildPriceText(props: BuildPriceTextProps) {
     >
       <span className="whitespace-nowrap">
         {currencySign}
-        <span style={{ fontSize: priceSize }}>{figure}</span>
-      </span>{' '}
+        <span style={{ fontSize: priceSize }}>{figure} </span>
+      </span>
       {struck && <s className="inline-block whitespace-nowrap font-normal text-muted text-xs">￥{struck}</s>}
     </p>
   )
