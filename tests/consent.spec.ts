@@ -38,7 +38,7 @@ test('coming back from the basic mode page without choosing it asks again', asyn
 })
 
 test('basic mode is switched on after a second question, and lasts', async ({ page }) => {
-  await openApp(page, { preferences: {} })
+  await openApp(page, { preferences: {}, address: '/listTb' })
   await button(page, '不同意').tap()
   await page.getByRole('button', { name: '使用基本功能模式' }).tap()
   await page.getByRole('switch').tap()
@@ -47,6 +47,7 @@ test('basic mode is switched on after a second question, and lasts', async ({ pa
   await page.getByRole('switch').tap()
   await button(page, '开启').tap()
   await expect(basicHome(page)).toBeVisible()
+  await expect(page).toHaveURL(/#\/basicHome$/)
   await page.reload()
   await expect(basicHome(page)).toBeVisible()
 })

@@ -1,3 +1,4 @@
+import { forgetRequestedAddress } from '#/navigator/address.ts'
 import { resetToRoute } from '#/navigator/stack.ts'
 import { setBasicMode, setPrivacyAgreed } from '#/store/privacyConsent.ts'
 import { AgreementConsentDialog } from '#/ui/dialogs/AgreementConsentDialog.tsx'
@@ -18,6 +19,7 @@ export async function onBasicModeChoice(on: boolean) {
   if (on) {
     if (!(await confirmEnterBasicMode())) return
     await setBasicMode(true)
+    forgetRequestedAddress()
     resetToRoute('/basicHome')
   } else {
     const message = '关闭后将退出基本功能模式，需同意隐私政策后使用完整功能'
