@@ -178,3 +178,12 @@ test('Douyin categories that did not arrive can be asked for again', async ({ pa
   await retry.tap()
   await expect(page.getByRole('tab', { name: '母婴' })).toBeVisible()
 })
+
+test('on a narrow phone a price before the coupon shows whole or not at all', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 900 })
+  const goods = { title: '保温杯', endPrice: 88.9, startPrice: 96.9, feePlatform: 1.78 }
+  const list = [goods, { ...goods, endPrice: 8, startPrice: 9 }]
+  await openList(page, '/listTb', { '/tao/goods/cate': [], '/tao/goods/list': { list, total: 2 } })
+  await expect(page.getByText('￥96.9')).not.toBeInViewport()
+  await expect(page.getByText('￥9', { exact: true })).toBeInViewport({ ratio: 1 })
+})

@@ -26,6 +26,7 @@ export function BuildPriceText(props: BuildPriceTextProps) {
         {currencySign}
         <span style={{ fontSize: priceSize }}>{figure} </span>
       </span>
+      <wbr />
       {struck && <s className="inline-block whitespace-nowrap font-normal text-muted text-xs">￥{struck}</s>}
     </p>
   )
