@@ -187,3 +187,18 @@ test('on a narrow phone a price before the coupon shows whole or not at all', as
   await expect(page.getByText('￥96.9')).not.toBeInViewport()
   await expect(page.getByText('￥9', { exact: true })).toBeInViewport({ ratio: 1 })
 })
+
+test('categories that did not arrive are asked for again with the goods', async ({ page }) => {
+  let isOnline = false
+  const whenOnline = (reply: object) => (route: Route) => (isOnline ? route.fulfill(reply) : route.abort())
+  await openList(page, '/listTb', {
+    '/tao/goods/cate': whenOnline({ json: { code: 0, data: categories } }),
+    '/tao/goods/list': whenOnline(shelfPage('精选', 3, 1)),
+  })
+  const retry = page.getByRole('button', { name: '网络异常 点击重试' })
+  await expect(retry).toBeVisible()
+  isOnline = true
+  await retry.tap()
+  await expect(page.getByText('精选第1件')).toBeVisible()
+  await expect(page.getByRole('tab')).toHaveText(['精选', '女装', '母婴'])
+})

@@ -10,11 +10,16 @@ interface GoodsGridTabProps {
   source: GoodsSource
   /** The card that shows each of the goods. */
   itemType: number
+  /** Runs beside each load from the first page. */
+  onRefresh: () => void
 }
 
 /** The goods of one category. */
-export function GoodsGridTab({ source, itemType }: GoodsGridTabProps) {
-  const list = usePagedList<RebateGoodsItem>((goods, refresh) => loadGoodsSourcePage(goods, source, refresh))
+export function GoodsGridTab({ source, itemType, onRefresh }: GoodsGridTabProps) {
+  const list = usePagedList<RebateGoodsItem>((goods, refresh) => {
+    if (refresh) onRefresh()
+    return loadGoodsSourcePage(goods, source, refresh)
+  })
   return (
     <CollapsingTabPage onRefresh={list.onRefresh}>
       <RefreshList

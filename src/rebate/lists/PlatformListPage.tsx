@@ -23,6 +23,9 @@ export function platformListPage(platform: PlatformName) {
   return observer(function PlatformListPage() {
     const later = usePagedList<GoodsCategory>((found, refresh) => found.load(refresh, fetchLaterCategories))
     const categories = [...list.categories, ...later.controller.items]
+    const askForMissingCategories = () => {
+      if (later.controller.hasFailed) void later.onRefresh()
+    }
     return (
       <PageFrame
         topBar={<BuildAppBar title={list.title} color={ink} />}
@@ -39,7 +42,14 @@ export function platformListPage(platform: PlatformName) {
           tabs={categories}
           pages={
             categories.length > 0
-              ? categories.map((category) => goodsOf(list, category))
+              ? categories.map((category) => (
+                  <GoodsGridTab
+                    key={`${category.cid} ${category.title}`}
+                    source={sourceOf(list, category)}
+                    itemType={list.itemType}
+                    onRefresh={askForMissingCategories}
+                  />
+                ))
               : [
                   <CollapsingTabPage key="none" onRefresh={later.onRefresh}>
                     <DataListView
@@ -56,12 +66,6 @@ export function platformListPage(platform: PlatformName) {
   })
 }
 
-function goodsOf(
-  { dataType, itemType, findsByTitle }: PlatformList,
-  { title = '', cid = '' }: GoodsCategory,
-) {
-  const paramMap = findsByTitle ? { keyword: title } : undefined
-  return (
-    <GoodsGridTab key={`${cid} ${title}`} source={{ dataType, param: cid, paramMap }} itemType={itemType} />
-  )
+function sourceOf({ dataType, findsByTitle }: PlatformList, { title = '', cid = '' }: GoodsCategory) {
+  return { dataType, param: cid, paramMap: findsByTitle ? { keyword: title } : undefined }
 }
