@@ -27,6 +27,7 @@ const cases: [name: string, pages: Reply[], state: object][] = [
     ],
     { flag: loaded },
   ],
+  ['something that is no list', [{ items: {} as never, total: 5 }], { flag: 1, msg: '网络异常' }],
   ['no reply', [null], { flag: 1, msg: '网络异常', page: 1, hasNext: true }],
   [
     'no reply for the second page',

@@ -79,7 +79,8 @@ export class PagedListController<Item = unknown, Value = unknown> {
     }
     if (!isNewest()) return this.running ?? this.flag
     this.running = undefined
-    if (!reply) this.setListStatus(networkFailure)
+    // What is no list cannot be shown; the user may try again.
+    if (!Array.isArray(reply?.items)) this.setListStatus(networkFailure)
     else if (reply.total === undefined) this.appendPageItems(reply.items, refresh, reply.cursor ?? '')
     // A count that is no number ends the list, so that the same page is not asked for again.
     else this.applyPageResult(reply.items, refresh, Number(reply.total))
