@@ -118,7 +118,7 @@ test('the flash rounds count down to the next one', async ({ page }) => {
   await page.clock.runFor(2000)
   await expect(rounds).toContainText('10点场0:00:01')
   await page.clock.runFor(60_000)
-  await expect(rounds).toContainText('0:00:00')
+  await expect(rounds).toContainText('11点场0:59:01')
   await page.clock.resume()
   await rounds.tap()
   await expectOpened(page, '/listDdq')

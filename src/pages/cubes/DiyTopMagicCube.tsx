@@ -84,9 +84,8 @@ function Block({ title, corner, onTap, children }: BlockProps) {
 /** Counts down to the next round that is still to start, and then to the one after it. */
 function NextRound({ rounds }: { rounds: FlashRound[] }) {
   const [, lookAgain] = useReducer((count: number) => count + 1, 0)
-  const start = rounds
-    .map(({ status, ddqTime }) => (status === 2 ? tryParseDateTime(ddqTime) : undefined))
-    .find((time) => time && time.getTime() >= Date.now() + 1000)
+  const starts = rounds.filter(({ status }) => status === 2).map(({ ddqTime }) => tryParseDateTime(ddqTime))
+  const start = starts.find((time) => time && time.getTime() >= Date.now() + 1000) ?? starts[0]
   return (
     start && (
       <span className="absolute top-1 right-0">
