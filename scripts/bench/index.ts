@@ -34,7 +34,13 @@ async function measure(browser: Browser, preferences: Record<string, string>) {
   const opening = await middle(() => onPage(browser, at('application'), preferences, openPage))
   const boxes = await middle(() => onPage(browser, `${at('floor')}/floor.html#boxes`, {}, countLateFrames))
   const goods = await middle(() =>
-    onPage(browser, `${at('application')}/#/customDirPage?id=12`, preferences, scrollGoods),
+    onPage(browser, `${at('application')}/#/customDirPage?id=12`, preferences, scrollPhotos),
+  )
+  const drawings = await onPage(
+    browser,
+    `${at('application')}/#/customDirPage?id=12`,
+    preferences,
+    scrollDrawings,
   )
   const cards = await onPage(browser, `${at('application')}/#/customDirPage?id=12`, preferences, countCards)
   const heap = await onPage(browser, at('application'), preferences, openAndCloseOften)
@@ -48,6 +54,7 @@ async function measure(browser: Browser, preferences: Record<string, string>) {
     ),
     'opening a page, tap to first frame': row(`${opening} ms`, 'under 100 ms'),
     'late frames, scrolling 10,000 goods for 3 s': row(`${goods}`, 'those of the bare list', `${boxes}`),
+    'the same with the drawings of the sandbox': row(`${drawings}`, ''),
     'cards in the page meanwhile': row(`${cards}`, 'under 80'),
     'heap after opening and closing a page 200 times': row(`${heap} MB more`, 'under 5 MB'),
   }
@@ -93,13 +100,24 @@ async function openPage(page: Page) {
   return firstFrameAfterTap(page, page.getByText('淘宝', { exact: true }).first())
 }
 
-async function scrollGoods(page: Page) {
+/** Goods have photos. The sandbox draws them instead, which takes the browser much longer to paint. */
+async function scrollPhotos(page: Page) {
+  await page.goto(`${at('application')}/pictures/goods/dress-2.svg`)
+  const photo = await page.screenshot({ type: 'jpeg' })
+  await page.route('**/pictures/goods/*', (route) =>
+    route.fulfill({ contentType: 'image/jpeg', body: photo }),
+  )
+  await page.goBack()
+  return scrollDrawings(page)
+}
+
+async function scrollDrawings(page: Page) {
   await page.locator('[data-route="/customDirPage"]').getByText('已售').first().waitFor()
   return countLateFrames(page)
 }
 
 async function countCards(page: Page) {
-  await scrollGoods(page)
+  await scrollDrawings(page)
   return page.locator('[data-route="/customDirPage"] [data-list-items] [role="button"]').count()
 }
 
