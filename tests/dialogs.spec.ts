@@ -182,7 +182,7 @@ test('a page is dragged away from its left edge, one for each drag', async ({ pa
 test('a row that is scrolled to the side takes the drag until it is back at its start', async ({ page }) => {
   await open(page, '打开页面')
   const row = page.getByRole('list', { name: '横向列表' })
-  await swipe(page, row, -200)
+  await swipe(page, row, -120)
   await expect.poll(() => row.evaluate((element) => element.scrollLeft)).toBeGreaterThan(100)
   await drag(page, [20, 130], [350, 130])
   await expect(row).toBeVisible()

@@ -1,12 +1,17 @@
+import { lazy, Suspense } from 'react'
 import { ClassicPullHeader } from '#/ui/list/ClassicPullHeader.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { ComponentBoundary } from './ComponentBoundary.tsx'
 import type { DirPageState } from './DirPageState.ts'
 import { PageGoods } from './goods/PageGoods.tsx'
-import { SearchResults } from './goods/SearchResults.tsx'
 import { TabbedGoods } from './goods/TabbedGoods.tsx'
 import type { PageLayout } from './pageLayout.ts'
 import { ServerComponent } from './ServerComponent.tsx'
+
+/** Most pages have none. */
+const SearchResults = lazy(async () => ({
+  default: (await import('./goods/SearchResults.tsx')).SearchResults,
+}))
 
 interface BuildDirPageBodyProps {
   state: DirPageState
@@ -23,7 +28,9 @@ export function BuildDirPageBody({ state, layout }: BuildDirPageBodyProps) {
       <>
         {components}
         <ComponentBoundary>
-          <SearchResults state={state} layout={layout} />
+          <Suspense>
+            <SearchResults state={state} layout={layout} />
+          </Suspense>
         </ComponentBoundary>
       </>
     )
