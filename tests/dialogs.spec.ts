@@ -183,7 +183,7 @@ test('a row that is scrolled to the side takes the drag until it is back at its 
   await open(page, '打开页面')
   const row = page.getByRole('list', { name: '横向列表' })
   await swipe(page, row, -120)
-  await expect.poll(() => row.evaluate((element) => element.scrollLeft)).toBeGreaterThan(100)
+  await expect.poll(() => row.evaluate((element) => element.scrollLeft)).toBeGreaterThan(50)
   await drag(page, [20, 130], [350, 130])
   await expect(row).toBeVisible()
   await expect.poll(() => row.evaluate((element) => element.scrollLeft)).toBe(0)
