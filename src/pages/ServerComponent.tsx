@@ -1,3 +1,4 @@
+import { Suspense } from 'react'
 import type { PageComponent } from '#/store/template.ts'
 import { ComponentBoundary } from './ComponentBoundary.tsx'
 import { componentViews } from './components.tsx'
@@ -8,7 +9,9 @@ export function ServerComponent({ component: { id, property } }: { component: Pa
   return (
     View && (
       <ComponentBoundary>
-        <View property={(property ?? {}) as never} />
+        <Suspense>
+          <View property={(property ?? {}) as never} />
+        </Suspense>
       </ComponentBoundary>
     )
   )

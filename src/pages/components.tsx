@@ -1,15 +1,12 @@
-import type { ComponentType } from 'react'
+import { type ComponentType, lazy } from 'react'
 import { AppPlaceholder } from './AppPlaceholder.tsx'
-import { BuildPromotionArticle } from './article/BuildPromotionArticle.tsx'
 import { DiyBrandImageBar } from './blocks/DiyBrandImageBar.tsx'
 import { DiyPeopleBuyImageBar } from './blocks/DiyPeopleBuyImageBar.tsx'
-import { DiyProductCard } from './blocks/DiyProductCard.tsx'
 import { DiyTopMagicCube } from './cubes/DiyTopMagicCube.tsx'
 import { MagicCube } from './cubes/MagicCube.tsx'
 import { HotZone } from './HotZone.tsx'
 import { AppCarousel } from './media/AppCarousel.tsx'
 import { DiyImageActivity } from './media/DiyImageActivity.tsx'
-import { DiyVideoPlayer } from './media/DiyVideoPlayer.tsx'
 import { BuildMenuListComponent } from './menus/BuildMenuListComponent.tsx'
 import { DiyGradientMenuGrid } from './menus/DiyGradientMenuGrid.tsx'
 import { HotWordBarComponent } from './menus/HotWordBarComponent.tsx'
@@ -18,6 +15,17 @@ import { MenuTabGridComponent } from './menus/MenuTabGridComponent.tsx'
 import { Divider } from './texts/Divider.tsx'
 import { NoticeBar } from './texts/NoticeBar.tsx'
 import { TitleBar } from './texts/TitleBar.tsx'
+
+// Few pages have these, so their code comes with the first of them.
+const BuildPromotionArticle = lazy(async () => ({
+  default: (await import('./article/BuildPromotionArticle.tsx')).BuildPromotionArticle,
+}))
+const DiyProductCard = lazy(async () => ({
+  default: (await import('./blocks/DiyProductCard.tsx')).DiyProductCard,
+}))
+const DiyVideoPlayer = lazy(async () => ({
+  default: (await import('./media/DiyVideoPlayer.tsx')).DiyVideoPlayer,
+}))
 
 /**
  * A component of a server page: it gets its own settings, loads its own data and frames itself. Each
