@@ -1,8 +1,8 @@
+import { readDailyPopupShown } from '#/actions/links/dailyPopup.ts'
+import { showActivityPopupDialog } from '#/actions/links/showActivityPopupDialog.tsx'
+import { showPlatformAuthDialog } from '#/actions/platforms/showPlatformAuthDialog.tsx'
 import { appService } from '#/services/AppService.ts'
 import { contentService } from '#/services/ContentService.ts'
-import { readDailyPopupShown } from '#/ui/outside/dailyPopup.ts'
-import { showActivityPopupDialog } from '#/ui/outside/showActivityPopupDialog.tsx'
-import { showPlatformAuthDialog } from '#/ui/outside/showPlatformAuthDialog.tsx'
 import { Actions } from './frame/Actions.tsx'
 import type { Section } from './frame/GalleryPage.tsx'
 

@@ -1,5 +1,5 @@
+import { checkAppUpdate } from '#/actions/update/checkAppUpdate.tsx'
 import { AppButton } from '#/ui/form/AppButton.tsx'
-import { checkAppUpdate } from '#/ui/update/checkAppUpdate.tsx'
 import type { Section } from './frame/GalleryPage.tsx'
 
 export const sections: Section[] = [

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import { type LinkItem, openDiyLinkWithLogin } from '#/actions/links/openDiyLink.ts'
 import { useBackHandler } from '#/navigator/useEntry.ts'
 import type { ComponentProperty } from '#/store/template.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
-import { type LinkItem, openDiyLinkWithLogin } from '#/ui/outside/openDiyLink.ts'
 import { IconFromConfig } from '#/ui/picture/BuildIconFromUrl.tsx'
 import { darkModeTextColor, parseHexArgbColor } from '#/ui/style/colours.ts'
 

@@ -2,13 +2,13 @@ import DOMPurify from 'dompurify'
 import { type ReactNode, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
 import type { ComponentStyle } from '#/store/template.ts'
-import { type LinkItem, openDiyLinkWithLogin } from './outside/openDiyLink.ts'
 import { BuildDiyStyledContainer } from './style/BuildDiyStyledContainer.tsx'
 
 interface BuildHtmlBlockProps {
   html: string
-  /** The frame of the text, and where a tap on it leads. */
-  property: LinkItem & { style?: ComponentStyle }
+  /** The frame of the text. */
+  style?: ComponentStyle
+  onTap?: () => void
   /** Fills an empty element of the text, `<product-card data-index="0">`. */
   card?: (index: number) => ReactNode
 }
@@ -20,7 +20,7 @@ const cleaning = {
 }
 
 /** Rich text of the operator. Load it lazily: it brings the code that cleans the text with it. */
-export default function BuildHtmlBlock({ html, property, card }: BuildHtmlBlockProps) {
+export default function BuildHtmlBlock({ html, style, onTap, card }: BuildHtmlBlockProps) {
   const block = useRef<HTMLDivElement>(null)
   const clean = useMemo(() => ({ __html: DOMPurify.sanitize(html, cleaning) }), [html])
   const [places, setPlaces] = useState<HTMLElement[]>([])
@@ -29,7 +29,7 @@ export default function BuildHtmlBlock({ html, property, card }: BuildHtmlBlockP
     [clean],
   )
   return (
-    <BuildDiyStyledContainer map={property.style} onTap={() => openDiyLinkWithLogin(property)}>
+    <BuildDiyStyledContainer map={style} onTap={onTap}>
       <div ref={block} className="html-block" dangerouslySetInnerHTML={clean} />
       {card &&
         places.map((place, index) => createPortal(card(Number(place.dataset.index)), place, String(index)))}

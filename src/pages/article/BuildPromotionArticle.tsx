@@ -1,9 +1,9 @@
 import { lazy, Suspense } from 'react'
+import { type LinkItem, openDiyLinkWithLogin } from '#/actions/links/openDiyLink.ts'
 import { BuildGoodsCardType4 } from '#/rebate/cards/standardGoodsCards.tsx'
 import { type ArticleGoods, contentService } from '#/services/ContentService.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
-import type { LinkItem } from '#/ui/outside/openDiyLink.ts'
 import { goodsDetailPageFor } from '#/ui/page/goodsDetailRoute.ts'
 import { useComponentData } from '../useComponentData.ts'
 import { placeArticleGoods } from './placeArticleGoods.ts'
@@ -26,7 +26,8 @@ export function BuildPromotionArticle({ property }: { property: ArticleProperty 
       <Suspense>
         <BuildHtmlBlock
           html={html}
-          property={property}
+          style={property.style}
+          onTap={() => openDiyLinkWithLogin(property)}
           card={(place) => <ArticleCard goods={goods[place]} />}
         />
       </Suspense>

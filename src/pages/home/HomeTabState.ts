@@ -1,10 +1,10 @@
 import { makeAutoObservable, observableRef } from 'mobx'
+import { readDailyPopupShown } from '#/actions/links/dailyPopup.ts'
+import { showActivityPopupDialog } from '#/actions/links/showActivityPopupDialog.tsx'
+import { checkAppUpdate } from '#/actions/update/checkAppUpdate.tsx'
 import { pause } from '#/navigator/usePageState.ts'
 import { type ActivityPopup, contentService } from '#/services/ContentService.ts'
 import { isPrivacyAgreed } from '#/store/privacyConsent.ts'
-import { readDailyPopupShown } from '#/ui/outside/dailyPopup.ts'
-import { showActivityPopupDialog } from '#/ui/outside/showActivityPopupDialog.tsx'
-import { checkAppUpdate } from '#/ui/update/checkAppUpdate.tsx'
 
 const shakeDelay = 3000
 

@@ -1,7 +1,7 @@
 import { useState } from 'react'
+import { type LinkItem, openDiyLinkWithLogin } from '#/actions/links/openDiyLink.ts'
 import { absoluteImageUrl } from '#/net/format.ts'
 import type { ComponentStyle } from '#/store/template.ts'
-import { type LinkItem, openDiyLinkWithLogin } from '#/ui/outside/openDiyLink.ts'
 import { ImageBannerCarousel } from '#/ui/picture/ImageBannerCarousel.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { PageMarks } from '../PageMarks.tsx'

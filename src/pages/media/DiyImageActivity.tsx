@@ -1,5 +1,5 @@
+import { type LinkItem, openDiyLinkWithLogin } from '#/actions/links/openDiyLink.ts'
 import type { ComponentStyle } from '#/store/template.ts'
-import { type LinkItem, openDiyLinkWithLogin } from '#/ui/outside/openDiyLink.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
+import { type LinkItem, openDiyLinkWithLogin } from '#/actions/links/openDiyLink.ts'
 import { isNotBlank } from '#/net/format.ts'
 import { readPrefFlag, writePrefFlag } from '#/store/preferences.ts'
 import { RoundButton } from '#/ui/icons/RoundButton.tsx'
-import { type LinkItem, openDiyLinkWithLogin } from '#/ui/outside/openDiyLink.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 
 interface PopoverItem extends LinkItem {

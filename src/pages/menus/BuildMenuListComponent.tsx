@@ -1,6 +1,6 @@
+import { openCustomerServiceEntry } from '#/actions/links/customerService.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
-import { openCustomerServiceEntry } from '#/ui/outside/customerService.ts'
 import { IconFromConfig } from '#/ui/picture/BuildIconFromUrl.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { WrapShimmer } from '#/ui/style/WrapShimmer.tsx'

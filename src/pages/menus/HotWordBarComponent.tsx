@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
+import { openDiyLinkWithLogin } from '#/actions/links/openDiyLink.ts'
 import { isDarkTheme } from '#/store/appearance.ts'
 import type { ComponentStyle } from '#/store/template.ts'
-import { openDiyLinkWithLogin } from '#/ui/outside/openDiyLink.ts'
 import { BuildIconFromUrl } from '#/ui/picture/BuildIconFromUrl.tsx'
 import { BuildDiyStyledContainer, diyBackground } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { darkModeTextColor, parseHexColor } from '#/ui/style/colours.ts'

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { openDiyLinkWithLogin } from '#/ui/outside/openDiyLink.ts'
+import { openDiyLinkWithLogin } from '#/actions/links/openDiyLink.ts'
 import { BuildIconFromUrl } from '#/ui/picture/BuildIconFromUrl.tsx'
 import type { Colour } from '#/ui/style/colours.ts'
 import { readRgbHexColor } from '#/ui/style/colours.ts'

@@ -1,4 +1,4 @@
-import type { LinkItem } from '#/ui/outside/openDiyLink.ts'
+import type { LinkItem } from '#/actions/links/openDiyLink.ts'
 import type { IconItem } from '#/ui/picture/BuildIconFromUrl.tsx'
 
 /** One icon with its name in a menu. */

@@ -1,10 +1,10 @@
 import { App } from '@capacitor/app'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
+import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
-import { ensureLoggedIn } from '#/ui/login/loginGate.ts'
 import { type Colour, fade } from '#/ui/style/colours.ts'
 import { refreshUnreadMessageCount, unreadMessages } from './unreadMessages.ts'
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
+import { openActivityLink } from '#/actions/links/openActivityLink.ts'
 import { isDarkTheme } from '#/store/appearance.ts'
 import type { NavigationCell, PageProperty } from '#/store/template.ts'
-import { openActivityLink } from '#/ui/outside/openActivityLink.ts'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { darkModeTextColor, parseHexColor } from '#/ui/style/colours.ts'
 import { WrapShimmer } from '#/ui/style/WrapShimmer.tsx'

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type LinkItem, openDiyLinkWithLogin } from '#/ui/outside/openDiyLink.ts'
+import { type LinkItem, openDiyLinkWithLogin } from '#/actions/links/openDiyLink.ts'
 import { BuildIconFromUrl, type IconItem } from '#/ui/picture/BuildIconFromUrl.tsx'
 import { darkModeTextColor } from '#/ui/style/colours.ts'
 

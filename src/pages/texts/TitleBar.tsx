@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
+import { openActivityLink } from '#/actions/links/openActivityLink.ts'
 import { absoluteImageUrl } from '#/net/format.ts'
 import { isDarkTheme } from '#/store/appearance.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
-import { openActivityLink } from '#/ui/outside/openActivityLink.ts'
 import { darkModeTextColor, parseCssColor } from '#/ui/style/colours.ts'
 
 interface TitleBarProperty {

@@ -1,7 +1,7 @@
+import { openActivityLink } from '#/actions/links/openActivityLink.ts'
 import { goodsCardByStyle } from '#/rebate/cards/goodsCardByStyle.tsx'
 import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
 import type { ComponentStyle } from '#/store/template.ts'
-import { openActivityLink } from '#/ui/outside/openActivityLink.ts'
 import { BuildDiyStyledContainer, cornerRadiiOf } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import type { PageGoodsListSettings } from './ConfiguredGoodsList.tsx'
 import { GoodsFrame } from './GoodsFrame.tsx'

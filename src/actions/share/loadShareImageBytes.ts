@@ -1,4 +1,4 @@
-import { resizeImageBytes } from '../picture/resizeImageBytes.ts'
+import { resizeImageBytes } from '#/ui/picture/resizeImageBytes.ts'
 
 /** Loads a picture in the size that WeChat takes, as a Base64 text. Fails when it can't be loaded. */
 export async function loadShareImageBytes(address: string): Promise<string> {

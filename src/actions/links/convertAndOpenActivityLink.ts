@@ -1,3 +1,4 @@
+import { openWithPlatformAuth } from '#/actions/platforms/platformAuth.ts'
 import { openDouyinAppLink, openLinkRedThemed, openLinkWithTitle, openVipAppLink } from '#/bridge/openLink.ts'
 import { type ActivityMeeting, contentService } from '#/services/ContentService.ts'
 import { douyinApi } from '#/services/DouyinApi.ts'
@@ -6,7 +7,6 @@ import { taobaoApi } from '#/services/TaobaoApi.ts'
 import { vipApi } from '#/services/VipApi.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { handOver } from './handOver.ts'
-import { openWithPlatformAuth } from './platformAuth.ts'
 
 /** Fetches what a platform needs and answers with the way out, by the activity's `terrace`. */
 const conversions: Record<number, (activity: ActivityMeeting) => Promise<() => unknown>> = {

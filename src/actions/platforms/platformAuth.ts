@@ -1,7 +1,7 @@
+import { handOver } from '#/actions/links/handOver.ts'
 import { pddApi } from '#/services/PddApi.ts'
 import { taobaoApi } from '#/services/TaobaoApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { handOver } from './handOver.ts'
 import { showPlatformAuthDialog } from './showPlatformAuthDialog.tsx'
 
 /** A check without an answer never stands in the user's way. */

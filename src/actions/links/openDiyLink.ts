@@ -1,4 +1,4 @@
-import { ensureLoggedIn } from '#/ui/login/loginGate.ts'
+import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { parseHexColor } from '#/ui/style/colours.ts'
 import { type ActivityLinkOptions, openActivityLink } from './openActivityLink.ts'
 

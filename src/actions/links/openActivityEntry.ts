@@ -1,7 +1,7 @@
+import { ensureLoggedIn, pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import type { TileEntry } from '#/services/ContentService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { ensureLoggedIn, pushRouteRequiringLogin } from '#/ui/login/loginGate.ts'
 import { convertAndOpenActivityLink } from './convertAndOpenActivityLink.ts'
 
 /** Pages of the goods service, by the number that stands as the entry's link. */
