@@ -1,5 +1,5 @@
 import { goodsCardByStyle } from '#/rebate/cards/goodsCardByStyle.tsx'
-import type { LocalLifeOffer, RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
+import type { LocalLifeOffer, RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { makeGoods, type Platform } from '../../sandbox/data/goods.ts'
 import { findOffers } from '../../sandbox/data/shops.ts'
 import type { Section } from './frame/GalleryPage.tsx'

@@ -1,8 +1,8 @@
 import { apiGet, type Query, type Reply } from '#/net/http.ts'
+import { fetchGoodsPage } from '#/services/platforms/goodsPages.ts'
+import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { appGlobals, emptyShareConfig, type ShareConfig } from '#/store/appGlobals.ts'
 import type { MainTemplate, ServerPage } from '#/store/template.ts'
-import { fetchGoodsPage } from './goodsPages.ts'
-import type { RebateGoodsItem } from './RebateGoodsItem.ts'
 
 /** A picture that the operator links to somewhere. */
 export interface TileEntry {

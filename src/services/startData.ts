@@ -1,11 +1,11 @@
 import { App } from '@capacitor/app'
 import { Network } from '@capacitor/network'
+import { userService } from '#/services/account/UserService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { readPrefString, writePrefString } from '#/store/preferences.ts'
 import { type MainTemplate, type PageProperty, tabsOf } from '#/store/template.ts'
 import { appService } from './AppService.ts'
 import { contentService } from './ContentService.ts'
-import { userService } from './UserService.ts'
 
 /**
  * Brings what the first page needs. With a template that the phone has kept the start goes on at once,

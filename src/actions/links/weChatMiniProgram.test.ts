@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { launchWeChatMiniProgram } from '#/bridge/weChat.ts'
-import { type MiniProgramConfig, userConfigService } from '#/services/UserConfigService.ts'
+import { type MiniProgramConfig, userConfigService } from '#/services/account/UserConfigService.ts'
 import { appGlobals, type CurrentUser } from '#/store/appGlobals.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { openWeChatFollowMiniProgram } from './weChatMiniProgram.ts'

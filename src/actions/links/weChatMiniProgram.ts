@@ -1,6 +1,6 @@
 import { isWeChatInstalled, launchWeChatMiniProgram, weChat } from '#/bridge/weChat.ts'
 import { isNotBlank } from '#/net/format.ts'
-import { type MiniProgramConfig, userConfigService } from '#/services/UserConfigService.ts'
+import { type MiniProgramConfig, userConfigService } from '#/services/account/UserConfigService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { whileLoading } from '#/ui/loading.tsx'
 import { showToast } from '#/ui/showToast.tsx'

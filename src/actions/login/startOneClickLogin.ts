@@ -1,5 +1,5 @@
 import { buildOneClickLoginUi, type OneClickAnswer, oneClickLogin } from '#/bridge/oneClickLogin.ts'
-import { authService } from '#/services/AuthService.ts'
+import { authService } from '#/services/account/AuthService.ts'
 import { handleLoginResult } from './loginResult.ts'
 
 let listening: Promise<unknown> | undefined

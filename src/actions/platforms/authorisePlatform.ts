@@ -1,8 +1,8 @@
 import { launchAppOrWebView } from '#/bridge/openLink.ts'
 import { taobaoTrade } from '#/bridge/taobaoTrade.ts'
 import { appLog } from '#/net/appLog.ts'
-import { pddApi } from '#/services/PddApi.ts'
-import { taobaoApi } from '#/services/TaobaoApi.ts'
+import { pddApi } from '#/services/platforms/PddApi.ts'
+import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { whileLoading } from '#/ui/loading.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 

@@ -1,10 +1,10 @@
-import { douyinApi } from '#/services/DouyinApi.ts'
-import { ifGoodsApi } from '#/services/IfGoodsApi.ts'
-import { jdApi } from '#/services/JdApi.ts'
-import { pddApi } from '#/services/PddApi.ts'
-import { searchApi } from '#/services/SearchApi.ts'
-import { taobaoApi } from '#/services/TaobaoApi.ts'
-import { vipApi } from '#/services/VipApi.ts'
+import { douyinApi } from '#/services/platforms/DouyinApi.ts'
+import { ifGoodsApi } from '#/services/platforms/IfGoodsApi.ts'
+import { jdApi } from '#/services/platforms/JdApi.ts'
+import { pddApi } from '#/services/platforms/PddApi.ts'
+import { searchApi } from '#/services/platforms/SearchApi.ts'
+import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
+import { vipApi } from '#/services/platforms/VipApi.ts'
 import type { GoodsItem } from './goodsIds.ts'
 
 /** The ways to the same goods, all carrying the user's rebate. */

@@ -1,10 +1,10 @@
-import { douyinApi } from '#/services/DouyinApi.ts'
-import type { GoodsDetail } from '#/services/GoodsDetail.ts'
-import { ifGoodsApi } from '#/services/IfGoodsApi.ts'
-import { jdApi } from '#/services/JdApi.ts'
-import { pddApi } from '#/services/PddApi.ts'
-import { taobaoApi } from '#/services/TaobaoApi.ts'
-import { vipApi } from '#/services/VipApi.ts'
+import { douyinApi } from '#/services/platforms/DouyinApi.ts'
+import type { GoodsDetail } from '#/services/platforms/GoodsDetail.ts'
+import { ifGoodsApi } from '#/services/platforms/IfGoodsApi.ts'
+import { jdApi } from '#/services/platforms/JdApi.ts'
+import { pddApi } from '#/services/platforms/PddApi.ts'
+import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
+import { vipApi } from '#/services/platforms/VipApi.ts'
 import { type GoodsItem, withGoodsId } from './goodsIds.ts'
 
 const details: Record<string, (goodsId: string) => Promise<GoodsDetail>> = {

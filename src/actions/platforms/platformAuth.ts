@@ -1,6 +1,6 @@
 import { handOver } from '#/actions/links/handOver.ts'
-import { pddApi } from '#/services/PddApi.ts'
-import { taobaoApi } from '#/services/TaobaoApi.ts'
+import { pddApi } from '#/services/platforms/PddApi.ts'
+import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { showPlatformAuthDialog } from './showPlatformAuthDialog.tsx'
 

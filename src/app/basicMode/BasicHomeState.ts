@@ -1,5 +1,5 @@
 import { PagedListController } from '#/net/PagedListController.ts'
-import { channelListApi, type NineCategory } from '#/services/ChannelListApi.ts'
+import { channelListApi, type NineCategory } from '#/services/platforms/ChannelListApi.ts'
 
 export class BasicHomeState {
   readonly categories = new PagedListController<NineCategory>()

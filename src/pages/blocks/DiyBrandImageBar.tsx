@@ -1,6 +1,6 @@
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { contentService, type HomeBrand } from '#/services/ContentService.ts'
-import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
+import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { countText, goodsDisplayTitle } from '#/ui/goods/goodsTexts.ts'
 import { pushGoodsDetailPage } from '#/ui/page/goodsDetailRoute.ts'

@@ -1,5 +1,5 @@
-import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
-import { selfGoodsApi } from '#/services/SelfGoodsApi.ts'
+import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
+import { selfGoodsApi } from '#/services/platforms/SelfGoodsApi.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
 import { countText } from '#/ui/goods/goodsTexts.ts'

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
+import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
 import { goodsDisplayTitle } from '#/ui/goods/goodsTexts.ts'
 import { goodsDetailPageFor } from '#/ui/page/goodsDetailRoute.ts'

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type HotWord, searchApi } from '#/services/SearchApi.ts'
+import { type HotWord, searchApi } from '#/services/platforms/SearchApi.ts'
 import type { ComponentProperty } from '#/store/template.ts'
 import type { DirPageState } from '../DirPageState.ts'
 import { useComponentData } from '../useComponentData.ts'

@@ -1,5 +1,5 @@
 import { observable } from 'mobx'
-import { notifyMessageApi } from '#/services/NotifyMessageApi.ts'
+import { notifyMessageApi } from '#/services/account/NotifyMessageApi.ts'
 
 /** How many messages of the message centre wait for the user. All bells show the same. */
 export const unreadMessages = observable.box(0)

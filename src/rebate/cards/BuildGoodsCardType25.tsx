@@ -1,5 +1,5 @@
 import { shownText } from '#/net/format.ts'
-import type { LocalLifeOffer } from '#/services/RebateGoodsItem.ts'
+import type { LocalLifeOffer } from '#/services/platforms/RebateGoodsItem.ts'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildSalesLabel } from '#/ui/goods/BuildSalesLabel.tsx'
 import { BuildBadgeDistanceRow } from './BuildBadgeDistanceRow.tsx'

@@ -1,5 +1,5 @@
 import { shownText } from '#/net/format.ts'
-import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
+import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildRebateBadge } from '#/ui/goods/BuildRebateBadge.tsx'
 import { BuildSalesLabel } from '#/ui/goods/BuildSalesLabel.tsx'

@@ -1,5 +1,5 @@
 import { shownText, truncateDecimals, yuanToFen } from '#/net/format.ts'
-import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
+import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { goodsDisplayTitle } from '#/ui/goods/goodsTexts.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 

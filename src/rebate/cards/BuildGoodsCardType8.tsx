@@ -1,5 +1,5 @@
 import { shownText } from '#/net/format.ts'
-import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
+import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { BuildDistanceText } from '#/ui/goods/BuildDistanceText.tsx'
 import { distanceText, salesText, shortPriceText } from '#/ui/goods/goodsTexts.ts'
 import { BuildTagChips } from './BuildTagChips.tsx'

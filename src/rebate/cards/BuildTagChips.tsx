@@ -1,5 +1,5 @@
 import { shownText } from '#/net/format.ts'
-import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
+import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 
 interface BuildTagChipsProps {
   tags: RebateGoodsItem['item_tag']

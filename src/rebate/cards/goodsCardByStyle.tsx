@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react'
-import type { LocalLifeOffer, RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
+import type { LocalLifeOffer, RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { BuildFallbackGoodsCard } from './BuildFallbackGoodsCard.tsx'
 import { BuildGoodsCardType1 } from './BuildGoodsCardType1.tsx'
 import { BuildGoodsCardType2 } from './BuildGoodsCardType2.tsx'

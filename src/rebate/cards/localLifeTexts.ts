@@ -1,5 +1,5 @@
 import { shownText } from '#/net/format.ts'
-import type { LocalLifeOffer } from '#/services/RebateGoodsItem.ts'
+import type { LocalLifeOffer } from '#/services/platforms/RebateGoodsItem.ts'
 
 /** The picture of an offer, in a size that fits a card where its server makes one. */
 export function localLifePictureUrl(offer: LocalLifeOffer): string {

@@ -1,5 +1,5 @@
 import { shownText } from '#/net/format.ts'
-import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
+import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 
 /** "川味小馆 · 配送费¥3 · 起送¥20 · 约30分钟", without what is not known. */
 export function meituanDeliveryText(item: RebateGoodsItem): string {

@@ -1,7 +1,7 @@
 import type { RouteArguments } from '#/navigator/Entry.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { useClose } from '#/navigator/useEntry.ts'
-import type { ParsedContent } from '#/services/SearchApi.ts'
+import type { ParsedContent } from '#/services/platforms/SearchApi.ts'
 import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { detailRouteForPlatType } from '#/ui/page/goodsDetailRoute.ts'

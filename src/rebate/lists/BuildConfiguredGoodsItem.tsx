@@ -1,6 +1,6 @@
 import { openActivityLink } from '#/actions/links/openActivityLink.ts'
 import { goodsCardByStyle } from '#/rebate/cards/goodsCardByStyle.tsx'
-import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
+import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { BuildDiyStyledContainer, cornerRadiiOf } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import type { PageGoodsListSettings } from './ConfiguredGoodsList.tsx'

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
+import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
 import { goodsDetailPageFor } from '#/ui/page/goodsDetailRoute.ts'
 import { boxStyle } from '#/ui/style/boxStyle.ts'

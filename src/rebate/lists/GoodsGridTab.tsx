@@ -1,6 +1,6 @@
 import { goodsCardByStyle } from '#/rebate/cards/goodsCardByStyle.tsx'
 import { type GoodsSource, loadGoodsSourcePage } from '#/rebate/sources/loadGoodsSourcePage.ts'
-import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
+import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { usePagedList } from '#/ui/list/usePagedList.ts'
 import { CollapsingTabPage } from '#/ui/tabs/CollapsingTabPages.tsx'

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import type { GoodsCategory } from '#/services/goodsCategories.ts'
+import type { GoodsCategory } from '#/services/platforms/goodsCategories.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { usePagedList } from '#/ui/list/usePagedList.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'

@@ -1,7 +1,7 @@
-import { douyinApi } from '#/services/DouyinApi.ts'
-import type { GoodsCategory } from '#/services/goodsCategories.ts'
-import { pddApi } from '#/services/PddApi.ts'
-import { taobaoApi } from '#/services/TaobaoApi.ts'
+import { douyinApi } from '#/services/platforms/DouyinApi.ts'
+import type { GoodsCategory } from '#/services/platforms/goodsCategories.ts'
+import { pddApi } from '#/services/platforms/PddApi.ts'
+import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import type { Colour } from '#/ui/style/colours.ts'
 
 export interface PlatformList {

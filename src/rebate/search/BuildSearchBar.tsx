@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import type { HotWord } from '#/services/SearchApi.ts'
+import type { HotWord } from '#/services/platforms/SearchApi.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { BackArrow } from '#/ui/page/BackArrow.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'

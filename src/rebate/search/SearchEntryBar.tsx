@@ -1,4 +1,4 @@
-import type { HotWord } from '#/services/SearchApi.ts'
+import type { HotWord } from '#/services/platforms/SearchApi.ts'
 import { useTicker } from '#/ui/ticker/useTicker.ts'
 import { SearchBox } from './SearchBox.tsx'
 import { SearchHint } from './SearchHint.tsx'

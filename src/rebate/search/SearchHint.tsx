@@ -1,5 +1,5 @@
 import { isNotBlank } from '#/net/format.ts'
-import type { HotWord } from '#/services/SearchApi.ts'
+import type { HotWord } from '#/services/platforms/SearchApi.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { Ticker } from '#/ui/ticker/Ticker.tsx'
 import type { SearchLook } from './searchLook.ts'

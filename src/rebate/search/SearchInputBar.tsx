@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import type { HotWord } from '#/services/SearchApi.ts'
+import type { HotWord } from '#/services/platforms/SearchApi.ts'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { fade } from '#/ui/style/colours.ts'

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest'
 import { apiClient } from '#/net/http.ts'
 import { listStatus, PagedListController } from '#/net/PagedListController.ts'
-import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
+import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { type GoodsSource, loadGoodsSourcePage } from './loadGoodsSourcePage.ts'
 
 vi.mock('@capacitor/preferences', () => {

@@ -1,5 +1,5 @@
 import type { PagedListController } from '#/net/PagedListController.ts'
-import type { RebateGoodsItem } from '#/services/RebateGoodsItem.ts'
+import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { dataSourceForType, type GoodsParamMap } from './dataSourceForType.ts'
 import { searchSources } from './searchSources.ts'
 

@@ -1,13 +1,13 @@
-import { douyinApi } from '#/services/DouyinApi.ts'
-import type { GoodsPage } from '#/services/goodsPages.ts'
-import { ifGoodsApi } from '#/services/IfGoodsApi.ts'
-import { jdApi } from '#/services/JdApi.ts'
-import { meituanApi } from '#/services/MeituanApi.ts'
-import { pddApi } from '#/services/PddApi.ts'
-import { productService } from '#/services/ProductService.ts'
-import { selfGoodsApi } from '#/services/SelfGoodsApi.ts'
-import { taobaoApi } from '#/services/TaobaoApi.ts'
-import { vipApi } from '#/services/VipApi.ts'
+import { productService } from '#/services/mall/ProductService.ts'
+import { douyinApi } from '#/services/platforms/DouyinApi.ts'
+import type { GoodsPage } from '#/services/platforms/goodsPages.ts'
+import { ifGoodsApi } from '#/services/platforms/IfGoodsApi.ts'
+import { jdApi } from '#/services/platforms/JdApi.ts'
+import { meituanApi } from '#/services/platforms/MeituanApi.ts'
+import { pddApi } from '#/services/platforms/PddApi.ts'
+import { selfGoodsApi } from '#/services/platforms/SelfGoodsApi.ts'
+import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
+import { vipApi } from '#/services/platforms/VipApi.ts'
 
 interface GoodsSearch {
   keyword: string

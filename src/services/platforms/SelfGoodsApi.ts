@@ -1,4 +1,4 @@
-import { authorise } from './authorise.ts'
+import { authorise } from '#/services/authorise.ts'
 import { fetchGoodsPage } from './goodsPages.ts'
 
 interface SelfGoodsOrder {

@@ -1,5 +1,5 @@
 import { apiGet, apiPost } from '#/net/http.ts'
-import { authorise } from './authorise.ts'
+import { authorise } from '#/services/authorise.ts'
 import type { GoodsDetail } from './GoodsDetail.ts'
 import { fetchCategories } from './goodsCategories.ts'
 import { fetchGoodsPage } from './goodsPages.ts'

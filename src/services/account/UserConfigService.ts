@@ -1,6 +1,6 @@
 import { encryptHeader } from '#/net/encryptedReply.ts'
 import { apiGet } from '#/net/http.ts'
-import { authorise } from './authorise.ts'
+import { authorise } from '#/services/authorise.ts'
 
 /** What the operator sets for its own WeChat mini program. */
 export interface MiniProgramConfig {

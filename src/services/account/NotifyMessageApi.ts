@@ -1,5 +1,5 @@
 import { apiGet } from '#/net/http.ts'
-import { authorise } from './authorise.ts'
+import { authorise } from '#/services/authorise.ts'
 
 /** Messages of the operator to the signed-in user. */
 export const notifyMessageApi = {

@@ -1,5 +1,5 @@
 import { apiGet, apiPost, type Reply } from '#/net/http.ts'
-import { authorise } from './authorise.ts'
+import { authorise } from '#/services/authorise.ts'
 
 /** Goods that the server recognised in a copied text. */
 export interface ParsedContent {

@@ -1,4 +1,4 @@
-import { fetchGoodsPage } from './goodsPages.ts'
+import { fetchGoodsPage } from '#/services/platforms/goodsPages.ts'
 
 interface SpuWish {
   categoryId?: number

@@ -1,5 +1,5 @@
 import { apiGet, apiPost, type Reply } from '#/net/http.ts'
-import { authorise } from './authorise.ts'
+import { authorise } from '#/services/authorise.ts'
 import type { GoodsDetail } from './GoodsDetail.ts'
 import { fetchGoodsPage, type GoodsPage, type GoodsPageReply, readGoodsPage } from './goodsPages.ts'
 

@@ -1,5 +1,5 @@
+import { readSavedLocation } from '#/services/location.ts'
 import { fetchGoodsPage } from './goodsPages.ts'
-import { readSavedLocation } from './location.ts'
 
 /** Chooses a list of shops. */
 export interface MeituanTopic {

@@ -1,7 +1,7 @@
 import { apiGet, apiPut, clearAuthToken } from '#/net/http.ts'
+import { authorise } from '#/services/authorise.ts'
 import { appGlobals, type CurrentUser } from '#/store/appGlobals.ts'
 import { getAccessToken, removePref, writePrefString } from '#/store/preferences.ts'
-import { authorise } from './authorise.ts'
 
 export interface InviteInfo {
   /** The inviter bound to this user; 0: none. */
