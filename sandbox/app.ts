@@ -14,11 +14,13 @@ import { tao } from './areas/tao.ts'
 import { tk } from './areas/tk.ts'
 import { tkPublic } from './areas/tkPublic.ts'
 import { privateKeyPem } from './secrets.ts'
+import { weather } from './weather.ts'
 
 /** The whole backend: a file per server area, all under one path prefix. */
 export const sandbox = new Hono()
 
 const api = new Hono()
+api.use(weather)
 api.route('/app', app)
 api.route('/infra', infra)
 api.route('/jd', jd)
