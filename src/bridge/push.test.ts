@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { navigatorContext } from '#/navigator/stack.ts'
-import { appGlobals, type CurrentUser } from '#/store/appGlobals.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import type { CurrentUser } from '#/store/currentUser.ts'
 import { type PushPayload, routePushNotification, setupPush } from './push.ts'
 
 const info = vi.spyOn(console, 'info')

@@ -1,10 +1,12 @@
+import * as v from 'valibot'
 import { goodsCardByStyle } from '#/rebate/cards/goodsCardByStyle.tsx'
-import type { LocalLifeOffer, RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
+import { type RebateGoodsItem, rebateGoods } from '#/services/platforms/RebateGoodsItem.ts'
 import { makeGoods, type Platform } from '../../sandbox/data/goods.ts'
 import { findOffers } from '../../sandbox/data/shops.ts'
 import type { Section } from './frame/GalleryPage.tsx'
 
-type Item = RebateGoodsItem & LocalLifeOffer
+/** What a server sends. */
+type Item = { [Key in keyof RebateGoodsItem]?: unknown }
 
 const more: Record<string, Item> = {
   idleFish: { isFishShop: true, userFishShopGrade: 3 },
@@ -92,7 +94,7 @@ export const sections: Section[] = itemTypes.map((itemType) => ({
     <div className={`-mx-2 grid items-start gap-2 ${itemType < firstGridType ? '' : 'grid-cols-2'}`}>
       {samplesOf(itemType).map((item, index) => (
         <div key={index} className="min-w-0 overflow-hidden rounded-lg">
-          {goodsCardByStyle(itemType, item)}
+          {goodsCardByStyle(itemType, v.parse(rebateGoods, item))}
         </div>
       ))}
     </div>

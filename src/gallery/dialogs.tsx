@@ -2,12 +2,13 @@ import type { ReactNode } from 'react'
 import { showShareSheet } from '#/actions/share/showShareSheet.tsx'
 import { pushView } from '#/navigator/stack.ts'
 import { appService } from '#/services/AppService.ts'
+import { askServer } from '#/ui/askServer.ts'
 import { ChoiceDialog, showCustomDialog } from '#/ui/dialogs/ChoiceDialog.tsx'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
 import { showChoiceSheet } from '#/ui/dialogs/showChoiceSheet.tsx'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
-import { hideLoading, showLoading, whileLoading } from '#/ui/loading.tsx'
+import { hideLoading, showLoading } from '#/ui/loading.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { openImagePreviewRoute } from '#/ui/picture/openImagePreviewRoute.tsx'
@@ -111,7 +112,7 @@ export const sections: Section[] = [
           中间: () => showToast('网络异常，请稍后再试', undefined, 'center'),
           '上方，长': () =>
             showToast('您的订单还在审核中，通常需要一到两个工作日，请耐心等待', '#333333', 'top'),
-          等待: () => whileLoading(appService.fetchAppVersion),
+          等待: () => askServer(appService.fetchAppVersion),
           等待中弹出对话框: async (tell) => {
             showLoading('正在转链')
             const answer = showTipConfirmDialog('需要先授权淘宝')

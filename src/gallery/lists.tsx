@@ -1,5 +1,7 @@
-import { useState } from 'react'
-import { type ListPage, listStatus, PagedListController } from '#/net/PagedListController.ts'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { type ListPage, PagedListController } from '#/net/PagedListController.ts'
+import { loginOver, RequestFailure } from '#/net/RequestFailure.ts'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { ClassicPullFooter } from '#/ui/list/ClassicPullFooter.tsx'
 import { ClassicPullHeader } from '#/ui/list/ClassicPullHeader.tsx'
@@ -8,6 +10,7 @@ import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { SeparatedList } from '#/ui/list/SeparatedList.tsx'
+import { usePagedList } from '#/ui/list/usePagedList.ts'
 import type { Section } from './frame/GalleryPage.tsx'
 
 /** The height of each item; no two neighbours are alike. */
@@ -31,23 +34,24 @@ function Card({ index, item }: { index: number; item: Item }) {
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds))
 
 /** What the server of the sample does: a list of 25 items, none, or no reply at all. */
-const servers: Record<string, (page: number) => ListPage<Item> | null> = {
+const servers: Record<string, (page: number) => ListPage<Item>> = {
   有商品: (page) => ({ items: heights(page * 10, page === 3 ? 5 : 10), total: 25 }),
   没有商品: () => ({ items: [], total: 0 }),
-  断网: () => null,
+  断网: () => {
+    throw new RequestFailure()
+  },
 }
 
 function PagedSample({ classic = false }: { classic?: boolean }) {
   const [server, setServer] = useState('有商品')
   const [requests, setRequests] = useState(0)
-  const [controller] = useState(() => new PagedListController<Item>())
-  const load = (refresh: boolean) =>
-    controller.load(refresh, async (page) => {
-      setRequests((count) => count + 1)
-      await pause(server === '断网' ? 1000 : 300)
-      return servers[server]?.(page) ?? null
-    })
-  useState(() => void load(true))
+  const fetchPage = useEffectEvent(async (page: number) => {
+    setRequests((count) => count + 1)
+    await pause(server === '断网' ? 1000 : 300)
+    return servers[server]?.(page) ?? { items: [] }
+  })
+  const [controller] = useState(() => new PagedListController((page) => fetchPage(page)))
+  useEffect(() => void controller.refresh(), [controller])
   return (
     <>
       <div className="mb-2 flex gap-4">
@@ -62,13 +66,7 @@ function PagedSample({ classic = false }: { classic?: boolean }) {
             {name}
           </button>
         ))}
-        <button
-          type="button"
-          onClick={() => {
-            controller.restart()
-            void load(true)
-          }}
-        >
+        <button type="button" onClick={() => controller.restart()}>
           重新进入
         </button>
         <output>{requests} 次请求</output>
@@ -80,8 +78,6 @@ function PagedSample({ classic = false }: { classic?: boolean }) {
           spacing={8}
           header={classic ? <ClassicPullHeader /> : undefined}
           footer={classic ? <ClassicPullFooter /> : undefined}
-          onRefresh={() => load(true)}
-          onLoadMore={() => load(false)}
           itemBuilder={(index, item) => <Card index={index} item={item} />}
         />
       </div>
@@ -89,15 +85,11 @@ function PagedSample({ classic = false }: { classic?: boolean }) {
   )
 }
 
-function filledController(count: number) {
-  const controller = new PagedListController<Item>()
-  controller.appendPageItems(heights(0, count), true, '')
-  return controller
-}
+const useFilledList = (count: number) => usePagedList(async () => ({ items: heights(0, count) }))
 
 /** Goods below other views, all in one scroll. */
 function SharedScrollSample() {
-  const [controller] = useState(() => filledController(500))
+  const controller = useFilledList(500)
   return (
     <div className="h-120">
       <PullRefreshWrapper onRefresh={() => pause(500)}>
@@ -115,7 +107,7 @@ function SharedScrollSample() {
 }
 
 function LongSample() {
-  const [controller] = useState(() => filledController(10_000))
+  const controller = useFilledList(10_000)
   return (
     <div className="h-[70vh]">
       <RefreshList
@@ -130,17 +122,19 @@ function LongSample() {
 }
 
 function CrossFadeSample() {
-  const [controller] = useState(() => new PagedListController({ flag: listStatus.failed }))
-  controller.msg ||= '网络异常'
-  const load = async () => {
-    await pause(500)
-    controller.applyPageResult(heights(0, 3), true, 3)
-  }
+  const [goods] = useState(() => {
+    let tries = 0
+    return new LoadedValue(async () => {
+      await pause(500)
+      if (++tries === 1) throw new RequestFailure()
+      return heights(0, 3)
+    })
+  })
+  useEffect(() => void goods.refresh(), [goods])
   return (
     <DataListView
-      controller={controller}
-      onRetry={load}
-      listBuilder={(items) => <p className="text-center">{items.length} 件商品</p>}
+      controller={goods}
+      contentBuilder={() => <p className="text-center">{goods.value?.length} 件商品</p>}
     />
   )
 }
@@ -170,6 +164,6 @@ export const sections: Section[] = [
       </div>
     ),
   },
-  { title: 'No login', view: <EmptyStateView message="invalid token" onTap={() => {}} /> },
+  { title: 'No login', view: <EmptyStateView message={loginOver} onTap={() => {}} /> },
   { title: '10,000 items of any height', view: <LongSample /> },
 ]

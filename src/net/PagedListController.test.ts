@@ -1,101 +1,118 @@
 import { expect, test } from 'vitest'
 import { type ListPage, PagedListController } from './PagedListController.ts'
+import { RequestFailure } from './RequestFailure.ts'
 
 const items = (count: number) => Array.from({ length: count }, (_, index) => index)
-const loaded = expect.toSatisfy((flag: number) => flag > 1e12)
+const failure = new RequestFailure('系统繁忙', 500)
 
-type Reply = ListPage<number> | null
+type Reply = ListPage<number> | Error
 
 /** What a list holds after loading these pages, one after the other. */
 const cases: [name: string, pages: Reply[], state: object][] = [
-  ['all on one page', [{ items: items(10), total: 10 }], { hasNext: false, page: 1, flag: loaded }],
-  ['one more than a page', [{ items: items(10), total: 11 }], { hasNext: true, page: 2 }],
-  ['larger pages than counted', [{ items: items(20), total: 25 }], { hasNext: true, page: 2 }],
-  ['a count as text', [{ items: items(10), total: '11' }], { hasNext: true, page: 2, flag: loaded }],
-  ['an unreadable count', [{ items: items(10), total: {} }], { hasNext: false, flag: loaded }],
-  ['a cursor', [{ items: items(10), cursor: '123' }], { hasNext: true, cursor: '123', page: 2 }],
-  ['an empty cursor', [{ items: items(10), cursor: '' }], { hasNext: false, page: 1 }],
+  ['all on one page', [{ items: items(10), total: 10 }], { status: 'ready', hasNext: false }],
+  ['one more than a page', [{ items: items(10), total: 11 }], { hasNext: true }],
+  ['larger pages', [{ items: items(20), total: 20, pageSize: 20 }], { hasNext: false }],
+  ['smaller pages', [{ items: items(6), total: 7, pageSize: 6 }], { hasNext: true }],
+  ['a cursor', [{ items: items(10), cursor: '123' }], { hasNext: true }],
+  ['an empty cursor', [{ items: items(10), cursor: '' }], { hasNext: false }],
   ['the cursor "0"', [{ items: items(10), cursor: '0' }], { hasNext: false }],
-  ['the cursor 0', [{ items: items(10), cursor: 0 }], { hasNext: false, cursor: '0' }],
-  ['neither count nor cursor', [{ items: items(3) }], { hasNext: false, flag: loaded }],
-  ['nothing at all', [{ items: [], total: 0 }], { hasNext: false, flag: 2 }],
+  ['neither count nor cursor', [{ items: items(3) }], { status: 'ready', hasNext: false }],
+  ['nothing at all', [{ items: [], total: 0 }], { status: 'empty' }],
+  ['a count without items', [{ items: [], total: 5 }], { status: 'empty' }],
   [
     'an empty second page',
-    [
-      { items: items(10), total: 11 },
-      { items: [], total: 11 },
-    ],
-    { flag: loaded },
+    [{ items: items(10), total: 11 }, { items: [] }],
+    { status: 'ready', hasNext: false },
   ],
-  ['something that is no list', [{ items: {} as never, total: 5 }], { flag: 1, msg: '网络异常' }],
-  ['no reply', [null], { flag: 1, msg: '网络异常', page: 1, hasNext: true }],
+  ['a refusal', [failure], { status: 'failed', failure: '系统繁忙' }],
   [
-    'no reply for the second page',
-    [{ items: items(10), total: 11 }, null],
-    { flag: -1, msg: '网络异常', page: 2, hasNext: true, list: items(10) },
+    'a second page that is refused',
+    [{ items: items(10), total: 11 }, failure],
+    { status: 'ready', failure: '系统繁忙', hasNext: true, items: items(10) },
   ],
 ]
 
 test.each(cases)('%s', async (_, pages, state) => {
-  const controller = new PagedListController<number>()
-  for (const [index, reply] of pages.entries()) await controller.load(index === 0, async () => reply)
-  expect({ ...controller.listStateToJson(), cursor: controller.cursor }).toMatchObject(state)
+  const replies = [...pages]
+  const list = new PagedListController<number>(async () => {
+    const reply = replies.shift() as Reply
+    if (reply instanceof Error) throw reply
+    return reply
+  })
+  await list.refresh()
+  while (replies.length > 0) await list.loadMore()
+  expect(list).toMatchObject(state)
 })
 
-test('a refresh begins anew and keeps only its own page', async () => {
-  const controller = new PagedListController<number>()
-  for (const refresh of [true, false, false, true]) {
-    await controller.load(refresh, async (page) => ({ items: [page], total: 99 }))
-  }
-  expect(controller.listStateToJson()).toMatchObject({ list: [1], page: 2 })
+test('after a removal the next page skips nothing and repeats nothing', async () => {
+  let stock = items(35).map((id) => ({ id }))
+  const asked: number[] = []
+  const list = new PagedListController<{ id: number }>(
+    async (page) => {
+      asked.push(page)
+      const pageItems = stock.slice((page - 1) * 10, page * 10).map((item) => ({ ...item }))
+      return { items: pageItems, total: stock.length }
+    },
+    { keyOf: ({ id }) => id },
+  )
+  await list.refresh()
+  await list.loadMore()
+  const isGone = ({ id }: { id: number }) => id < 3 || id === 15
+  stock = stock.filter((item) => !isGone(item))
+  list.remove(isGone)
+  while (list.hasNext) await list.loadMore()
+  expect(list.items).toEqual(stock)
+  expect(asked).toEqual([1, 2, 2, 3, 4])
+})
+
+test('a list from which everything in sight is removed loads on, and says so when nothing is left', async () => {
+  let stock = items(12)
+  const list = new PagedListController<number>(async () => ({
+    items: stock.slice(0, 10),
+    total: stock.length,
+  }))
+  await list.refresh()
+  stock = [10, 11]
+  list.remove((item) => item < 10)
+  expect(list.status).toBe('loading')
+  await list.loadMore()
+  expect(list).toMatchObject({ items: [10, 11], hasNext: false })
+  list.remove(() => true)
+  expect(list.status).toBe('empty')
 })
 
 /** Replies that come when the test says so. */
-function heldReplies() {
+function listWithHeldReplies() {
   const pages: number[] = []
   const answers: ((reply: ListPage<string>) => void)[] = []
-  const fetchPage = (page: number) => {
+  const list = new PagedListController<string>((page) => {
     pages.push(page)
-    return new Promise<ListPage<string>>((resolve) => answers.push(resolve))
-  }
+    return new Promise((resolve) => answers.push(resolve))
+  })
   return {
+    list,
     pages,
-    fetchPage,
     answer: (index: number, text: string) => answers[index]?.({ items: [text], total: 99 }),
   }
 }
 
 test('the next page is asked for once, however often it is wanted', async () => {
-  const controller = new PagedListController<string>()
-  const server = heldReplies()
-  const loads = [controller.load(false, server.fetchPage), controller.load(false, server.fetchPage)]
-  server.answer(0, 'first')
-  await Promise.all(loads)
-  expect(server.pages).toEqual([1])
-  expect(controller.items).toEqual(['first'])
-})
-
-test.each(['refresh', 'restart'])('a reply from before a %s comes too late', async (event) => {
-  const controller = new PagedListController<string>()
-  const server = heldReplies()
-  const early = controller.load(true, server.fetchPage)
-  if (event === 'restart') controller.restart()
-  const late = controller.load(true, server.fetchPage)
-  server.answer(1, 'new')
-  await late
-  server.answer(0, 'old')
-  await early
-  expect(controller.items).toEqual(['new'])
-})
-
-test('who waits for a load that a refresh has overtaken hears how the refresh ended', async () => {
-  const controller = new PagedListController<string>()
-  const server = heldReplies()
-  const early = controller.load(true, server.fetchPage)
-  const late = controller.load(true, server.fetchPage)
-  server.answer(0, 'old')
+  const { list, pages, answer } = listWithHeldReplies()
+  const loads = [list.loadMore(), list.loadMore()]
   await Promise.resolve()
-  server.answer(1, 'new')
-  expect(await early).toBe(await late)
-  expect(controller.items).toEqual(['new'])
+  answer(0, 'first')
+  expect(await Promise.all(loads)).toEqual([true, true])
+  expect(pages).toEqual([1])
+})
+
+test.each(['refresh', 'restart'] as const)('a reply from before a %s comes too late', async (event) => {
+  const { list, answer } = listWithHeldReplies()
+  const early = list.refresh()
+  await Promise.resolve()
+  const late = list[event]()
+  await Promise.resolve()
+  answer(0, 'old')
+  answer(1, 'new')
+  expect(await Promise.all([early, late])).toEqual([true, true])
+  expect(list.items).toEqual(['new'])
 })

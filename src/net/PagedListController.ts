@@ -1,159 +1,112 @@
-import { makeAutoObservable, observableRef, observableShallow } from 'mobx'
+import { makeAutoObservable, observableShallow } from 'mobx'
+import { NewestLoad } from './NewestLoad.ts'
 
 /** What a page of a list brings: its items with the total count, or with a cursor for the next page. */
 export interface ListPage<Item> {
   items: Item[]
-  total?: unknown
-  cursor?: unknown
+  total?: number
+  /** "" and "0": there is no next page. */
+  cursor?: string
+  /** How many items were asked for; 10 if it does not say. */
+  pageSize?: number
 }
 
-/** Values of `flag` that are no time stamp. */
-export const listStatus = {
-  loading: 0,
-  failed: 1,
-  failedWithItems: -1,
-  empty: 2,
-  emptyLaterPage: -2,
-} as const
+type FetchPage<Item> = (page: number, cursor: string) => Promise<ListPage<Item>>
 
-export const networkFailure = '网络异常'
-const itemsPerPage = 10
+interface ListOptions<Item> {
+  /** Tells an item from others. Lists from which the user can remove something need it. */
+  keyOf?: (item: Item) => unknown
+}
 
-/** The state of one paged list, or of one loaded object. */
-export class PagedListController<Item = unknown, Value = unknown> {
-  /** A value of `listStatus`, or the time of the last load that left items here. */
-  flag: number
-  msg = ''
-  /** The next page to ask for. */
-  page = 1
-  hasNext = true
-  cursor: string | undefined
-  /** A side list that some blocks fill beside their items. */
-  value: unknown[]
+/** The state of one paged list; `RefreshList` shows it. */
+export class PagedListController<Item = unknown> {
   items: Item[] = []
-  object: Value | undefined
+  hasNext = true
+  /** Why the last load has failed, or "". Items that were there stay. */
+  failure = ''
 
-  private request = 0
-  private running: Promise<number> | undefined
+  private readonly fetchPage: FetchPage<Item>
+  private readonly keyOf: (item: Item) => unknown
+  private readonly newest = new NewestLoad()
+  private isLoaded = false
+  private cursor = ''
+  private pageSize = 10
+  private loadedPages = 0
+  /** Items that are gone since the last page came: by so many the later ones have moved up. */
+  private removedCount = 0
 
-  constructor(start: { object?: Value; value?: unknown[]; flag?: number } = {}) {
-    this.object = start.object
-    this.value = start.value ?? [0]
-    this.flag = start.flag ?? listStatus.loading
-    makeAutoObservable<this, 'request' | 'running'>(this, {
+  constructor(fetchPage: FetchPage<Item>, { keyOf = (item) => item }: ListOptions<Item> = {}) {
+    this.fetchPage = fetchPage
+    this.keyOf = keyOf
+    makeAutoObservable<this, 'fetchPage' | 'keyOf' | 'newest'>(this, {
       items: observableShallow,
-      value: observableRef,
-      object: observableRef,
-      request: false,
-      running: false,
+      fetchPage: false,
+      keyOf: false,
+      newest: false,
     })
   }
 
-  get hasFailed() {
-    return isFailure(this.flag)
+  get status(): 'loading' | 'failed' | 'empty' | 'ready' {
+    if (this.items.length > 0) return 'ready'
+    if (this.failure) return 'failed'
+    return this.isLoaded && !this.hasNext ? 'empty' : 'loading'
   }
 
-  /**
-   * Loads the next page, or the first one anew. There is one request at a time: a call for the next
-   * page while one runs waits for that one, and a refresh makes every earlier reply come too late:
-   * whoever waits for it hears how the newest load ended.
-   * `fetchPage` answers null when no reply came.
-   */
-  load(refresh: boolean, fetchPage: (page: number) => Promise<ListPage<Item> | null>): Promise<number> {
-    if (!refresh && this.running) return this.running
-    const request = ++this.request
-    this.running = this.loadPage(refresh, () => request === this.request, fetchPage)
-    return this.running
+  /** Loads the first page anew and answers whether it came. Every earlier reply comes too late from now on. */
+  refresh(): Promise<boolean> {
+    return this.newest.run(
+      () => this.fetchPage(1, ''),
+      (page) => {
+        this.items = page.items.slice()
+        this.turnTo(1, page)
+      },
+      this,
+    )
   }
 
-  private async loadPage(
-    refresh: boolean,
-    isNewest: () => boolean,
-    fetchPage: (page: number) => Promise<ListPage<Item> | null>,
-  ): Promise<number> {
-    let reply: ListPage<Item> | null = null
-    try {
-      reply = await fetchPage(refresh ? 1 : this.page)
-    } catch (error) {
-      console.error(error)
-    }
-    if (!isNewest()) return this.running ?? this.flag
-    this.running = undefined
-    // What is no list cannot be shown; the user may try again.
-    if (!Array.isArray(reply?.items)) this.setListStatus(networkFailure)
-    else if (reply.total === undefined) this.appendPageItems(reply.items, refresh, reply.cursor ?? '')
-    // A count that is no number ends the list, so that the same page is not asked for again.
-    else this.applyPageResult(reply.items, refresh, Number(reply.total))
-    return this.flag
+  /** Loads the next page. While one is on its way there is no second request. */
+  loadMore(): Promise<boolean> {
+    if (this.newest.running) return this.newest.running
+    const number = Math.floor((this.loadedPages * this.pageSize - this.removedCount) / this.pageSize) + 1
+    return this.newest.run(
+      () => this.fetchPage(number, this.cursor),
+      (page) => {
+        const known = new Set(this.items.map(this.keyOf))
+        this.items = [...this.items, ...page.items.filter((item) => !known.has(this.keyOf(item)))]
+        this.turnTo(number, page)
+      },
+      this,
+    )
   }
 
-  /** Forgets the items, for another filter, tab or platform; a reply that is still on its way is dropped. */
-  restart() {
-    this.request++
-    this.running = undefined
+  /** Tries again after a failure that left nothing to show. */
+  retry(): Promise<boolean> {
+    this.failure = ''
+    return this.refresh()
+  }
+
+  /** Forgets the items and begins anew, for another filter, tab or platform. */
+  restart(): Promise<boolean> {
     this.items = []
-    this.page = 1
-    this.cursor = undefined
-    this.hasNext = true
-    this.flag = listStatus.loading
+    this.isLoaded = false
+    return this.retry()
   }
 
-  applyPageResult(items: Item[], refresh: boolean, total: unknown) {
-    this.addItems(items, refresh)
-    this.updateHasNextByTotal(total)
+  /** Takes out what the server has removed. */
+  remove(isGone: (item: Item) => boolean) {
+    const left = this.items.filter((item) => !isGone(item))
+    this.removedCount += this.items.length - left.length
+    this.items = left
+    if (left.length === 0 && this.hasNext) void this.loadMore()
   }
 
-  appendPageItems(items: Item[], refresh: boolean, cursor: unknown) {
-    this.addItems(items, refresh)
-    this.updateHasNextByCursor(cursor)
+  private turnTo(number: number, { items, total, cursor = '0', pageSize = 10 }: ListPage<Item>) {
+    this.isLoaded = true
+    this.loadedPages = number
+    this.removedCount = 0
+    this.pageSize = pageSize
+    this.cursor = cursor
+    const hasMore = total === undefined ? cursor !== '' && cursor !== '0' : number * pageSize < total
+    this.hasNext = items.length > 0 && hasMore
   }
-
-  /** Records a failure. */
-  setListStatus(message: string) {
-    this.flag = this.items.length ? listStatus.failedWithItems : listStatus.failed
-    this.msg = message
-  }
-
-  setLoaderObject(object: Value) {
-    this.object = object
-    this.stampLoaderTime()
-  }
-
-  stampLoaderTime() {
-    this.flag = Date.now()
-  }
-
-  /** The state as plain data. */
-  listStateToJson() {
-    const { flag, msg, page, hasNext, value, items, object } = this
-    return { flag, msg, page, hasNext, value: [...value], list: [...items], object }
-  }
-
-  private addItems(items: Item[], refresh: boolean) {
-    if (refresh) this.page = 1
-    this.items = refresh ? items.slice() : [...this.items, ...items]
-    this.msg = '请求成功'
-  }
-
-  private updateHasNextByTotal(total: unknown) {
-    if (typeof total === 'number') this.turnPage(this.page * itemsPerPage < total)
-  }
-
-  private updateHasNextByCursor(cursor: unknown) {
-    if (typeof cursor !== 'string' && typeof cursor !== 'number') return
-    this.cursor = String(cursor)
-    this.turnPage(typeof cursor === 'number' ? cursor > 0 : cursor !== '' && cursor !== '0')
-  }
-
-  private turnPage(hasNext: boolean) {
-    this.hasNext = hasNext
-    if (this.items.length) this.stampLoaderTime()
-    else this.flag = this.page === 1 ? listStatus.empty : listStatus.emptyLaterPage
-    if (hasNext) this.page++
-  }
-}
-
-/** Whether the result of a load, the `flag` that it left, tells a failure. */
-export function isFailure(flag: unknown): boolean {
-  return flag === listStatus.failed || flag === listStatus.failedWithItems
 }

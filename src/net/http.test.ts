@@ -3,7 +3,9 @@ import { createServer, type IncomingMessage } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { settings } from '#/settings.ts'
-import { apiClient, apiDelete, apiGet, apiPost, apiPut, clearAuthToken, setAuthToken } from './http.ts'
+import { apiClient, apiDelete, apiGet, apiPost, apiPut, sendTokenOf } from './http.ts'
+import { failureText } from './RequestFailure.ts'
+import { record, text } from './schema.ts'
 
 let received: { method?: string; url?: string; headers: IncomingMessage['headers']; body: string }
 let answer: { status?: number; headers?: Record<string, string>; body: string; after?: number }
@@ -32,63 +34,84 @@ function encipher(text: string) {
 const marked = { 'X-Api-Encrypt': 'true', 'Content-Type': 'text/plain' }
 const asking = { headers: { 'X-Api-Encrypt': 'true' } }
 
-test.each([
-  ['a JSON text', encipher('{"code":0,"data":{"name":"小程序"}}'), { code: 0, data: { name: '小程序' } }],
-  ['another text', encipher('abc'), 'abc'],
-])('an enciphered reply arrives as %s', async (_, body, reply) => {
-  answer = { headers: marked, body }
-  expect(await apiGet('/config', undefined, asking)).toEqual(reply)
+const named = record({ name: text })
+
+test('an enciphered reply is read like any other, and only one that is marked', async () => {
+  const reply = '{"code":0,"data":{"name":"小程序"}}'
+  answer = { headers: marked, body: encipher(reply) }
+  expect(await apiGet('/config', { ...asking, data: named })).toEqual({ name: '小程序' })
   expect(received.headers['x-api-encrypt']).toBe('true')
+  answer = { headers: { ...marked, 'X-Api-Encrypt': 'false' }, body: reply }
+  expect(await apiGet('/config', { ...asking, data: named })).toEqual({ name: '小程序' })
 })
 
-test('a marked reply that cannot be deciphered arrives as it was sent', async () => {
+test('a marked reply that cannot be deciphered is a failure', async () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {})
   answer = { headers: marked, body: 'no Base64!' }
-  expect(await apiGet('/config', undefined, asking)).toBe('no Base64!')
+  await expect(apiGet('/config', { ...asking, data: named })).rejects.toThrow('网络异常')
   expect(log.mock.calls[0]?.[0]).toMatch(/^\[ApiEncrypt\] 响应数据解密失败: /)
 })
 
-test('only a reply that is marked is deciphered', async () => {
-  const body = encipher('{"code":0}')
-  answer = { headers: { ...marked, 'X-Api-Encrypt': 'false' }, body }
-  expect(await apiGet('/config', undefined, asking)).toBe(body)
+const data = { name: '茶' }
+
+test.each<[name: string, reply: typeof answer, message: string, code?: number]>([
+  ['a status that is no success', { status: 500, body: JSON.stringify({ code: 0, data }) }, '网络异常'],
+  ['a web page', { body: '<html>维护中</html>' }, '网络异常'],
+  ['a text that is cut off', { body: '{"code":0,"data":{"na' }, '网络异常'],
+  ['data that cannot be read', { body: '{"code":0,"data":"oops"}' }, '网络异常'],
+  ['a refusal', { body: '{"code":1001,"msg":"商品已下架","data":null}' }, '商品已下架', 1001],
+  ['a refusal without a word', { body: '{"code":1,"msg":"null"}' }, '加载失败', 1],
+  ['a refusal with an empty list', { body: '{"code":2,"msg":"系统繁忙","data":[]}' }, '系统繁忙', 2],
+  ['a refused token', { body: '{"code":401,"msg":"token 无效"}' }, '登录状态已过期', 401],
+])('%s is a failure that knows what to tell the user', async (_, reply, message, code) => {
+  answer = reply
+  const failure = await apiGet('/page', { data: named }).catch((error) => error)
+  expect(failureText(failure, '加载失败')).toBe(message)
+  expect(failure.code).toBe(code)
+})
+
+test('data that came counts where something is only read, whatever the code; else the server must agree', async () => {
+  answer = { body: JSON.stringify({ code: 1, msg: '稍后再试', data }) }
+  expect(await apiGet('/page', { data: named })).toEqual(data)
+  await expect(apiGet('/page', { data: named, needsSuccess: true })).rejects.toThrow('稍后再试')
+  await expect(apiPost('/page', { data: named })).rejects.toThrow('稍后再试')
+  await expect(apiDelete('/page')).rejects.toThrow('稍后再试')
+})
+
+test('a lost connection is a failure', async () => {
+  await expect(apiGet('http://127.0.0.1:1/')).rejects.toThrow('网络异常')
+})
+
+test('a reply that stands still is given up, one that keeps arriving is not', async () => {
+  answer = { body: '{"code":0,"data":{"name":"茶"}}', after: 200 }
+  await expect(apiGet('/page', { timeout: 50 })).rejects.toThrow('网络异常')
+  expect(await apiGet('/page', { data: named })).toEqual(data)
+})
+
+test('every request carries the token of the session', async () => {
   answer = { body: '{"code":0}' }
-  expect(await apiGet('/config', undefined, asking)).toEqual({ code: 0 })
-})
-
-test('a status that is no success and a lost connection are no reply', async () => {
-  answer = { status: 500, body: '{"code":0}' }
-  expect(await apiGet('/page')).toBeNull()
-  expect(await apiGet('http://127.0.0.1:1/')).toBeNull()
-})
-
-test('a longer time-out holds for its own request only', async () => {
-  const usual = apiClient.defaults.timeout
-  apiClient.defaults.timeout = 50
-  answer = { body: '{"code":0}', after: 200 }
-  expect(await apiGet('/page', undefined, { timeout: 5000 })).toEqual({ code: 0 })
-  expect(await apiGet('/page')).toBeNull()
-  apiClient.defaults.timeout = usual
-})
-
-test('the token goes with all later requests until the session ends', async () => {
-  answer = { body: '{"code":0}' }
-  setAuthToken('abc')
-  setAuthToken('')
-  await apiGet('/page')
+  let token = 'abc'
+  sendTokenOf(async () => token)
+  await apiPost('/page')
   expect(received.headers).toMatchObject({ authorization: 'Bearer abc', 'tenant-id': '166', terminal: '32' })
-  clearAuthToken()
-  await apiGet('/page')
+  token = ''
+  await apiPost('/page')
   expect(received.headers.authorization).toBeUndefined()
 })
 
+const sent = {
+  body: { id: 1 },
+  query: { a: null, b: undefined, c: [0, ''] },
+  data: record({ orderId: text }),
+}
+
 test.each([
-  ['POST', () => apiPost('/page', { id: 1 }, { a: null, b: undefined, c: [0, ''] })],
-  ['PUT', () => apiPut('/page', { id: 1 }, { a: null, b: undefined, c: [0, ''] })],
-  ['DELETE', () => apiDelete('/page', { id: 1 }, { a: null, b: undefined, c: [0, ''] })],
+  ['POST', () => apiPost('/page', sent)],
+  ['PUT', () => apiPut('/page', sent)],
+  ['DELETE', () => apiDelete('/page', sent)],
 ])('%s sends its query and its body as JSON', async (method, send) => {
   answer = { body: '{"code":0,"data":{"orderId":12345678901234567890}}' }
-  expect(await send()).toEqual({ code: 0, data: { orderId: '12345678901234567890' } })
+  expect(await send()).toEqual({ orderId: '12345678901234567890' })
   expect(received).toMatchObject({ method, url: '/page?a=&c=0&c=', body: '{"id":1}' })
   expect(received.headers['content-type']).toContain('application/json')
 })

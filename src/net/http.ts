@@ -1,51 +1,66 @@
 import axios, { type AxiosInstance, type AxiosRequestConfig } from 'axios'
+import * as v from 'valibot'
 import { settings } from '#/settings.ts'
 import { decryptMarkedResponse, flagEncryptedRequest } from './encryptedReply.ts'
 import { parseJson } from './json.ts'
-
-/** What every path under `/app-api` answers. Code 0 is success; `msg` is for the user. */
-export interface Reply<Data = unknown> {
-  code: number
-  msg?: string
-  data?: Data | null
-}
+import { RequestFailure } from './RequestFailure.ts'
+import { isRecord, present, type Schema } from './schema.ts'
 
 export type Query = Record<string, unknown>
 
-/** What one request may change: its time-out, more headers, how its reply is read, the progress of an upload. */
-type RequestOptions = Pick<AxiosRequestConfig, 'timeout' | 'headers' | 'responseType' | 'onUploadProgress'>
+interface Request<Data> {
+  query?: Query
+  /** Sent as JSON; a form goes out as a form. */
+  body?: unknown
+  /** How the `data` of the reply is read. Without it, all that counts is that the server agreed. */
+  data?: Schema<Data>
+  /** For the few replies whose content lies beside `data`: how the whole reply is read. */
+  reply?: Schema<Data>
+  /**
+   * Whether data that comes with a code other than 0 is a refusal all the same. It is, unless something is
+   * only read.
+   */
+  needsSuccess?: boolean
+  /** How long nothing may arrive, in milliseconds. */
+  timeout?: number
+  headers?: Record<string, string>
+  /** Told how much of the body has been sent, from 0 to 1. */
+  onSent?: (share: number) => void
+}
 
 const terminalCode = '32'
 const defaultHeaders = { 'tenant-id': '166', terminal: terminalCode }
+const usualTimeout = 6000
 export const apiBaseUrl = `${settings.serverOrigin}/app-api`
 
 const common: AxiosRequestConfig = {
   headers: defaultHeaders,
-  timeout: 6000,
   paramsSerializer: { serialize: encodeQuery },
   transformResponse: (body: unknown) => (typeof body === 'string' ? parseJson(body) : body),
 }
 
 function createHttpClient(): AxiosInstance {
   const client = axios.create({ ...common, baseURL: apiBaseUrl })
-  client.interceptors.request.use(flagEncryptedRequest)
+  client.interceptors.request.use(async (request) => {
+    const token = await readToken()
+    if (token) request.headers.set('Authorization', `Bearer ${token}`)
+    return flagEncryptedRequest(request)
+  })
   client.interceptors.response.use(decryptMarkedResponse)
   return client
 }
 
-/** The one client of the operator's server. Uploads use it directly, to hear of progress and errors. */
+/** The one client of the operator's server. */
 export const apiClient = createHttpClient()
 
 /** For the few requests to other servers: the same headers and time-outs, no token. */
-export const plainHttpClient = axios.create(common)
+export const plainHttpClient = axios.create({ ...common, timeout: usualTimeout })
 
-/** Sends the token with all later requests. An empty text changes nothing. */
-export function setAuthToken(token: string) {
-  if (token) apiClient.defaults.headers.common.Authorization = `Bearer ${token}`
-}
+let readToken: () => Promise<string> = async () => ''
 
-export function clearAuthToken() {
-  delete apiClient.defaults.headers.common.Authorization
+/** Every request carries the token of the session, which the store keeps. */
+export function sendTokenOf(session: () => Promise<string>) {
+  readToken = session
 }
 
 /** null goes out with nothing after the "=", an undefined value is left out, a list repeats its key. */
@@ -59,28 +74,74 @@ function encodeQuery(query: Query): string {
   return pairs.toString()
 }
 
-/** The decoded reply, or null when none came: no connection, a time-out, a status that is no success. */
-async function send<Data>(request: AxiosRequestConfig): Promise<Reply<Data> | null> {
+/** The decoded reply. A request that stands still for too long has failed; one that moves goes on. */
+async function send(method: string, path: string, request: Request<unknown>): Promise<unknown> {
+  const { query, body, headers, timeout = usualTimeout, onSent } = request
+  const standstill = new AbortController()
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const wait = () => {
+    clearTimeout(timer)
+    timer = setTimeout(() => standstill.abort(), timeout)
+  }
+  wait()
   try {
-    return (await apiClient.request<Reply<Data>>(request)).data
+    const reply = await apiClient.request({
+      method,
+      url: path,
+      params: query,
+      data: body,
+      headers,
+      signal: standstill.signal,
+      onDownloadProgress: wait,
+      ...(body instanceof FormData && {
+        onUploadProgress({ progress = 0 }) {
+          wait()
+          onSent?.(progress)
+        },
+      }),
+    })
+    return reply.data
   } catch (error) {
-    if (axios.isAxiosError(error)) return null
+    if (axios.isAxiosError(error)) throw new RequestFailure()
     throw error
+  } finally {
+    clearTimeout(timer)
   }
 }
 
-export function apiGet<Data>(path: string, query?: Query, options?: RequestOptions) {
-  return send<Data>({ ...options, method: 'get', url: path, params: query })
+/** Brings the data of a reply, or fails with a `RequestFailure`: there is nothing in between. */
+async function ask<Data>(method: string, path: string, request: Request<Data>): Promise<Data> {
+  const reply = await send(method, path, request)
+  if (!isRecord(reply)) throw new RequestFailure()
+  const { needsSuccess = method !== 'get', reply: whole, data = whole } = request
+  const value = whole ? reply : present(reply.data)
+  const isRefused = reply.code !== 0 && !(whole && reply.code === undefined)
+  if (isRefused && (needsSuccess || whole || !data || isEmpty(value))) {
+    throw new RequestFailure(String(present(reply.msg) ?? ''), Number(reply.code))
+  }
+  if (!data) return undefined as Data
+  const read = v.safeParse(data, value)
+  if (!read.success) throw new RequestFailure()
+  return read.output
 }
 
-export function apiPost<Data>(path: string, body?: unknown, query?: Query, options?: RequestOptions) {
-  return send<Data>({ ...options, method: 'post', url: path, params: query, data: body })
+/** A refusal may bring an empty list in place of nothing. */
+function isEmpty(value: unknown) {
+  return value === undefined || (typeof value === 'object' && Object.keys(value ?? {}).length === 0)
 }
 
-export function apiPut<Data>(path: string, body?: unknown, query?: Query) {
-  return send<Data>({ method: 'put', url: path, params: query, data: body })
+export function apiGet<Data = undefined>(path: string, request: Request<Data> = {}) {
+  return ask('get', path, request)
 }
 
-export function apiDelete<Data>(path: string, body?: unknown, query?: Query) {
-  return send<Data>({ method: 'delete', url: path, params: query, data: body })
+export function apiPost<Data = undefined>(path: string, request: Request<Data> = {}) {
+  return ask('post', path, request)
+}
+
+export function apiPut<Data = undefined>(path: string, request: Request<Data> = {}) {
+  return ask('put', path, request)
+}
+
+export function apiDelete<Data = undefined>(path: string, request: Request<Data> = {}) {
+  return ask('delete', path, request)
 }

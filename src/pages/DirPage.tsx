@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import { absoluteImageUrl } from '#/net/format.ts'
-import { networkFailure } from '#/net/PagedListController.ts'
 import { RoundButton } from '#/ui/icons/RoundButton.tsx'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
@@ -62,9 +61,9 @@ export const DirPage = observer(function DirPage({ state, showBack, children }: 
 const EmptyPage = observer(function EmptyPage({ state }: { state: DirPageState }) {
   return (
     <PageFrame>
-      {state.hasFailed ? (
+      {state.page.failure ? (
         <div className="grid h-full place-items-center">
-          <EmptyStateView message={networkFailure} onTap={() => state.load()} />
+          <EmptyStateView message={state.page.failure} onTap={() => state.page.retry()} />
         </div>
       ) : (
         <LoadingOverlay />

@@ -1,7 +1,7 @@
-import { makeAutoObservable, observableRef } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { pause } from '#/navigator/usePageState.ts'
-import { appLog } from '#/net/appLog.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
 import type { PageProperty } from '#/store/template.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { readPageLayout } from './pageLayout.ts'
@@ -9,8 +9,7 @@ import { readPageLayout } from './pageLayout.ts'
 interface DirPageOptions {
   /** The settings of the page, where they are known already. */
   pageProperty?: PageProperty
-  /** Answers nothing when the server cannot be reached. */
-  loadProperty: () => Promise<PageProperty | null>
+  loadProperty: () => Promise<PageProperty>
   keyword?: string
   /** Runs beside each pull to refresh. */
   onRefresh?: () => void
@@ -20,8 +19,7 @@ const longestRefresh = 10_000
 
 /** A page that the server lays out. What it shows follows from its settings; here is what changes. */
 export class DirPageState {
-  pageProperty: PageProperty | undefined
-  hasFailed = false
+  readonly page: LoadedValue<PageProperty>
   /** Another number makes the components and the goods load anew. */
   refreshToken = 0
   keyword: string
@@ -33,15 +31,15 @@ export class DirPageState {
 
   private readonly closed: AbortSignal
   private readonly options: DirPageOptions
-  private reloadCompleter: PromiseWithResolvers<number> | undefined
+  private reloadCompleter: PromiseWithResolvers<boolean> | undefined
 
   constructor(closed: AbortSignal, options: DirPageOptions) {
     this.closed = closed
     this.options = options
-    this.pageProperty = options.pageProperty
+    this.page = new LoadedValue(options.loadProperty)
+    this.page.value = options.pageProperty
     this.keyword = options.keyword ?? ''
     makeAutoObservable<this, 'closed' | 'options' | 'reloadCompleter'>(this, {
-      pageProperty: observableRef,
       closed: false,
       options: false,
       reloadCompleter: false,
@@ -49,30 +47,18 @@ export class DirPageState {
   }
 
   start() {
-    if (!this.pageProperty) void this.load()
+    if (!this.page.value) void this.page.refresh()
   }
 
   get layout() {
-    return this.pageProperty && readPageLayout(this.pageProperty)
+    return this.page.value && readPageLayout(this.page.value)
   }
 
   private get hasGoodsList() {
     return Boolean(this.layout?.goodsList || this.layout?.goodsTabs.length)
   }
 
-  async load() {
-    this.hasFailed = false
-    let property: PageProperty | null = null
-    try {
-      property = await this.options.loadProperty()
-    } catch (error) {
-      appLog('server page', error)
-    }
-    if (property) this.pageProperty = property
-    else this.hasFailed = true
-  }
-
-  /** Loads components and goods anew, and answers with the status of the goods. */
+  /** Loads components and goods anew, and answers whether the goods came. */
   async reloadGoodsList(): Promise<unknown> {
     this.options.onRefresh?.()
     this.refreshToken++
@@ -81,8 +67,8 @@ export class DirPageState {
     return Promise.race([this.reloadCompleter.promise, pause(this.closed, longestRefresh)])
   }
 
-  onReloadComplete(status: number) {
-    this.reloadCompleter?.resolve(status)
+  onReloadComplete(arrived: boolean) {
+    this.reloadCompleter?.resolve(arrived)
   }
 
   searchPageKeyword(keyword: string) {

@@ -6,8 +6,7 @@ export const PageRefresh = createContext(0)
 
 /**
  * The data of one component. Every component loads its own, side by side with its neighbours, and
- * draws nothing until it has come. What is on screen stays until a refresh brings something new; a `load`
- * that got no reply answers nothing.
+ * draws nothing until it has come. What is on screen stays until a refresh brings something new.
  */
 export function useComponentData<Data>(load: () => Promise<Data | null | undefined>): Data | undefined {
   const refresh = useContext(PageRefresh)

@@ -1,40 +1,34 @@
-import { shownText } from '#/net/format.ts'
 import { apiGet, apiPost } from '#/net/http.ts'
+import { maybe, number, type Read, record, text } from '#/net/schema.ts'
 import { parseAppConfig } from '#/store/appConfig.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { authorise } from './authorise.ts'
 
-export interface AppVersion {
+const appVersion = record({
   /** 0: no update is offered. */
-  enable?: number
-  androidVersion?: string
-  androidUrl?: string
+  enable: number,
+  androidVersion: text,
+  androidUrl: text,
   /** 1: the update cannot be put off. */
-  forceUpdate?: number
-  versionInfo?: string
-}
+  forceUpdate: number,
+  versionInfo: text,
+})
+
+export type AppVersion = Read<typeof appVersion>
 
 export const appService = {
-  /** Keeps the configuration as it was unless a good one arrives. */
   async fetchAppConfig() {
-    const reply = await apiGet('/app/common')
-    if (reply?.code === 0) appGlobals.config = parseAppConfig(reply.data)
+    appGlobals.config = parseAppConfig(await apiGet('/app/common', { data: record({}), needsSuccess: true }))
   },
 
-  async fetchAppVersion(): Promise<AppVersion | null> {
-    await authorise()
-    return (await apiGet<AppVersion>('/app/version'))?.data ?? null
-  },
+  fetchAppVersion: () => apiGet('/app/version', { data: maybe(appVersion) }),
 
-  /** Tells the operator's log how the start of an outside SDK went. Nobody waits for it. */
+  /** Tells the operator's log how the start of an outside SDK went. Nobody waits for it, and nobody hears of a failure. */
   async postClientLog(content: string) {
-    await authorise()
-    await apiPost('/app/log', { content })
+    await apiPost('/app/log', { body: { content } }).catch(() => {})
   },
 
   async fetchPointAlias() {
-    await authorise()
-    const reply = await apiGet<string>('/tk/user/getPointAlias')
-    if (reply?.code === 0) appGlobals.pointsAlias = shownText(reply.data) || '积分'
+    const alias = await apiGet('/tk/user/getPointAlias', { data: text, needsSuccess: true })
+    appGlobals.pointsAlias = alias || '积分'
   },
 }

@@ -1,139 +1,155 @@
-import { apiGet, type Query, type Reply } from '#/net/http.ts'
-import { fetchGoodsPage } from '#/services/platforms/goodsPages.ts'
-import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
-import { appGlobals, emptyShareConfig, type ShareConfig } from '#/store/appGlobals.ts'
-import type { MainTemplate, ServerPage } from '#/store/template.ts'
+import * as v from 'valibot'
+import { apiGet, type Query } from '#/net/http.ts'
+import {
+  asSent,
+  count,
+  listOf,
+  maybe,
+  needed,
+  number,
+  type Read,
+  record,
+  type Schema,
+  text,
+} from '#/net/schema.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import type { MainTemplate, PageProperty } from '#/store/template.ts'
+import { fetchGoodsPage } from './platforms/goodsPages.ts'
+import { rebateGoods } from './platforms/RebateGoodsItem.ts'
 
 /** A picture that the operator links to somewhere. */
-export interface TileEntry {
-  img: string
+const tileEntry = record({
+  img: needed(text),
   /** 3 a web page, 4 a channel list, 6 an activity. */
-  link_type: number
-  id: number
-  title?: string
-  link?: string
-}
+  link_type: number,
+  id: number,
+  title: text,
+  link: text,
+})
+
+export type TileEntry = Read<typeof tileEntry>
 
 /** A picture that the home tab shows on top of itself, once a day. */
-export interface ActivityPopup {
-  id: number
-  img: string
-  enabled: number
+const activityPopup = record({
+  id: needed(number),
+  img: needed(text),
+  enabled: count,
   /** 1: its small icon at the edge of the page shakes. */
-  isBeat?: number
+  isBeat: number,
   /** Chooses the kind of link that `activityId` is. */
-  type?: number
-  width?: number
-  height?: number
-  activityId?: string
-}
+  type: number,
+  width: number,
+  height: number,
+  activityId: text,
+})
 
-function isActivityPopup({ id, img, enabled }: ActivityPopup) {
-  return typeof id === 'number' && typeof img === 'string' && typeof enabled === 'number'
-}
+export type ActivityPopup = Read<typeof activityPopup>
 
 /** An activity on an outside platform. */
-export interface ActivityMeeting {
+const activityMeeting = record({
   /** 1 Taobao, 2 JD, 5 Vipshop, 9 Douyin. */
-  terrace?: number
-  activity_id?: string
-  activity_url?: string
-  extra_activity_id?: string
-}
+  terrace: number,
+  activity_id: text,
+  activity_url: text,
+  extra_activity_id: text,
+})
 
-export interface HomeBrand {
-  brandLogo?: string
-  brandFeatures?: string
-  sales?: number | string
-  goodsList?: RebateGoodsItem[]
-}
+export type ActivityMeeting = Read<typeof activityMeeting>
 
-/** Goods with the number of coupons that users have taken for them. */
-type ClaimedGoods = RebateGoodsItem & { couponReceiveNum?: number }
+const homeBrand = record({
+  brandLogo: text,
+  brandFeatures: text,
+  sales: text,
+  goodsList: listOf(rebateGoods),
+})
 
-export type ArticleGoods = RebateGoodsItem & { id?: number | string; goodsId?: number | string }
+export type HomeBrand = Read<typeof homeBrand>
 
-export interface Article {
-  title?: string
+const article = record({
+  title: text,
   /** HTML; `{{product:0}}` stands where a card of the goods goes. */
-  content?: string
-  productList?: ArticleGoods[]
-}
+  content: text,
+  productList: listOf(rebateGoods),
+})
 
 /** A sale that begins at a fixed hour. */
-export interface FlashRound {
-  ddqTime: string
+const flashRound = record({
+  ddqTime: needed(text),
   /** 0 has begun, 1 sells now, 2 is still to come. */
-  status: number
-}
+  status: number,
+})
 
-/** Pages, banners and activities that the operator lays out. None of these reads needs a login. null: no reply came. */
+export type FlashRound = Read<typeof flashRound>
+
+const appShare = record({
+  share: text,
+  shareContent: text,
+  shareGoods: text,
+  shareImages: v.optional(record({ imgs: listOf(needed(text)) }), {}),
+})
+
+/** How the server lays out a page is read by `readPageLayout`, setting by setting. */
+const layout = record({}) as Schema<PageProperty>
+
+/** Pages, banners and activities that the operator lays out. None of these reads needs a login. */
 export const contentService = {
   /** Goods that the operator has picked. The query is the operator's own. */
   fetchCustomList: (query: Query) => fetchGoodsPage('/ku/custom/list', query),
 
-  async fetchDiyPage(type: number | null, id: number | string | null = null): Promise<ServerPage | null> {
-    const reply = await apiGet<ServerPage>('/promotion/diy-page/get', { id, type })
-    return reply && (reply.data ?? {})
+  async fetchDiyPage(type: number | null, id: number | string | null = null): Promise<PageProperty> {
+    const page = maybe(record({ property: maybe(layout) }))
+    return (await apiGet('/promotion/diy-page/get', { query: { id, type }, data: page }))?.property ?? {}
   },
 
   /** The layout of goods detail pages. */
-  fetchHomeDiyPage: (): Promise<ServerPage | null> => contentService.fetchDiyPage(5),
+  fetchHomeDiyPage: () => contentService.fetchDiyPage(5),
 
-  /** The whole reply, since only one with code 0 may replace the template in use. */
-  fetchUsedDiyTemplate: (version: string): Promise<Reply<MainTemplate> | null> =>
-    apiGet('/promotion/diy-template/used', { type: 2, version }),
+  fetchUsedDiyTemplate: (version: string) =>
+    apiGet('/promotion/diy-template/used', {
+      query: { type: 2, version },
+      data: record({}) as Schema<MainTemplate>,
+      needsSuccess: true,
+    }),
 
-  async fetchTileList(): Promise<TileEntry[] | null> {
-    const reply = await apiGet<TileEntry[]>('/ku/tile/list')
-    return reply && (reply.data ?? [])
+  fetchTileList: () => apiGet('/ku/tile/list', { data: listOf(tileEntry) }),
+
+  fetchKuBannerList: () => apiGet('/ku/banner/list', { data: listOf(tileEntry) }),
+
+  fetchArticle: (query: { id?: number; title?: string }) =>
+    apiGet('/promotion/article/get', { query, data: maybe(article) }),
+
+  async fetchTaoHomeBrand(): Promise<HomeBrand[]> {
+    return (await apiGet('/tao/home/brand', { data: record({ lists: listOf(homeBrand) }) })).lists
   },
 
-  async fetchKuBannerList(): Promise<TileEntry[] | null> {
-    const reply = await apiGet<TileEntry[]>('/ku/banner/list')
-    return reply && (reply.data ?? [])
-  },
-
-  async fetchArticle(query: { id?: number; title?: string }): Promise<Article | null> {
-    const reply = await apiGet<Article>('/promotion/article/get', query)
-    return reply && (reply.data ?? {})
-  },
-
-  async fetchTaoHomeBrand(): Promise<HomeBrand[] | null> {
-    const reply = await apiGet<{ lists?: HomeBrand[] }>('/tao/home/brand')
-    return reply && (reply.data?.lists ?? [])
-  },
-
-  async fetchEveryoneBuy(): Promise<ClaimedGoods[] | null> {
-    const reply = await apiGet<{ list?: ClaimedGoods[] }>('/tao/cms/everyone/buy')
-    return reply && (reply.data?.list ?? [])
+  /** Goods with the number of coupons that users have taken for them. */
+  async fetchEveryoneBuy() {
+    return (await apiGet('/tao/cms/everyone/buy', { data: record({ list: listOf(claimedGoods) }) })).list
   },
 
   /** The goods of the present flash round, and the rounds of the day. */
-  async fetchTaoHomeDdq(): Promise<{ goodsList?: RebateGoodsItem[]; roundsList?: FlashRound[] }> {
-    return (await apiGet<object>('/tao/home/ddq'))?.data ?? {}
+  fetchTaoHomeDdq: () =>
+    apiGet('/tao/home/ddq', {
+      data: record({ goodsList: listOf(rebateGoods), roundsList: listOf(flashRound) }),
+    }),
+
+  async fetchTaoHomeHot() {
+    return (await apiGet('/tao/home/hot', { data: record({ list: listOf(rebateGoods) }) })).list
   },
 
-  async fetchTaoHomeHot(): Promise<RebateGoodsItem[]> {
-    return (await apiGet<{ list?: RebateGoodsItem[] }>('/tao/home/hot'))?.data?.list ?? []
-  },
+  fetchActivityPopups: () => apiGet('/app/activity/list', { data: listOf(activityPopup) }),
 
-  /** Ends before the first entry that is no popup; one without a picture is left out. */
-  async fetchActivityPopups(): Promise<ActivityPopup[]> {
-    const popups = (await apiGet<ActivityPopup[]>('/app/activity/list'))?.data ?? []
-    const end = popups.findIndex((popup) => !isActivityPopup(popup))
-    return popups.slice(0, end === -1 ? undefined : end).filter(({ img }) => img !== '')
-  },
-
-  /** Keeps the texts and links for sharing as they were unless new ones arrive. */
+  /** The texts and links for sharing. */
   async fetchAppShare() {
-    const share = (await apiGet<Partial<ShareConfig>>('/app/share'))?.data
-    if (share && Object.keys(share).length > 0) appGlobals.shareConfig = { ...emptyShareConfig, ...share }
+    appGlobals.shareConfig = await apiGet('/app/share', { data: appShare })
   },
 
   async fetchActivityMeeting(id: string | number): Promise<ActivityMeeting> {
-    const options = { timeout: 15_000 }
-    const reply = await apiGet<{ meeting?: ActivityMeeting }>('/ku/activity/detail', { id }, options)
-    return reply?.data?.meeting ?? {}
+    const data = record({ meeting: maybe(activityMeeting) })
+    const { meeting } = await apiGet('/ku/activity/detail', { query: { id }, data, timeout: 15_000 })
+    return meeting ?? { activity_id: '', activity_url: '', extra_activity_id: '' }
   },
 }
+
+const claimedGoods = v.intersect([rebateGoods, record({ couponReceiveNum: text })])
+void asSent

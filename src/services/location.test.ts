@@ -1,14 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { locateDevice, requestLocationPermission } from '#/bridge/location.ts'
-import { apiGet } from '#/net/http.ts'
+import { apiClient } from '#/net/http.ts'
 import { getLocationOrSaved } from './location.ts'
 
 vi.mock('#/bridge/location.ts')
-vi.mock('#/net/http.ts')
+const request = vi.spyOn(apiClient, 'request')
 
 const kept: Record<string, string> = {}
 vi.mock('#/store/preferences.ts', () => ({
-  getAccessToken: async () => '',
   readPrefString: async (key: string) => kept[key] ?? '',
   writePrefString: async (key: string, value: string) => {
     kept[key] = value
@@ -21,7 +20,7 @@ beforeEach(() => {
   Object.assign(kept, { latitude: '30.5', longitude: '114.3', curCity: '武汉' })
   vi.mocked(requestLocationPermission).mockResolvedValue(true)
   vi.mocked(locateDevice).mockResolvedValue(shenzhen)
-  vi.mocked(apiGet).mockResolvedValue({ code: 0, data: { city: '深圳市' } })
+  request.mockResolvedValue({ data: { code: 0, data: { city: '深圳市' } } })
 })
 
 test('the present position is kept with its city', async () => {
@@ -32,7 +31,7 @@ test('the present position is kept with its city', async () => {
 test.each([null, { code: 1, data: { city: '深圳市' } }, { code: 0, data: {} }])(
   'the reply %j leaves the city that was known',
   async (reply) => {
-    vi.mocked(apiGet).mockResolvedValue(reply)
+    request.mockResolvedValue({ data: reply })
     expect(await getLocationOrSaved()).toEqual(shenzhen)
     expect(kept.curCity).toBe('武汉')
   },

@@ -21,8 +21,7 @@ export async function getLocationOrSaved(): Promise<Position | null> {
 export async function saveLocationAndCity({ latitude, longitude }: Position) {
   await writePrefString('latitude', String(latitude))
   await writePrefString('longitude', String(longitude))
-  const reply = await locationApi.fetchUserCity(longitude, latitude)
-  const city = reply?.code === 0 ? String(reply.data?.city ?? '') : ''
+  const { city } = await locationApi.fetchUserCity(longitude, latitude).catch(() => ({ city: '' }))
   if (city) await changeCurrentCity(city.replaceAll('市', ''))
 }
 

@@ -1,61 +1,63 @@
 import { App } from '@capacitor/app'
-import { Network } from '@capacitor/network'
-import { userService } from '#/services/account/UserService.ts'
+import { onConnected } from '#/net/onConnected.ts'
+import { RequestFailure } from '#/net/RequestFailure.ts'
+import { isRecord } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { readPrefString, writePrefString } from '#/store/preferences.ts'
 import { type MainTemplate, type PageProperty, tabsOf } from '#/store/template.ts'
 import { appService } from './AppService.ts'
+import { userService } from './account/UserService.ts'
 import { contentService } from './ContentService.ts'
 
+/** Without these there is no first page. */
+const neededFirst = [refreshMainTemplate, appService.fetchAppConfig]
+/** These may arrive while the user looks at it. */
+const neededLater = [appService.fetchPointAlias, userService.loadCurrentUser, refreshDetailPage]
+
 /**
- * Brings what the first page needs. With a template that the phone has kept the start goes on at once,
- * and what the server says arrives later. Fails when there is no template in the end.
+ * Brings what the first page needs and answers whether there is one to show. With a template that the phone
+ * has kept the start goes on at once, and what the server says arrives later.
  */
-export async function initAppData() {
+export async function initAppData(): Promise<boolean> {
   const kept = await loadCachedMainTemplate()
   if (!appGlobals.hasMainTemplate) appGlobals.template = kept
-  const refreshed = refreshStartData()
-  if (!appGlobals.hasMainTemplate) await refreshed
-  if (!appGlobals.hasMainTemplate) throw new Error('There is no page template')
+  for (const request of neededLater) void ask(request)
+  const first = Promise.all(neededFirst.map(ask))
+  if (!appGlobals.hasMainTemplate) await first
+  return appGlobals.hasMainTemplate
 }
 
-/** A start to which something is missing goes on when the network returns or the user comes back. */
+/** What has not arrived is asked for again when the network returns or the user comes back. */
 export async function watchStart() {
-  await Network.addListener('networkStatusChange', ({ connected }) => connected && void completeStart())
+  onConnected(completeStart)
   await App.addListener('resume', completeStart)
 }
 
-async function completeStart() {
-  await refreshing
-  if (!appGlobals.hasStartData) await refreshStartData()
+function completeStart() {
+  for (const request of [...neededFirst, ...neededLater]) void ask(request)
 }
 
-let refreshing: Promise<unknown> | undefined
+type StartRequest = () => Promise<void>
 
-/** Asks the server for everything at once. What does not arrive leaves the present state as it is. */
-function refreshStartData() {
-  refreshing ??= Promise.allSettled([
-    refreshMainTemplate(),
-    appService.fetchAppConfig(),
-    appService.fetchPointAlias(),
-    userService.loadCurrentUser(),
-    refreshDetailPage(),
-  ]).finally(() => {
-    refreshing = undefined
-  })
-  return refreshing
+/** The requests that have brought something, or are on their way to it. */
+const asked = new Map<StartRequest, Promise<void>>()
+
+/** Asks for something until it has come once. What does not arrive leaves the present state as it is. */
+function ask(request: StartRequest): Promise<void> {
+  const running = asked.get(request) ?? request().catch(() => void asked.delete(request))
+  asked.set(request, running)
+  return running
 }
 
 async function refreshMainTemplate() {
-  const reply = await contentService.fetchUsedDiyTemplate(__APP_VERSION__)
-  if (reply?.code !== 0 || !isTemplate(reply.data)) return
-  appGlobals.template = reply.data
-  await saveMainTemplate(reply.data)
+  const template = await contentService.fetchUsedDiyTemplate(__APP_VERSION__)
+  if (!mayReplace(appGlobals.template, template)) return
+  appGlobals.template = template
+  await saveMainTemplate(template)
 }
 
 async function refreshDetailPage() {
-  const page = await contentService.fetchHomeDiyPage()
-  if (page) appGlobals.detailPage = page
+  appGlobals.detailPage = await contentService.fetchHomeDiyPage()
 }
 
 async function saveMainTemplate(template: MainTemplate) {
@@ -73,11 +75,16 @@ async function loadCachedMainTemplate(): Promise<MainTemplate> {
 
 /** Without tabs there is nothing to open, whatever else it says. */
 function isTemplate(value: unknown): value is MainTemplate {
-  return typeof value === 'object' && value !== null && tabsOf(value).length > 0
+  return isRecord(value) && tabsOf(value).length > 0
+}
+
+/** A template without a home page is better than none, but not than one that has it. */
+function mayReplace(present: MainTemplate, template: MainTemplate): boolean {
+  return isTemplate(template) && (isRecord(template.home) || !isRecord(present.home))
 }
 
 /** The layout of the home tab. */
-export async function loadHomeTemplate(): Promise<PageProperty | undefined> {
-  if (!appGlobals.hasMainTemplate) await initAppData()
-  return appGlobals.template.home
+export async function loadHomeTemplate(): Promise<PageProperty> {
+  if (!appGlobals.hasMainTemplate && !(await initAppData())) throw new RequestFailure()
+  return appGlobals.template.home ?? {}
 }

@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest'
 import { parseAppConfig } from './appConfig.ts'
-import { appGlobals, type CurrentUser } from './appGlobals.ts'
+import { appGlobals } from './appGlobals.ts'
+import type { CurrentUser } from './currentUser.ts'
 
 afterEach(() => {
   appGlobals.config = parseAppConfig({})

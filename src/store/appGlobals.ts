@@ -1,17 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { type AppConfig, parseAppConfig } from './appConfig.ts'
-import type { MainTemplate, ServerPage, TabItem } from './template.ts'
-
-export interface CurrentUser {
-  id: number
-  nickname: string
-  avatar: string
-  mobile: string
-  realName: string
-  aliProfile: string
-  point: number
-  isAgent: boolean
-}
+import type { CurrentUser } from './currentUser.ts'
+import type { MainTemplate, PageProperty, TabItem } from './template.ts'
 
 /** What goods and invitations are shared with. */
 export interface ShareConfig {
@@ -39,7 +29,7 @@ class AppGlobals {
   template: MainTemplate = {}
   config: AppConfig = defaultConfig
   /** The layout of goods detail pages, server page of type 5. */
-  detailPage: ServerPage = {}
+  detailPage: PageProperty = {}
   /** The name under which points are shown. */
   pointsAlias = '积分'
   shareConfig = emptyShareConfig

@@ -1,4 +1,9 @@
 import { observable } from 'mobx'
 
-/** Pages that show user data load it again when this changes; a login sets it to true. */
-export const userRefreshNotifier = observable.box(false)
+/** Pages that show user data load it again whenever this changes. */
+export const userRefreshNotifier = observable.box(0)
+
+/** After a login, and after every change of the user's data. */
+export function notifyUserRefresh() {
+  userRefreshNotifier.set(userRefreshNotifier.get() + 1)
+}

@@ -25,8 +25,3 @@ export async function readPrefFlag(key: string): Promise<boolean> {
 export function writePrefFlag(key: string, value: boolean) {
   return writePrefString(key, String(value))
 }
-
-/** The token of the session, or "". */
-export function getAccessToken(): Promise<string> {
-  return readPrefString('accessToken')
-}

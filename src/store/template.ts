@@ -34,12 +34,7 @@ function readTab(item: { [Key in keyof TabItem]: unknown } | null): TabItem {
   }
 }
 
-/** One page as `fetchDiyPage` brings it. */
-export interface ServerPage {
-  id?: number | string
-  property?: PageProperty
-}
-
+/** One page. */
 export interface PageProperty {
   page?: { backgroundImage?: string; showNavigationBar?: boolean; theme?: string; [color: string]: unknown }
   navigationBar?: ComponentStyle & { otherCells?: NavigationCell[] }

@@ -18,16 +18,6 @@ export function hideLoading() {
   if (layer) navigatorContext.close(layer)
 }
 
-/** Runs an action behind the loading layer. */
-export async function whileLoading<Result>(action: () => Promise<Result>, text?: string): Promise<Result> {
-  const layer = showLoading(text)
-  try {
-    return await action()
-  } finally {
-    layer.close()
-  }
-}
-
 /** A glow in the page's colour keeps text and ring readable on any page. */
 function LoadingDialog({ text }: { text: string }) {
   useBackHandler(() => true)

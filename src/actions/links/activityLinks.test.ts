@@ -5,7 +5,7 @@ import { appGlobals } from '#/store/appGlobals.ts'
 import { convertAndOpenActivityLink } from './convertAndOpenActivityLink.ts'
 import { openDiyLink, openDiyLinkWithLogin } from './openDiyLink.ts'
 
-vi.mock('#/store/preferences.ts', () => ({ getAccessToken: async () => '' }))
+vi.mock('#/store/session.ts', () => ({ getAccessToken: async () => '' }))
 const request = vi.spyOn(apiClient, 'request')
 const launched: string[] = []
 vi.spyOn(console, 'info').mockImplementation((call, options) => {

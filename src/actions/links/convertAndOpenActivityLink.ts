@@ -5,8 +5,8 @@ import { douyinApi } from '#/services/platforms/DouyinApi.ts'
 import { jdApi } from '#/services/platforms/JdApi.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { vipApi } from '#/services/platforms/VipApi.ts'
+import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
-import { handOver } from './handOver.ts'
 
 /** Fetches what a platform needs and answers with the way out, by the activity's `terrace`. */
 const conversions: Record<number, (activity: ActivityMeeting) => Promise<() => unknown>> = {
@@ -28,17 +28,17 @@ const conversions: Record<number, (activity: ActivityMeeting) => Promise<() => u
 }
 
 /** Opens an activity of the operator on the platform where it takes place. */
-export function convertAndOpenActivityLink(tile: { link?: string | number }) {
-  return handOver(async () => {
+export async function convertAndOpenActivityLink(tile: { link?: string | number }) {
+  const open = await askServer(async () => {
     const activity = await contentService.fetchActivityMeeting(tile.link ?? '')
-    return conversions[activity.terrace ?? 0]?.(activity)
+    return (await conversions[activity.terrace ?? 0]?.(activity)) ?? (() => {})
   })
+  await open?.()
 }
 
 /** Opens a Taobao campaign. */
-function openActivityClickUrl(activityId: string) {
-  return handOver(async () => {
-    const { click_url } = await taobaoApi.parseTaobaoActivity(activityId)
-    return () => (click_url ? openLinkWithTitle(click_url) : showToast('请稍后再试'))
-  })
+async function openActivityClickUrl(activityId: string) {
+  const campaign = await askServer(() => taobaoApi.parseTaobaoActivity(activityId))
+  if (campaign?.click_url) await openLinkWithTitle(campaign.click_url)
+  else if (campaign) showToast('请稍后再试')
 }

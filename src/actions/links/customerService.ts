@@ -1,6 +1,5 @@
 import { weChat } from '#/bridge/weChat.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { type LinkItem, openDiyLinkWithLogin } from './openDiyLink.ts'
 
@@ -17,6 +16,5 @@ export async function confirmContactWeChatService() {
 /** A menu entry that may stand for customer service. */
 export async function openCustomerServiceEntry(item: LinkItem) {
   if (item.url === '/customer') return confirmContactWeChatService()
-  userRefreshNotifier.set(false)
   await openDiyLinkWithLogin(item)
 }

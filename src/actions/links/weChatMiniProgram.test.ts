@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { launchWeChatMiniProgram } from '#/bridge/weChat.ts'
 import { type MiniProgramConfig, userConfigService } from '#/services/account/UserConfigService.ts'
-import { appGlobals, type CurrentUser } from '#/store/appGlobals.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import type { CurrentUser } from '#/store/currentUser.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { openWeChatFollowMiniProgram } from './weChatMiniProgram.ts'
 
@@ -13,12 +14,12 @@ vi.mock('#/ui/showToast.tsx')
 
 beforeEach(() => void vi.clearAllMocks())
 
-function configure(config: MiniProgramConfig | null) {
-  vi.spyOn(userConfigService, 'fetchMiniProgramConfig').mockResolvedValue(config)
+function configure(config: Partial<MiniProgramConfig>) {
+  vi.spyOn(userConfigService, 'fetchMiniProgramConfig').mockResolvedValue(config as MiniProgramConfig)
 }
 
 test.each([
-  [undefined, 7, '/pages/wechat/qr-follow?userId=7'],
+  ['', 7, '/pages/wechat/qr-follow?userId=7'],
   ['/pages/follow?from=app', 7, '/pages/follow?from=app&userId=7'],
   ['/pages/follow', undefined, '/pages/follow?userId='],
 ])('the follow page %s opens for the user %s', async (miniprogramPagePath, id, path) => {
@@ -28,8 +29,8 @@ test.each([
   expect(launchWeChatMiniProgram).toHaveBeenCalledExactlyOnceWith('gh_1', path)
 })
 
-test.each([null, {}, { miniprogramAppid: 'null' }])('the configuration %j opens nothing', async (config) => {
-  configure(config)
+test('without an account nothing opens', async () => {
+  configure({ miniprogramAppid: '' })
   await openWeChatFollowMiniProgram()
   expect(launchWeChatMiniProgram).not.toHaveBeenCalled()
   expect(showToast).toHaveBeenCalledWith('小程序配置未开启，请联系管理员')

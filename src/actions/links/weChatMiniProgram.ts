@@ -1,15 +1,14 @@
 import { isWeChatInstalled, launchWeChatMiniProgram, weChat } from '#/bridge/weChat.ts'
-import { isNotBlank } from '#/net/format.ts'
 import { type MiniProgramConfig, userConfigService } from '#/services/account/UserConfigService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { whileLoading } from '#/ui/loading.tsx'
+import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
 /** Opens the page of the operator's mini program on which the user follows the operator. */
 export async function openWeChatFollowMiniProgram() {
   const config = await loadMiniProgram()
   if (!config) return
-  const path = config.miniprogramPagePath ?? '/pages/wechat/qr-follow'
+  const path = config.miniprogramPagePath || '/pages/wechat/qr-follow'
   const userId = appGlobals.currentUser?.id ?? ''
   await launchWeChatMiniProgram(
     config.miniprogramAppid,
@@ -43,14 +42,14 @@ export async function openWeChatMiniProgram({ path, title, description, thumbnai
   })
 }
 
-/** The configuration of a mini program that can be opened; else tells the user why it cannot. */
-async function loadMiniProgram(): Promise<(MiniProgramConfig & { miniprogramAppid: string }) | undefined> {
+/** The configuration of a mini program that can be opened; else the user has been told why it cannot. */
+async function loadMiniProgram(): Promise<MiniProgramConfig | undefined> {
   if (!(await isWeChatInstalled())) {
     showToast('请先安装微信')
-    return
+    return undefined
   }
-  const config = await whileLoading(userConfigService.fetchMiniProgramConfig, '正在打开微信小程序')
-  const miniprogramAppid = config?.miniprogramAppid
-  if (isNotBlank(miniprogramAppid)) return { ...config, miniprogramAppid }
+  const config = await askServer(userConfigService.fetchMiniProgramConfig, { text: '正在打开微信小程序' })
+  if (!config || config.miniprogramAppid) return config
   showToast('小程序配置未开启，请联系管理员')
+  return undefined
 }

@@ -1,11 +1,19 @@
 import { oneClickLoginReady, openLoginPage } from '#/bridge/oneClickLogin.ts'
 import type { RouteArguments } from '#/navigator/Entry.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
+import { userService } from '#/services/account/UserService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
+import { getAccessToken } from '#/store/session.ts'
+import { askServer } from '#/ui/askServer.ts'
 import { startOneClickLogin } from './startOneClickLogin.ts'
 
 /** Lets a logged-in user through. Anyone else logs in first and then repeats what they wanted to do. */
 export async function ensureLoggedIn(onLoggedIn?: () => unknown) {
+  // The start may have lost the answer to who the user is; only a refused session leads to the login.
+  if (!appGlobals.loggedIn && (await getAccessToken())) {
+    const isKnown = await askServer(userService.loadCurrentUser)
+    if (!isKnown) return
+  }
   if (appGlobals.loggedIn) await onLoggedIn?.()
   else if (oneClickLoginReady) await startOneClickLogin()
   else await openLoginPage()

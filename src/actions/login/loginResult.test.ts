@@ -8,22 +8,28 @@ import { handleLoginResult } from './loginResult.ts'
 const stored = vi.hoisted(() => new Map<string, string>())
 
 vi.mock('#/store/preferences.ts', () => ({
-  getAccessToken: async () => stored.get('accessToken') ?? '',
+  readPrefString: async (key: string) => stored.get(key) ?? '',
   writePrefString: async (key: string, value: string) => void stored.set(key, value),
 }))
 
-const success = { code: 0, data: { accessToken: 'token', expiresTime: 3600 } }
-let inviter = 0
+const success = { accessToken: 'token', expiresTime: 3600 }
+/** Nothing: the server does not say. */
+let inviter: number | undefined = 0
+let refreshes = 0
 
 vi.spyOn(console, 'info').mockReturnValue()
 vi.spyOn(apiClient, 'request').mockImplementation(async ({ url }) => ({
-  data: { code: 0, data: url === '/tk/user/code' ? { spreadUid: inviter } : { id: 7 } },
+  data: url === '/tk/user/code' ? inviteReply() : { code: 0, data: { id: 7 } },
 }))
+
+function inviteReply() {
+  return inviter === undefined ? { code: 500 } : { code: 0, data: { spreadUid: inviter } }
+}
 
 beforeEach(() => {
   stored.clear()
   appGlobals.loggedIn = false
-  userRefreshNotifier.set(false)
+  refreshes = userRefreshNotifier.get()
   navigatorContext.entries = []
   navigatorContext.generateRoute = () => null
   for (const name of ['/start', '/index', undefined, '/login']) pushView(null, { name, transition: 'none' })
@@ -34,6 +40,7 @@ const pages = () => navigatorContext.open.map(({ name }) => name)
 test.each([
   ['an inviter is not asked for', 1, 0, ['/start', '/index']],
   ['the user has an inviter', 0, 5, ['/start', '/index']],
+  ['nobody knows whether there is an inviter', 0, undefined, ['/start', '/index']],
   ['an inviter is missing', 0, 0, ['/start', '/index', undefined, '/login', '/loginCode']],
 ])('after the login, when %s, these pages are open', async (_, skipCode, spreadUid, open) => {
   appGlobals.config = { ...appGlobals.config, skipCode }
@@ -41,19 +48,12 @@ test.each([
   await handleLoginResult(success)
   expect(appGlobals.loggedIn).toBe(true)
   expect(pages()).toEqual(open)
-  expect(userRefreshNotifier.get()).toBe(open.length === 2)
+  expect(userRefreshNotifier.get() - refreshes).toBe(open.length === 2 ? 1 : 0)
 })
 
 test('a login can leave the user on the page where it began', async () => {
   appGlobals.config = { ...appGlobals.config, skipCode: 1 }
   await handleLoginResult(success, 'stay')
   expect(pages()).toHaveLength(4)
-  expect(userRefreshNotifier.get()).toBe(true)
-})
-
-test.each([null, { code: 1, msg: '验证码错误' }])('the answer %j logs nobody in', async (reply) => {
-  await handleLoginResult(reply)
-  expect(stored.size).toBe(0)
-  expect(appGlobals.loggedIn).toBe(false)
-  expect(pages()).toHaveLength(4)
+  expect(userRefreshNotifier.get() - refreshes).toBe(1)
 })

@@ -1,5 +1,6 @@
 import { buildOneClickLoginUi, type OneClickAnswer, oneClickLogin } from '#/bridge/oneClickLogin.ts'
 import { authService } from '#/services/account/AuthService.ts'
+import { askServer } from '#/ui/askServer.ts'
 import { handleLoginResult } from './loginResult.ts'
 
 let listening: Promise<unknown> | undefined
@@ -18,6 +19,7 @@ const pageStays = 1011
 async function onOneClickLoginResult({ code, token }: OneClickAnswer) {
   await oneClickLogin.showLoading({ visible: code !== pageStays })
   if (code === pageStays) return
-  if (code === agreed && token) void handleLoginResult(await authService.submitOneClickLogin(token), 'stay')
+  const login = code === agreed && token && (await askServer(() => authService.submitOneClickLogin(token)))
   await oneClickLogin.closeLoginAuth()
+  if (login) await handleLoginResult(login, 'stay')
 }

@@ -3,10 +3,12 @@ import { taobaoTrade } from '#/bridge/taobaoTrade.ts'
 import { appLog } from '#/net/appLog.ts'
 import { pddApi } from '#/services/platforms/PddApi.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
-import { whileLoading } from '#/ui/loading.tsx'
+import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
 const accountAtRisk = '很抱歉，系统检测到您的账户存在安全隐患，您目前暂不能申请成为渠道'
+
+const refusal = '授权失败'
 
 const noLogin = { errorCode: 'none', topAccessToken: '' }
 
@@ -15,23 +17,23 @@ export async function authoriseTaobao(): Promise<boolean> {
   void taobaoTrade.loginOut()
   const { errorCode, topAccessToken } = await taobaoTrade.loginTaoBao().catch(() => noLogin)
   appLog(`auth tb channel: errorCode=${errorCode}`)
-  if (errorCode !== '0') return fail()
+  if (errorCode !== '0') return fail(refusal)
   if (!topAccessToken) return fail(accountAtRisk)
-  const reply = await whileLoading(() => taobaoApi.bindTaobaoChannel(topAccessToken))
-  if (reply?.code !== 0) return fail(reply?.msg)
+  const bound = await askServer(() => taobaoApi.bindTaobaoChannel(topAccessToken), { refusal })
+  if (!bound) return false
   showToast('授权成功')
   return true
 }
 
 /** Opens the platform's authorisation page. Answers whether there was one. */
 export async function authorisePdd(): Promise<boolean> {
-  const { mobileUrl } = await whileLoading(pddApi.fetchPddAuthUrl)
-  if (!mobileUrl) return fail()
-  await launchAppOrWebView(mobileUrl)
-  return true
+  const page = await askServer(pddApi.fetchPddAuthUrl, { refusal })
+  if (page) await launchAppOrWebView(page)
+  else if (page === '') showToast(refusal)
+  return Boolean(page)
 }
 
-function fail(message?: string) {
-  showToast(message || '授权失败')
+function fail(message: string) {
+  showToast(message)
   return false
 }

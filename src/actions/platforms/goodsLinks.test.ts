@@ -24,7 +24,7 @@ test.each<[GoodsItem, string, string]>([
   [{ platform: 'idleFish', item_id: 'A' }, '/ku/if/goods/detail', 'A'],
 ])('the detail of %j comes from %s under the id %s', async (goods, path, goodsId) => {
   answerWith({ data: { title: '保温杯' } })
-  expect(await fetchGoodsByPlatform(goods)).toEqual({ title: '保温杯' })
+  expect(await fetchGoodsByPlatform(goods)).toMatchObject({ title: '保温杯' })
   expect(sent()).toEqual([[path, { goodsId }]])
 })
 
@@ -74,7 +74,7 @@ test.each<[GoodsItem, object, object]>([
   [{ platform: 'mt', goodsId: 'A' }, { data: { link: 'long' } }, {}],
 ])('the links of %j are read from %j', async (goods, reply, links) => {
   answerWith(reply)
-  expect(await convertGoodsLinkByPlatform(goods)).toEqual(links)
+  expect(await convertGoodsLinkByPlatform(goods)).toMatchObject(links)
 })
 
 test('the long link of JD is sent percent-encoded to be shortened', async () => {

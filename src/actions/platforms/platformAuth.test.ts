@@ -5,7 +5,7 @@ import { showToast } from '#/ui/showToast.tsx'
 import { authorisePdd, authoriseTaobao } from './authorisePlatform.ts'
 import { isPlatformAuthMissing } from './platformAuth.ts'
 
-vi.mock('#/store/preferences.ts', () => ({ getAccessToken: async () => 'token' }))
+vi.mock('#/store/session.ts', () => ({ getAccessToken: async () => 'token' }))
 vi.mock('#/ui/showToast.tsx', () => ({ showToast: vi.fn() }))
 vi.spyOn(console, 'info').mockReturnValue()
 const request = vi.spyOn(apiClient, 'request')

@@ -1,31 +1,25 @@
-import { handOver } from '#/actions/links/handOver.ts'
 import { pddApi } from '#/services/platforms/PddApi.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
+import { askServer } from '#/ui/askServer.ts'
 import { showPlatformAuthDialog } from './showPlatformAuthDialog.tsx'
-
-/** A check without an answer never stands in the user's way. */
-export async function isTaobaoAuthMissing(): Promise<boolean> {
-  return (await taobaoApi.fetchTaobaoChannelAuth()).auth === false
-}
-
-export async function isPddAuthMissing(): Promise<boolean> {
-  return (await pddApi.fetchPddAuthState()) === 0
-}
 
 /** Whether the user still has to authorise the operator on a platform; most platforms ask for nothing. */
 export async function isPlatformAuthMissing(platform: string): Promise<boolean> {
-  if (platform === 'tb') return isTaobaoAuthMissing()
-  return platform === 'pdd' && isPddAuthMissing()
+  const check = checks[platform]
+  // A check without an answer never stands in the user's way.
+  return check !== undefined && !(await check().catch(() => true))
+}
+
+const checks: Record<string, (() => Promise<boolean>) | undefined> = {
+  tb: taobaoApi.fetchTaobaoChannelAuth,
+  pdd: pddApi.fetchPddAuthState,
 }
 
 /** Opens something once the platform is authorised, or without that when the user prefers it. */
-export function openWithPlatformAuth(platform: 'tb' | 'pdd', open: () => unknown) {
+export async function openWithPlatformAuth(platform: 'tb' | 'pdd', open: () => unknown) {
   if (appGlobals.config.buyLogin === 0) return open()
-  return handOver(async () => {
-    if (!(await isPlatformAuthMissing(platform))) return open
-    return async () => {
-      if (await showPlatformAuthDialog(platform, { buyDirectly: open })) await open()
-    }
-  })
+  const isMissing = await askServer(() => isPlatformAuthMissing(platform))
+  if (isMissing === undefined) return
+  if (!isMissing || (await showPlatformAuthDialog(platform, { buyDirectly: open }))) await open()
 }

@@ -26,9 +26,10 @@ export async function pickAndUploadPicture(pictures: UploadedPicture[], closed: 
   const form = new FormData()
   form.append('file', file)
   form.append('uploadType', '1')
-  picture.url = await uploadFileData(form, (sent) => {
-    picture.progress = sent
+  const sent = uploadFileData(form, (share) => {
+    picture.progress = share
   })
+  picture.url = await sent.catch(() => '')
   picture.progress = undefined
   if (picture.url || closed.aborted) return
   const index = pictures.indexOf(picture)

@@ -1,18 +1,15 @@
-import type { PagedListController } from '#/net/PagedListController.ts'
 import { BuildFallbackGoodsCard } from '#/rebate/cards/BuildFallbackGoodsCard.tsx'
 import { channelListApi, type NineCategory } from '#/services/platforms/ChannelListApi.ts'
-import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { usePagedList } from '#/ui/list/usePagedList.ts'
 import { promptFullModeConsent, showBasicListGoodsPrompt } from './prompts.tsx'
 
 /** The goods of one category. A tap only offers the whole application. */
 export function BasicGoodsListView({ category }: { category: NineCategory }) {
-  const loadBasicModeGoodsPage = (goods: PagedListController<RebateGoodsItem>, refresh: boolean) =>
-    goods.load(refresh, (page) => channelListApi.fetchNineList(page, category.id))
+  const goods = usePagedList((page) => channelListApi.fetchNineList(page, category.id))
   return (
     <RefreshList
-      {...usePagedList(loadBasicModeGoodsPage)}
+      controller={goods}
       padding="8px 8px 0"
       itemBuilder={(_, item) => (
         <div className="pb-2">

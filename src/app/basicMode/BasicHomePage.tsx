@@ -1,33 +1,32 @@
 import { useState } from 'react'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { usePageState } from '#/navigator/usePageState.ts'
+import { channelListApi } from '#/services/platforms/ChannelListApi.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
+import { useLoadedValue } from '#/ui/list/usePagedList.ts'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { TabPagesView } from '#/ui/tabs/TabPagesView.tsx'
 import { BasicGoodsListView } from './BasicGoodsListView.tsx'
-import { BasicHomeState } from './BasicHomeState.ts'
 import { promptFullModeConsent } from './prompts.tsx'
 
 /** The whole application in basic mode: goods by category. */
 export function BasicHomePage() {
-  const state = usePageState(() => new BasicHomeState())
+  const categories = useLoadedValue(channelListApi.fetchNineCate)
   return (
     <PageFrame bottomBar={<FullModeBanner />} statusBarIconBrightness="light">
       <div className="absolute inset-x-0 top-0 h-[calc(var(--inset-top)+44px)] bg-main" />
       <div className="relative h-full pt-[calc(var(--inset-top)+4px)]">
         <DataListView
-          controller={state.categories}
+          controller={categories}
           loadingCentred
-          onRetry={state.loadCategories}
-          listBuilder={(categories) => (
+          contentBuilder={() => (
             <TabPagesView
-              tabTitles={categories.map(({ title }) => (
+              tabTitles={(categories.value ?? []).map(({ title }) => (
                 <span key={title} className="text-base in-aria-selected:text-[17px]">
                   {title}
                 </span>
               ))}
-              pages={categories.map((category) => (
+              pages={(categories.value ?? []).map((category) => (
                 <BasicGoodsListView key={category.id} category={category} />
               ))}
               selectedLabelColour="var(--on-main)"

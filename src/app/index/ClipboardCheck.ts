@@ -1,9 +1,10 @@
 import { when } from 'mobx'
 import { writeClipboardText } from '#/bridge/clipboard.ts'
 import { readInviteFromClipboard } from '#/bridge/readInviteFromClipboard.ts'
+import { RequestFailure } from '#/net/RequestFailure.ts'
 import { showClipboardGoodsDialog } from '#/rebate/clipboard/ClipboardGoodsView.tsx'
 import { showClipboardTitleDialog } from '#/rebate/clipboard/ClipboardTitleDialog.tsx'
-import { searchApi } from '#/services/platforms/SearchApi.ts'
+import { type ParsedContent, searchApi } from '#/services/platforms/SearchApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { isPrivacyAgreed } from '#/store/privacyConsent.ts'
 import { openAiAssistantWithMessage } from './openAiAssistantWithMessage.ts'
@@ -44,14 +45,24 @@ export class ClipboardCheck {
   private async findGoods(text: string) {
     if (appGlobals.clipboardDialogOpen) return
     appGlobals.clipboardDialogOpen = true
-    const reply = await searchApi.submitParseContent(text).catch(() => null)
-    if (typeof reply?.code !== 'number' || this.closed.aborted) {
+    const found = await findGoodsIn(text)
+    if (!found || this.closed.aborted) {
       appGlobals.clipboardDialogOpen = false
       return
     }
-    void showClipboardGoodsDialog(reply.code, reply.data ?? {}).finally(() => {
+    void showClipboardGoodsDialog(found).finally(() => {
       appGlobals.clipboardDialogOpen = false
     })
     await writeClipboardText('')
+  }
+}
+
+/** What the server makes of a text. One that it refuses can still be searched for; without a reply there is nothing. */
+async function findGoodsIn(text: string): Promise<ParsedContent | undefined> {
+  try {
+    return await searchApi.submitParseContent(text)
+  } catch (error) {
+    const isRefused = error instanceof RequestFailure && error.code !== undefined
+    return isRefused ? { originContent: text } : undefined
   }
 }

@@ -1,7 +1,8 @@
 import { lazy, Suspense } from 'react'
 import { type LinkItem, openDiyLinkWithLogin } from '#/actions/links/openDiyLink.ts'
 import { BuildGoodsCardType4 } from '#/rebate/cards/standardGoodsCards.tsx'
-import { type ArticleGoods, contentService } from '#/services/ContentService.ts'
+import { contentService } from '#/services/ContentService.ts'
+import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
 import { goodsDetailPageFor } from '#/ui/page/goodsDetailRoute.ts'
@@ -39,7 +40,7 @@ export function BuildPromotionArticle({ property }: { property: ArticleProperty 
   )
 }
 
-function ArticleCard({ goods }: { goods: ArticleGoods | undefined }) {
+function ArticleCard({ goods }: { goods: RebateGoodsItem | undefined }) {
   if (!goods) return null
   const item = goods.platform === 'mall' ? { ...goods, id: goods.id ?? goods.goodsId } : goods
   return (

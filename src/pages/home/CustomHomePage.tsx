@@ -13,7 +13,7 @@ export function CustomHomePage() {
     (closed) =>
       new DirPageState(closed, {
         pageProperty: appGlobals.template.home,
-        loadProperty: async () => (await loadHomeTemplate()) ?? {},
+        loadProperty: loadHomeTemplate,
         onRefresh: () => home.start(),
       }),
   )

@@ -7,7 +7,7 @@ const entries = [
   { id: 7, link_type: 3 },
   { id: 530, link_type: 1 },
   { id: 8, link_type: 4 },
-].map((entry) => ({ ...entry, img: '' }))
+].map((entry) => ({ ...entry, img: '', title: '', link: '' }))
 
 vi.spyOn(contentService, 'fetchKuBannerList').mockResolvedValue(entries)
 vi.spyOn(contentService, 'fetchTileList').mockResolvedValue(entries)

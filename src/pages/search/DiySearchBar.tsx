@@ -80,6 +80,13 @@ function SearchInPlace({ look, hotWords, keyword, onSearch }: SearchInPlaceProps
     onSearch(submitted)
   }
   return (
-    <SearchInputBar text={text} onChanged={setText} onSubmitted={search} look={look} hotWords={hotWords} />
+    <SearchInputBar
+      text={text}
+      onChanged={setText}
+      onCleared={() => onSearch('')}
+      onSubmitted={search}
+      look={look}
+      hotWords={hotWords}
+    />
   )
 }

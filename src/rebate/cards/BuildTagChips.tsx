@@ -1,4 +1,3 @@
-import { shownText } from '#/net/format.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 
 interface BuildTagChipsProps {
@@ -8,21 +7,14 @@ interface BuildTagChipsProps {
 
 /** What a shop says of an offer, in one line. */
 export function BuildTagChips({ tags, className }: BuildTagChipsProps) {
-  const texts = Array.isArray(tags) ? tags.map(textOfTag).filter(Boolean) : []
-  if (texts.length === 0) return null
+  if (!tags?.length) return null
   return (
     <div className={`flex overflow-hidden ${className}`}>
-      {texts.map((text, index) => (
+      {tags.map((text, index) => (
         <span key={index} className="shrink-0 rounded-lg bg-fill px-1.5 py-px text-[11px] text-muted">
           {text}
         </span>
       ))}
     </div>
   )
-}
-
-type Tag = NonNullable<RebateGoodsItem['item_tag']>[number]
-
-function textOfTag(tag: Tag | null): string {
-  return typeof tag === 'object' ? shownText(tag?.text) || shownText(tag?.name) : shownText(tag)
 }

@@ -15,10 +15,10 @@ const coat: Item = {
   title: '羽绒服',
   dtitle: '轻薄款',
   shopName: '小店',
-  endPrice: 19.9,
-  startPrice: 29.9,
+  endPrice: '19.9',
+  startPrice: '29.9',
   feePlatform: '2.5',
-  sales: 12000,
+  sales: '12000',
   distance: 1500,
   labels: ['包邮', '正品'],
 }
@@ -48,7 +48,7 @@ test.each([-1, 9, 27, 30, 100])('item type %s has the usual card', (itemType) =>
 )
 
 test.each<[number, Item, string]>([
-  [15, { sales: '0', comments: 23000 }, '评论数2.3万'],
+  [15, { sales: '0', comments: '23000' }, '评论数2.3万'],
   [28, {}, '唯品自营'],
   [29, { isFishShop: true, userFishShopGrade: 3 }, '鱼小铺L3'],
   [
@@ -58,7 +58,7 @@ test.each<[number, Item, string]>([
   ],
   [
     25,
-    { shop_name: '小馆(一店)', price: 98, sold: '12000', item_tag: ['随时退'] },
+    { shop_name: '小馆(一店)', price: '98', sold: '12000', item_tag: ['随时退'] },
     '小馆|￥|98.00 |已售1.2万|随时退',
   ],
 ])('card %s of %o says %s', (itemType, item, text) => expect(textOf(itemType, item)).toContain(text))

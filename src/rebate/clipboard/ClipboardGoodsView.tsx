@@ -8,11 +8,11 @@ import { detailRouteForPlatType } from '#/ui/page/goodsDetailRoute.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 
 /** Shows what was found for a copied text. */
-export function showClipboardGoodsDialog(code: number, data: ParsedContent) {
-  return showAppDialog(<ClipboardGoodsView code={code} data={data} />, { dismissible: true })
+export function showClipboardGoodsDialog(data: ParsedContent) {
+  return showAppDialog(<ClipboardGoodsView data={data} />, { dismissible: true })
 }
 
-function ClipboardGoodsView({ code, data }: { code: number; data: ParsedContent }) {
+function ClipboardGoodsView({ data }: { data: ParsedContent }) {
   const close = useClose()
   const open = (name: string, args: RouteArguments) => {
     close()
@@ -22,7 +22,7 @@ function ClipboardGoodsView({ code, data }: { code: number; data: ParsedContent 
     const { name, args } = detailRouteForPlatType(data.platType, { ...data })
     open(name, args)
   }
-  const isFound = code === 0 && Boolean(data.title)
+  const isFound = Boolean(data.title)
   return (
     <>
       {isFound ? (

@@ -1,6 +1,5 @@
 import { goodsCardByStyle } from '#/rebate/cards/goodsCardByStyle.tsx'
 import { type GoodsSource, loadGoodsSourcePage } from '#/rebate/sources/loadGoodsSourcePage.ts'
-import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { usePagedList } from '#/ui/list/usePagedList.ts'
 import { CollapsingTabPage } from '#/ui/tabs/CollapsingTabPages.tsx'
@@ -10,20 +9,21 @@ interface GoodsGridTabProps {
   source: GoodsSource
   /** The card that shows each of the goods. */
   itemType: number
-  /** Runs beside each load from the first page. */
+  /** Runs beside each refresh. */
   onRefresh: () => void
 }
 
 /** The goods of one category. */
 export function GoodsGridTab({ source, itemType, onRefresh }: GoodsGridTabProps) {
-  const list = usePagedList<RebateGoodsItem>((goods, refresh) => {
-    if (refresh) onRefresh()
-    return loadGoodsSourcePage(goods, source, refresh)
-  })
+  const goods = usePagedList((page, cursor) => loadGoodsSourcePage(source, page, cursor))
+  const refresh = () => {
+    onRefresh()
+    return goods.refresh()
+  }
   return (
-    <CollapsingTabPage onRefresh={list.onRefresh}>
+    <CollapsingTabPage onRefresh={refresh}>
       <RefreshList
-        {...list}
+        controller={goods}
         padding="8px 8px 0"
         itemBuilder={(_, item) => (
           <div className="pb-2">

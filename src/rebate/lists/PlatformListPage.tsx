@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { GoodsCategory } from '#/services/platforms/goodsCategories.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { usePagedList } from '#/ui/list/usePagedList.ts'
+import { useLoadedValue } from '#/ui/list/usePagedList.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { CollapsingTabPage, CollapsingTabPages } from '#/ui/tabs/CollapsingTabPages.tsx'
@@ -15,16 +15,11 @@ export function platformListPage(platform: PlatformName) {
   const list: PlatformList = platformLists[platform]
   const ink = list.isLight ? '#222222' : '#ffffff'
 
-  async function fetchLaterCategories() {
-    const items = list.fetchCategories ? await list.fetchCategories() : []
-    return items && { items, total: items.length }
-  }
-
   return observer(function PlatformListPage() {
-    const later = usePagedList<GoodsCategory>((found, refresh) => found.load(refresh, fetchLaterCategories))
-    const categories = [...list.categories, ...later.controller.items]
+    const later = useLoadedValue(async () => (await list.fetchCategories?.()) ?? [])
+    const categories = [...list.categories, ...(later.value ?? [])]
     const askForMissingCategories = () => {
-      if (later.controller.hasFailed) void later.onRefresh()
+      if (later.failure) void later.refresh()
     }
     return (
       <PageFrame
@@ -51,12 +46,8 @@ export function platformListPage(platform: PlatformName) {
                   />
                 ))
               : [
-                  <CollapsingTabPage key="none" onRefresh={later.onRefresh}>
-                    <DataListView
-                      controller={later.controller}
-                      onRetry={later.onRefresh}
-                      contentBuilder={() => null}
-                    />
+                  <CollapsingTabPage key="none" onRefresh={() => later.refresh()}>
+                    <DataListView controller={later} contentBuilder={() => null} />
                   </CollapsingTabPage>,
                 ]
           }

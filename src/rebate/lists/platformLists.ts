@@ -14,8 +14,8 @@ export interface PlatformList {
   itemType: number
   /** Categories that are known from the start. */
   categories: GoodsCategory[]
-  /** The others. null: no reply came. */
-  fetchCategories?: () => Promise<GoodsCategory[] | null>
+  /** The others. */
+  fetchCategories?: () => Promise<GoodsCategory[]>
   /** The goods of a category are found by its title. */
   findsByTitle?: boolean
   /** Behind the page, from top to bottom. */

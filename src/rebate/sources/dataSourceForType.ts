@@ -28,7 +28,7 @@ export interface GoodsParamMap {
   [more: string]: unknown
 }
 
-type GoodsLoader = (page: number, wish: GoodsWish) => Promise<GoodsPage | null>
+type GoodsLoader = (page: number, wish: GoodsWish) => Promise<GoodsPage>
 
 /** The source of each list type. */
 const sources: Record<string, GoodsLoader> = {
@@ -47,7 +47,9 @@ const sources: Record<string, GoodsLoader> = {
   listPick: (page, { param }) => channelListApi.fetchPickList(page, param),
   listMini: (page, { param }) => channelListApi.fetchMiniList(page, param),
   listCoudan: (page) => channelListApi.fetchCoudanList(page),
-  listKuCustom: (_, { paramMap }) => onlyPage(contentService.fetchCustomList(paramMap)),
+  // The operator's own query, without what every list knows of itself.
+  listKuCustom: (_, { paramMap: { mtField: _topic, tbMaterialField: _material, ...query } }) =>
+    onlyPage(contentService.fetchCustomList(query)),
 
   listJdGoods: loadJdGoods,
   searchJd: loadJdGoods,
@@ -77,9 +79,13 @@ const sources: Record<string, GoodsLoader> = {
     productService.fetchSpuPage(page, { categoryId: param ? Number(param) : undefined }),
 }
 
+export function hasDataSource(name: string): boolean {
+  return Object.hasOwn(sources, name)
+}
+
 /** A name without a source has the goods of Taobao. */
 export function dataSourceForType(name: string): GoodsLoader {
-  return (Object.hasOwn(sources, name) && sources[name]) || (sources.listTbGoods as GoodsLoader)
+  return sources[hasDataSource(name) ? name : 'listTbGoods'] as GoodsLoader
 }
 
 function loadJdGoods(page: number, { paramMap }: GoodsWish) {
@@ -96,7 +102,6 @@ function firstHalf(keyword: string | undefined) {
 }
 
 /** For requests that know no pages: the total would only bring the same goods again. */
-async function onlyPage(request: Promise<GoodsPage | null>): Promise<GoodsPage | null> {
-  const page = await request
-  return page && { items: page.items, cursor: '0' }
+async function onlyPage(request: Promise<GoodsPage>): Promise<GoodsPage> {
+  return { items: (await request).items }
 }

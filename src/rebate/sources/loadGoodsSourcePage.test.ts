@@ -1,7 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest'
 import { apiClient } from '#/net/http.ts'
-import { listStatus, PagedListController } from '#/net/PagedListController.ts'
-import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
+import { PagedListController } from '#/net/PagedListController.ts'
 import { type GoodsSource, loadGoodsSourcePage } from './loadGoodsSourcePage.ts'
 
 vi.mock('@capacitor/preferences', () => {
@@ -11,17 +10,17 @@ vi.mock('@capacitor/preferences', () => {
 
 const request = vi.spyOn(apiClient, 'request')
 const answer = (reply: unknown) => request.mockResolvedValueOnce({ data: reply })
-const noReply = () => request.mockResolvedValueOnce({ data: null })
-const goods = (count: number): RebateGoodsItem[] => Array.from({ length: count }, () => ({ title: '保温杯' }))
-const newList = () => new PagedListController<RebateGoodsItem>()
+const goods = (count: number) => Array.from({ length: count }, () => ({ title: '保温杯' }))
+const listOf = (source: GoodsSource) =>
+  new PagedListController((page, cursor) => loadGoodsSourcePage(source, page, cursor))
 
 beforeEach(() => {
   request.mockReset()
   request.mockResolvedValue({ data: { code: 0, data: null } })
 })
 
-async function requestOf(source: GoodsSource, list = newList()) {
-  await loadGoodsSourcePage(list, source, false)
+async function requestOf(source: GoodsSource, list = listOf(source)) {
+  await list.loadMore()
   const { url, params, data } = request.mock.lastCall?.[0] ?? {}
   const address = decodeURIComponent(apiClient.getUri({ url, params }).split('/app-api')[1] ?? '')
   return data ? `${address} ${JSON.stringify(data)}` : address
@@ -169,20 +168,35 @@ describe('a search in the order of a sort code', () => {
     expect(sent).toEqual(requests)
   })
 
+  test.each([
+    ['searchMt', '/mt/goods/list?searchText=&sortField=&searchId=&pageNo=1&'],
+    ['searchMall', '/product/spu/page?pageNo=1&pageSize=10&keyword='],
+    ['searchTb', '/tao/goods/search?pageNo=1&keyWords=&sort='],
+  ])('with nothing typed, %s still shows the goods of its platform', async (dataType, address) => {
+    expect(await requestOf({ dataType, paramMap: { sort: 0 } })).toContain(address)
+  })
+
+  test('a platform without a search has found nothing, and nothing is asked', async () => {
+    const list = listOf({ dataType: 'searchDyLife', keyword: '火锅' })
+    await list.refresh()
+    expect(list.status).toBe('empty')
+    expect(request).not.toHaveBeenCalled()
+  })
+
   test('a broken entry does not cost the other goods', async () => {
-    const list = newList()
+    const list = listOf({ dataType: 'listTbGoods' })
     answer({ code: 0, data: { list: [null, ...goods(1), 'x'], total: 3 } })
-    await loadGoodsSourcePage(list, { dataType: 'listTbGoods' }, true)
-    expect(list.items).toEqual(goods(1))
+    await list.refresh()
+    expect(list.items).toMatchObject(goods(1))
   })
 
   test('searchMt goes on from the cursor of the page before, and begins anew without one', async () => {
-    const list = newList()
     const source = { dataType: 'searchMt', paramMap: { sort: 6 }, keyword: '奶茶' }
+    const list = listOf(source)
     answer({ code: 0, data: { list: goods(20), minId: '8821' } })
     expect(await requestOf(source, list)).toContain('?searchText=奶茶&sortField=6&searchId=&pageNo=1&')
     expect(await requestOf(source, list)).toContain('&searchId=8821&pageNo=2&')
-    await loadGoodsSourcePage(list, source, true)
+    await list.refresh()
     expect(request.mock.lastCall?.[0].params).toMatchObject({ searchId: '', pageNo: 1 })
   })
 })
@@ -210,29 +224,30 @@ describe('what a reply makes of the list', () => {
     ],
     ['picked goods', 'listKuCustom', { list: goods(20), total: 90 }, { items: 20, hasNext: false }],
   ])('%s', async (_, dataType, data, { items, hasNext }) => {
-    const list = newList()
+    const list = listOf({ dataType })
     answer({ code: 0, data })
-    await loadGoodsSourcePage(list, { dataType }, true)
-    expect(list).toMatchObject({ hasNext })
+    expect(await list.refresh()).toBe(true)
+    expect(list).toMatchObject({ status: 'ready', hasNext })
     expect(list.items).toHaveLength(items)
-    expect(list.flag).toBeGreaterThan(1_000_000)
   })
 
   test('the goods may stand beside the code of the reply', async () => {
-    const list = newList()
+    const list = listOf({ dataType: 'listPick' })
     answer({ code: 0, data: goods(20), minId: 2 })
-    await loadGoodsSourcePage(list, { dataType: 'listPick' }, true)
-    expect(list).toMatchObject({ hasNext: true, page: 2 })
+    await list.refresh()
+    expect(list.hasNext).toBe(true)
     expect(list.items).toHaveLength(20)
   })
 
   test.each(['listTbGoods', 'listJdRank', 'listNine', 'listMini', 'searchVip', 'listBrandGoods'])(
     '%s: no reply is a failure, an empty one is an empty list',
     async (dataType) => {
-      const list = newList()
-      noReply()
-      expect(await loadGoodsSourcePage(list, { dataType }, true)).toBe(listStatus.failed)
-      expect(await loadGoodsSourcePage(list, { dataType }, true)).toBe(listStatus.empty)
+      const list = listOf({ dataType })
+      answer('<html>')
+      await list.refresh()
+      expect(list.status).toBe('failed')
+      await list.retry()
+      expect(list.status).toBe('empty')
     },
   )
 })

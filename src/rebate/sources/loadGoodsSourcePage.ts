@@ -1,6 +1,5 @@
-import type { PagedListController } from '#/net/PagedListController.ts'
-import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
-import { dataSourceForType, type GoodsParamMap } from './dataSourceForType.ts'
+import type { GoodsPage } from '#/services/platforms/goodsPages.ts'
+import { dataSourceForType, type GoodsParamMap, hasDataSource } from './dataSourceForType.ts'
 import { searchSources } from './searchSources.ts'
 
 /** Where the goods of a list come from. */
@@ -13,19 +12,21 @@ export interface GoodsSource {
   keyword?: string
 }
 
-/** Loads the next page of a goods list, or the first one anew, and answers the status of the list. */
-export function loadGoodsSourcePage(
-  goods: PagedListController<RebateGoodsItem>,
-  source: GoodsSource,
-  refresh: boolean,
-): Promise<number> {
-  const { dataType, paramMap = {}, keyword = '' } = source
+/** Brings one page of goods: `new PagedListController((page, cursor) => loadGoodsSourcePage(source, page, cursor))`. */
+export async function loadGoodsSourcePage(
+  { dataType, param, paramMap = {}, keyword = '' }: GoodsSource,
+  page: number,
+  cursor: string,
+): Promise<GoodsPage> {
   const [name = '', ...params] = dataType.split('|')
-  const search = keyword ? searchSources[name] : undefined
-  if (search) {
-    const cursor = refresh ? '' : (goods.cursor ?? '')
-    return goods.load(refresh, (page) => search(page, { keyword, sortCode: paramMap.sort ?? 0, cursor }))
+  const search = Object.hasOwn(searchSources, name) && searchSources[name]
+  if (search && (keyword || paramMap.sort !== undefined || !hasDataSource(name))) {
+    return search(page, { keyword, sortCode: paramMap.sort ?? 0, cursor })
   }
-  const param = params.length === 1 ? (params[0] as string) : (source.param ?? '')
-  return goods.load(refresh, (page) => dataSourceForType(name)(page, { param, paramMap }))
+  // The results of a platform that cannot be searched yet.
+  if (name.startsWith('search') && !hasDataSource(name)) return { items: [] }
+  return dataSourceForType(name)(page, {
+    param: params.length === 1 ? (params[0] as string) : (param ?? ''),
+    paramMap,
+  })
 }

@@ -17,7 +17,7 @@ interface GoodsSearch {
   cursor: string
 }
 
-type GoodsSearcher = (page: number, search: GoodsSearch) => Promise<GoodsPage | null>
+type GoodsSearcher = (page: number, search: GoodsSearch) => Promise<GoodsPage>
 
 /** How a platform names an order, by sort code. `other` stands for the codes that it does not know. */
 interface Orders<Order> {

@@ -1,26 +1,28 @@
 import { encryptHeader } from '#/net/encryptedReply.ts'
 import { apiGet } from '#/net/http.ts'
-import { authorise } from '#/services/authorise.ts'
+import { number, type Read, record, text } from '#/net/schema.ts'
 
 /** What the operator sets for its own WeChat mini program. */
-export interface MiniProgramConfig {
-  miniprogramAppid?: string
+const miniProgramConfig = record({
+  miniprogramAppid: text,
   /** The page on which a user follows the operator. */
-  miniprogramPagePath?: string
+  miniprogramPagePath: text,
   /** Enciphered addresses of the platforms' pages for price protection. */
-  tbProtectUrl?: string
-  jdProtectUrl?: string
-  vipProtectUrl?: string
+  tbProtectUrl: text,
+  jdProtectUrl: text,
+  vipProtectUrl: text,
   /** 1: price alerts may come through WeChat. */
-  showWechatNotify?: number
-}
+  showWechatNotify: number,
+})
+
+export type MiniProgramConfig = Read<typeof miniProgramConfig>
 
 export const userConfigService = {
   /** The server may send this reply enciphered. */
-  async fetchMiniProgramConfig(): Promise<MiniProgramConfig | null> {
-    await authorise()
-    const headers = { [encryptHeader]: 'true' }
-    const reply = await apiGet<MiniProgramConfig>('/tk/user/get-miniprogram-config', undefined, { headers })
-    return reply?.code === 0 ? (reply.data ?? null) : null
-  },
+  fetchMiniProgramConfig: () =>
+    apiGet('/tk/user/get-miniprogram-config', {
+      headers: { [encryptHeader]: 'true' },
+      data: miniProgramConfig,
+      needsSuccess: true,
+    }),
 }

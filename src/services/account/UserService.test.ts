@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { apiClient } from '#/net/http.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
+import { forgetToken, getAccessToken, keepToken } from '#/store/session.ts'
 import { clearSession, saveSession, userService } from './UserService.ts'
 
 const stored = vi.hoisted(() => new Map<string, string>())
@@ -15,7 +16,6 @@ vi.mock('@capacitor/preferences', () => ({
 
 const request = vi.spyOn(apiClient, 'request')
 const answer = (data: object) => request.mockResolvedValue({ data })
-const authorization = () => apiClient.defaults.headers.common.Authorization
 
 beforeEach(async () => {
   await clearSession()
@@ -26,7 +26,7 @@ test('a login keeps the token and loads the user', async () => {
   answer({ code: 0, data: { id: 7, nickname: '南风', avatar: null } })
   await saveSession('token', 3600)
   expect(Object.fromEntries(stored)).toEqual({ accessToken: 'token', expiresTime: '3600' })
-  expect(authorization()).toBe('Bearer token')
+  expect(await getAccessToken()).toBe('token')
   expect(appGlobals.loggedIn).toBe(true)
   expect(appGlobals.currentUser).toMatchObject({
     id: 7,
@@ -41,19 +41,19 @@ test('a refused token ends the session', async () => {
   answer({ code: 401, data: { id: 7 } })
   await saveSession('token', 3600)
   await vi.waitFor(() => expect(stored.size).toBe(0))
-  expect(authorization()).toBeUndefined()
+  expect(await getAccessToken()).toBe('')
   expect(appGlobals).toMatchObject({ loggedIn: false, currentUser: undefined })
 })
 
-test('a text in place of a reply ends no session', async () => {
-  stored.set('accessToken', 'token')
-  request.mockResolvedValue({ data: '<html>' })
-  await userService.loadCurrentUser()
+test.each([{ code: 500, msg: '系统异常' }, '<html>'])('the answer %j ends no session', async (data) => {
+  await keepToken('token', 3600)
+  request.mockResolvedValue({ data })
+  await expect(userService.loadCurrentUser()).rejects.toThrow()
   expect(stored.get('accessToken')).toBe('token')
 })
 
 test('the refusal of an earlier token leaves the new session alone', async () => {
-  stored.set('accessToken', 'old')
+  await keepToken('old', 3600)
   const late = Promise.withResolvers<object>()
   request.mockReturnValueOnce(late.promise)
   const refresh = userService.loadCurrentUser()
@@ -67,7 +67,7 @@ test('the refusal of an earlier token leaves the new session alone', async () =>
 })
 
 test('a user who arrives after the logout is not logged in again', async () => {
-  stored.set('accessToken', 'token')
+  await keepToken('token', 3600)
   const late = Promise.withResolvers<object>()
   request.mockReturnValueOnce(late.promise)
   const refresh = userService.loadCurrentUser()
@@ -78,16 +78,15 @@ test('a user who arrives after the logout is not logged in again', async () => {
   expect(appGlobals).toMatchObject({ loggedIn: false, currentUser: undefined })
 })
 
-test.each([{}, { id: '7' }, { id: 7, nickname: 12 }])('the record %j is no user', async (data) => {
-  stored.set('accessToken', 'token')
-  answer({ code: 0, data })
-  await userService.loadCurrentUser()
+test('a record without an id is no user', async () => {
+  await keepToken('token', 3600)
+  answer({ code: 0, data: { nickname: '南风' } })
+  await expect(userService.loadCurrentUser()).rejects.toThrow()
   expect(appGlobals).toMatchObject({ loggedIn: false, currentUser: undefined })
 })
 
-test.each([undefined, '', 'null'])('with the stored token %s nothing is asked', async (token) => {
-  if (token !== undefined) stored.set('accessToken', token)
-  expect(await userService.fetchUserInfo()).toBeNull()
-  expect(await userService.fetchInviteInfo()).toBeNull()
+test('without a token nobody is asked for', async () => {
+  await forgetToken()
+  await userService.loadCurrentUser()
   expect(request).not.toHaveBeenCalled()
 })

@@ -1,84 +1,59 @@
-import { apiGet, apiPut, clearAuthToken } from '#/net/http.ts'
-import { authorise } from '#/services/authorise.ts'
-import { appGlobals, type CurrentUser } from '#/store/appGlobals.ts'
-import { getAccessToken, removePref, writePrefString } from '#/store/preferences.ts'
+import { apiGet, apiPut } from '#/net/http.ts'
+import { RequestFailure } from '#/net/RequestFailure.ts'
+import { count, record, text } from '#/net/schema.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { currentUser } from '#/store/currentUser.ts'
+import { forgetToken, getAccessToken, keepToken } from '#/store/session.ts'
 
-export interface InviteInfo {
+const inviteInfo = record({
   /** The inviter bound to this user; 0: none. */
-  spreadUid: number
-  inviteCode: string
-}
+  spreadUid: count,
+  inviteCode: text,
+})
 
 export const userService = {
   /**
-   * The signed-in user, or nothing. A server that refuses the token ends the session, unless another
-   * one was opened or this one closed meanwhile.
+   * Brings the signed-in user. A server that refuses the token ends the session, unless another one was
+   * opened or this one closed meanwhile.
    */
-  async fetchUserInfo(): Promise<Partial<CurrentUser> | null> {
-    const token = await authorise()
-    if (!token) return null
-    const reply = await apiGet<Partial<CurrentUser>>('/tk/user/get')
-    // A text in place of a reply, such as the page of a server that is being mended, refuses nothing.
-    if (typeof reply?.code !== 'number' || token !== (await getAccessToken())) return null
-    if (reply.code === 0) return reply.data ?? null
-    void clearSession()
-    return null
-  },
-
   async loadCurrentUser() {
-    const data = await userService.fetchUserInfo()
-    const user = data && parseCurrentUser(data)
-    if (!user) return
-    appGlobals.currentUser = user
-    appGlobals.loggedIn = true
+    const token = await getAccessToken()
+    if (!token) return
+    const isPresent = async () => token === (await getAccessToken())
+    try {
+      const user = await apiGet('/tk/user/get', { data: currentUser, needsSuccess: true })
+      if (!(await isPresent())) return
+      appGlobals.currentUser = user
+      appGlobals.loggedIn = true
+    } catch (error) {
+      if (!isRefusal(error)) throw error
+      if (await isPresent()) await clearSession()
+    }
   },
 
-  async fetchInviteInfo(): Promise<InviteInfo | null> {
-    if (!(await authorise())) return null
-    const data = (await apiGet<Partial<InviteInfo>>('/tk/user/code'))?.data
-    return { spreadUid: data?.spreadUid ?? 0, inviteCode: data?.inviteCode ?? '' }
-  },
+  fetchInviteInfo: () => apiGet('/tk/user/code', { data: inviteInfo }),
 
   /** `parentCode` binds an inviter, `changedCode` asks for a new code of one's own. */
-  async updateUserInviteCodes(codes: { parentCode?: string; changedCode?: string }) {
-    await authorise()
-    const { parentCode = null, changedCode = null } = codes
-    return apiPut('/tk/user/update', { parentCode, changedCode })
+  updateUserInviteCodes(codes: { parentCode?: string; changedCode?: string }) {
+    return apiPut('/tk/user/update', { body: { parentCode: null, changedCode: null, ...codes } })
   },
 }
 
-const emptyUser: CurrentUser = {
-  id: 0,
-  nickname: '',
-  avatar: '',
-  mobile: '',
-  realName: '',
-  aliProfile: '',
-  point: 0,
-  isAgent: false,
+/** From 500 on the fault is the server's own. */
+function isRefusal(error: unknown) {
+  return error instanceof RequestFailure && error.code !== undefined && !(error.code >= 500)
 }
 
-/** An empty record is no user, and a value of the wrong type makes the whole record useless. */
-function parseCurrentUser(data: Partial<CurrentUser>): CurrentUser | undefined {
-  const present = Object.entries(data).filter(([, value]) => value !== null)
-  const user: CurrentUser = { ...emptyUser, ...Object.fromEntries(present) }
-  const keys = Object.keys(emptyUser) as (keyof CurrentUser)[]
-  const isSound = keys.every((key) => typeof user[key] === typeof emptyUser[key])
-  return present.length > 0 && isSound ? user : undefined
-}
-
+/** The user is logged in from now on, even if their record does not arrive yet. */
 export async function saveSession(accessToken: string, expiresTime: number) {
   appGlobals.loggedIn = true
-  await writePrefString('accessToken', accessToken)
-  await writePrefString('expiresTime', String(expiresTime))
-  await userService.loadCurrentUser()
+  await keepToken(accessToken, expiresTime)
+  await userService.loadCurrentUser().catch(() => {})
 }
 
-/** The flag and the header are gone before the first wait, for callers that do not wait. */
+/** The flag and the token are gone before the first wait, for callers that do not wait. */
 export async function clearSession() {
   appGlobals.loggedIn = false
-  clearAuthToken()
-  await removePref('accessToken')
-  await removePref('expiresTime')
   appGlobals.currentUser = undefined
+  await forgetToken()
 }

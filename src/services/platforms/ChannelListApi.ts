@@ -1,11 +1,11 @@
+import * as v from 'valibot'
 import { apiGet } from '#/net/http.ts'
-import { fetchCategories } from './goodsCategories.ts'
-import { fetchGoodsPage, type GoodsPage, type GoodsPageReply, readGoodsPage } from './goodsPages.ts'
+import { asSent, listOf, needed, type Read, record, text } from '#/net/schema.ts'
+import { fetchGoodsPage, goodsPage } from './goodsPages.ts'
 
-export interface NineCategory {
-  id: number | string
-  title: string | null
-}
+const nineCategory = record({ id: needed(asSent), title: text })
+
+export type NineCategory = Read<typeof nineCategory>
 
 type CategoryId = number | string
 
@@ -13,15 +13,18 @@ const bigCouponWish =
   '/api/goods/search?&add_type=0&chooseIndex=4&searchType=1&selectActivity=0&classify=6&platform-select=3' +
   '&collector-select=0&goods_type=platform-goods&version=v1.0.0&cids=6&sortType=12&goods_num=0'
 
-/** Goods lists of the channels. null: no reply came. */
-export const channelListApi = {
-  fetchNineCate: () => fetchCategories<NineCategory>('/tao/cms/nine/cate'),
+/** The list lies one level deeper than elsewhere. */
+const nineList = v.pipe(
+  v.optional(record({ data: goodsPage }), {}),
+  v.transform(({ data }) => data),
+)
 
-  async fetchNineList(pageId: number, cid: CategoryId): Promise<GoodsPage | null> {
-    const query = { pageId, pageSize: 10, cid }
-    const reply = await apiGet<{ data?: GoodsPageReply }>('/tao/cms/nine/list', query)
-    return reply && readGoodsPage(reply.data?.data)
-  },
+/** Goods lists of the channels. */
+export const channelListApi = {
+  fetchNineCate: () => apiGet('/tao/cms/nine/cate', { data: listOf(nineCategory) }),
+
+  fetchNineList: (pageId: number, cid: CategoryId) =>
+    apiGet('/tao/cms/nine/list', { query: { pageId, pageSize: 10, cid }, data: nineList }),
 
   fetchRankingList: (pageId: number, cid: CategoryId) =>
     fetchGoodsPage('/tao/ranking/list', { rankType: 1, pageId, cid, pageSize: 10 }),
@@ -36,15 +39,12 @@ export const channelListApi = {
 
   fetchBrandGoodsList: (brandId: CategoryId) => fetchGoodsPage('/tao/brand/goods/list', { brandId, page: 1 }),
 
-  async fetchPickList(pageId: number, cateId: CategoryId): Promise<GoodsPage | null> {
-    const reply: GoodsPageReply | null = await apiGet('/ku/pick/list', { pageId, cateId })
-    return reply && readGoodsPage(reply)
-  },
+  /** This reply and the next have their goods beside the code. */
+  fetchPickList: (pageId: number, cateId: CategoryId) =>
+    apiGet('/ku/pick/list', { query: { pageId, cateId }, reply: goodsPage }),
 
-  async fetchMiniList(pageId: number, cid: CategoryId): Promise<GoodsPage | null> {
-    const reply: GoodsPageReply | null = await apiGet('/ku/mini/list', { keyword: '', pageId, cid })
-    return reply && readGoodsPage(reply)
-  },
+  fetchMiniList: (pageId: number, cid: CategoryId) =>
+    apiGet('/ku/mini/list', { query: { keyword: '', pageId, cid }, reply: goodsPage }),
 
   fetchCoudanList: (pageId: number) => fetchGoodsPage('/ku/coudan/list', { pageId, pageSize: 10 }),
 }

@@ -1,19 +1,16 @@
 import { apiGet } from '#/net/http.ts'
-import type { GoodsDetail } from './GoodsDetail.ts'
+import { record, text } from '#/net/schema.ts'
+import { goodsDetail } from './GoodsDetail.ts'
 import { fetchCategories } from './goodsCategories.ts'
 import { fetchGoodsPage } from './goodsPages.ts'
 
-export interface DouyinGoodsWord {
-  link?: string
-  longLink?: string
-  tpwd?: string
-}
+const goodsWord = record({ link: text, longLink: text, tpwd: text })
 
-export interface DouyinBannerWord {
-  deeplink?: string
+const bannerWord = record({
+  deeplink: text,
   /** The web page for phones without the app. */
-  zlink?: string
-}
+  zlink: text,
+})
 
 export const douyinApi = {
   fetchDyGoodsCate: () => fetchCategories('/ku/dy/goods/cate'),
@@ -22,17 +19,12 @@ export const douyinApi = {
   fetchDyGoodsList: (pageId: number, keyword: string | null, sort: number, cateId: number | string = 0) =>
     fetchGoodsPage('/ku/dy/goods/list', { cateId, pageId, pageSize: 20, sort, keyword }),
 
-  async fetchDouyinGoodsDetail(goodsId: string): Promise<GoodsDetail> {
-    const reply = await apiGet<GoodsDetail>('/ku/dy/goods/detail', { goodsId })
-    return (reply?.code === 0 && reply.data) || {}
-  },
+  fetchDouyinGoodsDetail: (goodsId: string) =>
+    apiGet('/ku/dy/goods/detail', { query: { goodsId }, data: goodsDetail, needsSuccess: true }),
 
-  async fetchDouyinGoodsWord(goodsId: string): Promise<DouyinGoodsWord> {
-    return (await apiGet<DouyinGoodsWord>('/ku/dy/goods/word', { goodsId }))?.data ?? {}
-  },
+  fetchDouyinGoodsWord: (goodsId: string) =>
+    apiGet('/ku/dy/goods/word', { query: { goodsId }, data: goodsWord }),
 
-  async fetchDyBannerWord(activityId: string, mixActivityId: string, activityUrl: string) {
-    const query = { activityId, mixActivityId, activityUrl }
-    return (await apiGet<DouyinBannerWord>('/ku/dy/banner/word', query))?.data ?? {}
-  },
+  fetchDyBannerWord: (activityId: string, mixActivityId: string, activityUrl: string) =>
+    apiGet('/ku/dy/banner/word', { query: { activityId, mixActivityId, activityUrl }, data: bannerWord }),
 }

@@ -1,6 +1,7 @@
-import { apiGet, type Reply } from '#/net/http.ts'
-import { authorise } from '#/services/authorise.ts'
-import type { GoodsDetail } from './GoodsDetail.ts'
+import * as v from 'valibot'
+import { apiGet } from '#/net/http.ts'
+import { maybe, record, text } from '#/net/schema.ts'
+import { goodsDetail } from './GoodsDetail.ts'
 import { fetchGoodsPage } from './goodsPages.ts'
 
 interface JdOrder {
@@ -8,10 +9,11 @@ interface JdOrder {
   sort: string | null
 }
 
-export interface JdGoodsWord {
-  link?: string
-  pwd?: string
-}
+/** Some replies have the goods beside `data`. */
+const detailReply = v.pipe(
+  record({ data: maybe(goodsDetail), detail: maybe(goodsDetail) }),
+  v.transform(({ data, detail }) => data ?? detail ?? {}),
+)
 
 export const jdApi = {
   fetchJdGoodsList: (pageId: number, keyword: string | null, order: JdOrder) =>
@@ -24,15 +26,9 @@ export const jdApi = {
   fetchJdRankList: (pageId: number, rankId: number | string) =>
     fetchGoodsPage('/jd/rank/list', { pageId, pageSize: 10, rankId, sortType: 1 }),
 
-  async fetchJdGoodsDetail(goodsId: string): Promise<GoodsDetail> {
-    const reply: (Reply<GoodsDetail> & { detail?: GoodsDetail }) | null = await apiGet('/jd/goods/detail', {
-      goodsId,
-    })
-    return reply?.data ?? reply?.detail ?? {}
-  },
+  fetchJdGoodsDetail: (goodsId: string) =>
+    apiGet('/jd/goods/detail', { query: { goodsId }, reply: detailReply }),
 
-  async fetchJdGoodsWord(goodsId: string, couponLink: string | null = null): Promise<JdGoodsWord> {
-    await authorise()
-    return (await apiGet<JdGoodsWord>('/jd/goods/word', { goodsId, couponLink }))?.data ?? {}
-  },
+  fetchJdGoodsWord: (goodsId: string, couponLink: string | null = null) =>
+    apiGet('/jd/goods/word', { query: { goodsId, couponLink }, data: record({ link: text, pwd: text }) }),
 }

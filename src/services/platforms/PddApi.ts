@@ -1,16 +1,17 @@
 import { apiGet } from '#/net/http.ts'
-import { authorise } from '#/services/authorise.ts'
-import type { GoodsDetail } from './GoodsDetail.ts'
+import { listOf, number, record, text } from '#/net/schema.ts'
+import { getAccessToken } from '#/store/session.ts'
+import { goodsDetail } from './GoodsDetail.ts'
 import { fetchCategories } from './goodsCategories.ts'
 import { fetchGoodsPage } from './goodsPages.ts'
 
-export interface PddGoodsWord {
-  link?: string
-  longLink?: string
+const goodsWord = record({
+  link: text,
+  longLink: text,
   /** Account and page of the platform's WeChat mini program. */
-  wechatId?: string
-  wechatPath?: string
-}
+  wechatId: text,
+  wechatPath: text,
+})
 
 export const pddApi = {
   fetchPddGoodsCate: () => fetchCategories('/pdd/goods/cate', { parentId: 0 }),
@@ -22,24 +23,20 @@ export const pddApi = {
     catId: number | string | null = null,
   ) => fetchGoodsPage('/pdd/goods/list', { page, keyword, sortType, listId: null, catId }),
 
-  async fetchPddGoodsDetail(goodsId: string): Promise<GoodsDetail> {
-    return (await apiGet<GoodsDetail>('/pdd/goods/detail', { goodsId }))?.data ?? {}
+  fetchPddGoodsDetail: (goodsId: string) =>
+    apiGet('/pdd/goods/detail', { query: { goodsId }, data: goodsDetail }),
+
+  fetchPddGoodsWord: (goodsId: string) => apiGet('/pdd/goods/word', { query: { goodsId }, data: goodsWord }),
+
+  /** Whether the user has authorised the operator. Nobody is asked to before the login. */
+  async fetchPddAuthState(): Promise<boolean> {
+    if (!(await getAccessToken())) return true
+    return (await apiGet('/pdd/auth/query', { data: number })) !== 0
   },
 
-  async fetchPddGoodsWord(goodsId: string): Promise<PddGoodsWord> {
-    await authorise()
-    return (await apiGet<PddGoodsWord>('/pdd/goods/word', { goodsId }))?.data ?? {}
-  },
-
-  /** 0: the user has not authorised the operator yet. Nobody is asked to before the login. */
-  async fetchPddAuthState(): Promise<number> {
-    if (!(await authorise())) return 1
-    return (await apiGet<number>('/pdd/auth/query'))?.data ?? 1
-  },
-
-  /** The platform's own page on which the user authorises the operator. */
-  async fetchPddAuthUrl(): Promise<{ mobileUrl?: string }> {
-    await authorise()
-    return (await apiGet<{ mobileUrl?: string }[]>('/pdd/auth'))?.data?.[0] ?? {}
+  /** The platform's own page on which the user authorises the operator; "" when there is none. */
+  async fetchPddAuthUrl(): Promise<string> {
+    const pages = await apiGet('/pdd/auth', { data: listOf(record({ mobileUrl: text })) })
+    return pages[0]?.mobileUrl ?? ''
   },
 }

@@ -1,63 +1,73 @@
-/** One item in a goods list of an outside platform. Any key may be missing. */
-export interface RebateGoodsItem {
-  id?: number | string
-  goodsId?: number | string
+import * as v from 'valibot'
+import { asSent, flag, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
+
+/** A word that a shop says of an offer; some write it as a record. */
+const tag = v.union([
+  needed(text),
+  v.pipe(
+    record({ text, name: text }),
+    v.transform((it) => it.text || it.name),
+  ),
+])
+
+/** One item in a goods list of an outside platform. Prices are yuan, as the platform writes them. */
+export const rebateGoods = record({
+  id: asSent,
+  goodsId: asSent,
   /** "tb", "jd", "pdd", "dy", "vip", "mt", "idleFish", "mall", "local" or "dyLife". */
-  platform?: string
+  platform: v.optional(needed(text)),
   /** The platform, where `platform` is missing. */
-  category?: string
+  category: v.optional(needed(text)),
   /** 1: a Tmall shop. */
-  shopType?: number
-  img?: string
-  whiteImg?: string
-  title?: string
+  shopType: number,
+  img: text,
+  whiteImg: text,
+  title: text,
   /** A short title for cards. */
-  dtitle?: string
-  shopName?: string
-  /** The price after the coupon, in yuan. */
-  endPrice?: number | string
-  startPrice?: number | string
-  /** What the user gets back, in yuan. */
-  feePlatform?: number | string
-  sales?: number | string
-  comments?: number | string
+  dtitle: text,
+  shopName: text,
+  /** The price after the coupon. */
+  endPrice: text,
+  startPrice: text,
+  /** What the user gets back. */
+  feePlatform: text,
+  /** A number, or words such as "热销1000+件". */
+  sales: text,
+  comments: text,
   /** In metres. */
-  distance?: number | string
+  distance: number,
   /** Selling points. */
-  labels?: string[]
-  label?: string
-  item_tag?: (string | { text?: string; name?: string })[]
+  labels: listOf(needed(text)),
+  label: text,
 
   /** The seller of second-hand goods has a shop of this grade. */
-  isFishShop?: boolean
-  userFishShopGrade?: number
+  isFishShop: flag,
+  userFishShopGrade: number,
 
   /** Food delivery: price, place in the rankings, fee, least order and minutes. */
-  priceLabel?: string
-  rankLabel?: string
-  dianPingRankLabel?: string
-  distributionCost?: string
-  lastDeliveryFee?: string
-  deliveryDuration?: string
+  priceLabel: text,
+  rankLabel: text,
+  dianPingRankLabel: text,
+  distributionCost: text,
+  lastDeliveryFee: text,
+  deliveryDuration: text,
   /** With `goodsId` they make its link. */
-  mtPlatform?: number
-  mtBizLine?: number
-}
+  mtPlatform: asSent,
+  mtBizLine: asSent,
+
+  /** An offer of a shop near the user has names of its own for most of this. */
+  item_title: text,
+  item_img: text,
+  pic: text,
+  background_img: text,
+  shop_name: text,
+  price: text,
+  origin_price: text,
+  sold: text,
+  item_tag: listOf(tag),
+})
+
+export type RebateGoodsItem = Partial<Read<typeof rebateGoods>>
 
 /** An offer of a shop near the user. */
-export interface LocalLifeOffer {
-  platform?: string
-  shopType?: number
-  item_title?: string
-  item_img?: string
-  pic?: string
-  background_img?: string
-  shop_name?: string
-  price?: number | string
-  origin_price?: number | string
-  feePlatform?: number | string
-  /** In metres. */
-  distance?: number | string
-  sold?: number | string
-  item_tag?: RebateGoodsItem['item_tag']
-}
+export type LocalLifeOffer = RebateGoodsItem

@@ -1,49 +1,55 @@
-import { apiGet, apiPost, type Reply } from '#/net/http.ts'
-import { authorise } from '#/services/authorise.ts'
+import * as v from 'valibot'
+import { apiGet, apiPost } from '#/net/http.ts'
+import { listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
 
 /** Goods that the server recognised in a copied text. */
-export interface ParsedContent {
-  title?: string
-  originContent?: string
-  img?: string
+const parsedContent = record({
+  title: text,
+  originContent: text,
+  img: text,
   /** 1 Taobao, 2 JD, 3 Pinduoduo, 4 Douyin, 5 Vipshop. */
-  platType?: number
-  goodsId?: string
-  startPrice?: number
-  endPrice?: number
-  coupon?: number
-}
+  platType: number,
+  goodsId: text,
+  startPrice: text,
+  endPrice: text,
+  coupon: number,
+})
+
+export type ParsedContent = Partial<Read<typeof parsedContent>>
 
 /** A search that many users make. */
-export interface HotWord {
-  words?: string
+const hotWord = record({
+  words: text,
   /** Shown where there are no words. */
-  theme?: string
+  theme: text,
   /** The address of a small picture. */
-  pic?: string
-}
+  pic: text,
+})
+
+export type HotWord = Partial<Read<typeof hotWord>>
+
+const word = v.union([
+  needed(text),
+  v.pipe(
+    record({ keyword: needed(text) }),
+    v.transform(({ keyword }) => keyword),
+  ),
+])
 
 export const searchApi = {
   /** What is searched for most on Taobao. */
-  async fetchTaoHotWords(): Promise<HotWord[] | null> {
-    return (await apiGet<HotWord[]>('/tao/cms/hot-words'))?.data ?? null
-  },
+  fetchTaoHotWords: () => apiGet('/tao/cms/hot-words', { data: listOf(hotWord) }),
 
   /** What is searched for most on all platforms together. */
-  async fetchKuHotWords() {
-    return (await apiGet<(string | { keyword: string })[]>('/ku/hot/words'))?.data ?? []
-  },
+  fetchKuHotWords: () => apiGet('/ku/hot/words', { data: listOf(word) }),
 
   /** A short form of a link, or "" when there is none. The server reads the link percent-encoded. */
   async fetchShortLink(link: string): Promise<string> {
-    await authorise()
     const query = { link: encodeURIComponent(link) }
-    return (await apiGet<{ short_url?: string }>('/ku/shortLink', query))?.data?.short_url ?? ''
+    return (await apiGet('/ku/shortLink', { query, data: record({ short_url: text }) })).short_url
   },
 
-  /** Looks for goods in a copied text. Code 0: some were found. */
-  async submitParseContent(content: string): Promise<Reply<ParsedContent> | null> {
-    await authorise()
-    return apiPost('/tao/parse/content', { content }, undefined, { timeout: 10_000 })
-  },
+  /** Looks for goods in a copied text. */
+  submitParseContent: (content: string) =>
+    apiPost('/tao/parse/content', { body: { content }, data: parsedContent, timeout: 10_000 }),
 }

@@ -1,7 +1,8 @@
-import { apiGet, apiPost, type Reply } from '#/net/http.ts'
-import { authorise } from '#/services/authorise.ts'
-import type { GoodsDetail } from './GoodsDetail.ts'
-import { fetchGoodsPage, type GoodsPage, type GoodsPageReply, readGoodsPage } from './goodsPages.ts'
+import * as v from 'valibot'
+import { apiGet, apiPost } from '#/net/http.ts'
+import { maybe, record, text } from '#/net/schema.ts'
+import { goodsDetail } from './GoodsDetail.ts'
+import { fetchGoodsPage, goodsPage } from './goodsPages.ts'
 
 interface VipOrder {
   fieldName: 'SALES' | 'PRICE' | 'COMMISSION_RATE' | null
@@ -9,47 +10,31 @@ interface VipOrder {
   order: 0 | 1 | null
 }
 
-export interface VipGoodsDetail extends GoodsDetail {
-  /** With these two the link of the goods is made. */
-  destUrl?: string
-  adCode?: string
-}
-
-export interface VipGoodsWord {
+const goodsWord = record({
   /** Opens the app. */
-  link?: string
-  longLink?: string
-  url?: string
-  wechatPath?: string
-}
+  link: text,
+  longLink: text,
+  url: text,
+  wechatPath: text,
+})
+
+/** The links stand beside `data`. */
+const wordReply = v.pipe(
+  record({ word: maybe(goodsWord) }),
+  v.transform(({ word }) => word ?? { link: '', longLink: '', url: '', wechatPath: '' }),
+)
 
 export const vipApi = {
-  async fetchVipGoodsList(page: number, keyword: string) {
-    await authorise()
-    return fetchGoodsPage('/vip/goods/list', { page, keyword, fieldName: 'SALES', order: 1 })
-  },
+  fetchVipGoodsList: (page: number, keyword: string) =>
+    fetchGoodsPage('/vip/goods/list', { page, keyword, fieldName: 'SALES', order: 1 }),
 
-  async fetchVipGoodsSearch(
-    page: number,
-    keyword: string | null,
-    order: VipOrder,
-  ): Promise<GoodsPage | null> {
-    await authorise()
-    const reply = await apiPost<GoodsPageReply>('/vip/goods/search', { page, keyword, ...order })
-    return reply && readGoodsPage(reply.data)
-  },
+  fetchVipGoodsSearch: (page: number, keyword: string | null, order: VipOrder) =>
+    apiPost('/vip/goods/search', { body: { page, keyword, ...order }, data: goodsPage, needsSuccess: false }),
 
-  async fetchVipGoodsDetail(goodsId: string): Promise<VipGoodsDetail> {
-    await authorise()
-    return (await apiGet<VipGoodsDetail>('/vip/goods/detail', { goodsId }))?.data ?? {}
-  },
+  /** `destUrl` and `adCode` make the link of the goods. */
+  fetchVipGoodsDetail: (goodsId: string) =>
+    apiGet('/vip/goods/detail', { query: { goodsId }, data: goodsDetail }),
 
-  async fetchVipGoodsWord(goodsId: string, adCode: string | null = null): Promise<VipGoodsWord> {
-    await authorise()
-    const reply: (Reply & { word?: VipGoodsWord }) | null = await apiGet('/vip/goods/word', {
-      goodsId,
-      adCode,
-    })
-    return reply?.word ?? {}
-  },
+  fetchVipGoodsWord: (goodsId: string, adCode: string | null = null) =>
+    apiGet('/vip/goods/word', { query: { goodsId, adCode }, reply: wordReply }),
 }

@@ -1,17 +1,10 @@
 import { apiGet, type Query } from '#/net/http.ts'
+import { asSent, listOf, needed, type Read, record, text } from '#/net/schema.ts'
 
-export interface GoodsCategory {
-  title?: string
-  cid?: number | string
-  iconUrl?: string
-  iconColor?: string
-}
+const category = record({ title: needed(text), cid: asSent, iconUrl: text, iconColor: text })
 
-/** null: no reply came. */
-export async function fetchCategories<Category = GoodsCategory>(
-  path: string,
-  query?: Query,
-): Promise<Category[] | null> {
-  const reply = await apiGet<Category[]>(path, query)
-  return reply && (reply.data ?? [])
+export type GoodsCategory = Partial<Read<typeof category>>
+
+export function fetchCategories(path: string, query?: Query): Promise<GoodsCategory[]> {
+  return apiGet(path, { query, data: listOf(category) })
 }

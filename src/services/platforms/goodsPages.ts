@@ -1,32 +1,22 @@
+import * as v from 'valibot'
 import { apiGet, type Query } from '#/net/http.ts'
 import type { ListPage } from '#/net/PagedListController.ts'
-import type { RebateGoodsItem } from './RebateGoodsItem.ts'
+import { listOf, number, record, text } from '#/net/schema.ts'
+import { type RebateGoodsItem, rebateGoods } from './RebateGoodsItem.ts'
 
 export type GoodsPage = ListPage<RebateGoodsItem>
 
+const goods = listOf(rebateGoods)
+
 /** One page of goods as the server areas answer it: the items under one of three names, a total or a cursor. */
-export interface GoodsPageReply {
-  list?: RebateGoodsItem[] | null
-  data?: RebateGoodsItem[] | null
-  goodsList?: RebateGoodsItem[] | null
-  total?: number | string | null
-  minId?: number | string | null
-}
+export const goodsPage = v.pipe(
+  v.optional(record({ list: goods, data: goods, goodsList: goods, total: number, minId: text }), {}),
+  v.transform(({ list, data, goodsList, total, minId }): GoodsPage => {
+    const items = [list, data, goodsList].find((found) => found.length > 0) ?? []
+    return total === undefined ? { items, cursor: minId } : { items, total }
+  }),
+)
 
-export function readGoodsPage(reply: GoodsPageReply | null | undefined): GoodsPage {
-  const items = (reply?.list ?? reply?.data ?? reply?.goodsList ?? []).filter(isGoods)
-  if (items.length === 0) return { items, total: 0 }
-  const total = reply?.total ?? undefined
-  return total === undefined ? { items, cursor: reply?.minId ?? '0' } : { items, total: Number(total) }
-}
-
-/** One broken entry must not cost the others of its list. */
-function isGoods(item: unknown) {
-  return typeof item === 'object' && item !== null
-}
-
-/** null: no reply came. */
-export async function fetchGoodsPage(path: string, query: Query): Promise<GoodsPage | null> {
-  const reply = await apiGet<GoodsPageReply>(path, query)
-  return reply && readGoodsPage(reply.data)
+export async function fetchGoodsPage(path: string, query: Query & { pageSize?: number }): Promise<GoodsPage> {
+  return { ...(await apiGet(path, { query, data: goodsPage })), pageSize: query.pageSize }
 }

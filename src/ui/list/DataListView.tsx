@@ -1,18 +1,19 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import { listStatus, type PagedListController } from '#/net/PagedListController.ts'
 import { Spinner } from '#/ui/Spinner.tsx'
 import { CrossFade } from './CrossFade.tsx'
 import { EmptyStateView } from './EmptyStateView.tsx'
-import { retryLoad } from './retryLoad.ts'
 
-interface DataListViewProps<Item, Value> {
-  controller: PagedListController<Item, Value>
-  onRetry?: () => Promise<unknown>
-  /** One of the three builds the content. */
-  contentBuilder?: () => ReactNode
-  valueBuilder?: (value: Value) => ReactNode
-  listBuilder?: (items: readonly Item[], page: number, hasNext: boolean) => ReactNode
+/** Something that is loaded: a `PagedListController` or a `LoadedValue`. */
+interface Loaded {
+  status: 'loading' | 'failed' | 'empty' | 'ready'
+  failure: string
+  retry(): Promise<unknown>
+}
+
+interface DataListViewProps {
+  controller: Loaded
+  contentBuilder: () => ReactNode
   loadingView?: ReactNode
   loadingCentred?: boolean
   emptyView?: ReactNode
@@ -22,48 +23,28 @@ interface DataListViewProps<Item, Value> {
   expand?: boolean
 }
 
-/** Shows the state of one controller: loading, failed, empty or its content. It does not scroll. */
-export const DataListView = observer(function DataListView<Item, Value>(
-  props: DataListViewProps<Item, Value>,
-) {
-  const { id, view } = buildState(props)
+/** Shows the state of what is loaded: on its way, failed, empty or there. It does not scroll. */
+export const DataListView = observer(function DataListView(props: DataListViewProps) {
+  const { controller, switchMillis = 400, expand } = props
   return (
-    <CrossFade
-      id={id}
-      millis={props.switchMillis ?? 400}
-      className={props.expand ? 'min-h-0 flex-1' : 'h-full'}
-    >
-      {view}
+    <CrossFade id={controller.status} millis={switchMillis} className={expand ? 'min-h-0 flex-1' : 'h-full'}>
+      {views[controller.status](props)}
     </CrossFade>
   )
-}) as <Item, Value>(props: DataListViewProps<Item, Value>) => ReactNode
+})
 
-function buildState<Item, Value>(props: DataListViewProps<Item, Value>): { id: string; view: ReactNode } {
-  const { controller } = props
-  switch (controller.flag) {
-    case listStatus.loading:
-      return { id: 'loading', view: props.loadingView ?? <LoadingView centred={props.loadingCentred} /> }
-    case listStatus.failed: {
-      const retry = () => retryLoad(controller, props.onRetry)
-      return {
-        id: 'failed',
-        view: props.errorView ?? <EmptyStateView message={controller.msg} onTap={retry} />,
-      }
-    }
-    case listStatus.empty:
-      return { id: 'empty', view: props.emptyView ?? <EmptyStateView message="暂无数据" /> }
-    default:
-      return { id: 'content', view: buildContent(props) }
-  }
+const views: Record<Loaded['status'], (props: DataListViewProps) => ReactNode> = {
+  loading: (props) => props.loadingView ?? <LoadingView centred={props.loadingCentred} />,
+  failed: ({ controller, errorView }) =>
+    errorView ?? <EmptyStateView message={controller.failure} onTap={() => controller.retry()} />,
+  empty: (props) => props.emptyView ?? <EmptyStateView message="暂无数据" />,
+  ready: (props) => <Content builder={props.contentBuilder} />,
 }
 
-function buildContent<Item, Value>(props: DataListViewProps<Item, Value>): ReactNode {
-  const { controller, contentBuilder, valueBuilder, listBuilder } = props
-  if (contentBuilder) return contentBuilder()
-  if (valueBuilder) return valueBuilder(controller.object as Value)
-  if (listBuilder) return listBuilder(controller.items, controller.page, controller.hasNext)
-  throw new Error('A DataListView needs a builder for its content')
-}
+/** Draws itself anew when something changes that the builder reads. */
+const Content = observer(function Content({ builder }: { builder: () => ReactNode }) {
+  return builder()
+})
 
 function LoadingView({ centred = false }: { centred?: boolean }) {
   return (

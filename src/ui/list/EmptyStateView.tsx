@@ -1,8 +1,12 @@
+import { useEffect, useEffectEvent } from 'react'
+import { onConnected } from '#/net/onConnected.ts'
+import { loginOver } from '#/net/RequestFailure.ts'
 import type { Colour } from '#/ui/style/colours.ts'
 
 interface EmptyStateViewProps {
   message?: string
   retryText?: string
+  /** Tries again: on a tap, and by itself when the network returns. */
   onTap?: () => void
   textColor?: Colour
   backgroundColor?: Colour
@@ -11,8 +15,11 @@ interface EmptyStateViewProps {
 /** Says that there is nothing to show or that loading failed, and lets the user try again. */
 export function EmptyStateView(props: EmptyStateViewProps) {
   const { message, retryText = '点击重试', onTap } = props
-  const isLoginOver = message?.includes('token')
-  const text = isLoginOver ? '登录状态已过期' : message || '暂无'
+  const isLoginOver = message === loginOver
+  const text = message || '暂无'
+  const retry = useEffectEvent(() => onTap?.())
+  const canRetry = onTap !== undefined && !isLoginOver
+  useEffect(() => (canRetry ? onConnected(retry) : undefined), [canRetry])
   const look = {
     className: 'block w-full p-4 text-center text-base whitespace-pre-wrap [tab-size:3]',
     style: { color: props.textColor ?? 'var(--muted)', background: props.backgroundColor },
@@ -21,7 +28,7 @@ export function EmptyStateView(props: EmptyStateViewProps) {
   return (
     <button type="button" onClick={onTap} {...look}>
       {text}
-      {!isLoginOver && <span className="text-main">{`\t${retryText}`}</span>}
+      {canRetry && <span className="text-main">{`\t${retryText}`}</span>}
     </button>
   )
 }

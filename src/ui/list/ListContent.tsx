@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Children, type CSSProperties, type ReactNode } from 'react'
-import { listStatus, type PagedListController } from '#/net/PagedListController.ts'
+import type { PagedListController } from '#/net/PagedListController.ts'
 import { SlideFadeIn } from '#/ui/SlideFadeIn.tsx'
 import { Spinner } from '#/ui/Spinner.tsx'
 import { ElasticListItem } from './ElasticListItem.tsx'
@@ -9,7 +9,6 @@ import { EndLine } from './EndLine.tsx'
 import { type ItemBuilder, ItemGrid } from './ItemGrid.tsx'
 import { LoadMore } from './LoadMore.tsx'
 import { RefreshFooter } from './RefreshFooter.tsx'
-import { retryLoad } from './retryLoad.ts'
 
 export interface ListContentProps<Item> {
   controller: PagedListController<Item>
@@ -23,9 +22,7 @@ export interface ListContentProps<Item> {
   leadingViews?: ReactNode
   /** Below the last item of the last page. */
   endView?: ReactNode
-  onRefresh?: () => Promise<unknown>
-  onLoadMore?: (page: number) => Promise<unknown>
-  /** By default as long as the controller has a next page and there is an `onLoadMore`. */
+  /** By default as long as the controller has a next page. */
   loadMoreEnabled?: boolean
   footer?: ReactNode
 }
@@ -34,12 +31,12 @@ const itemsBeforeEndLine = 10
 
 /** What scrolls in a `RefreshList`: the leading views, the items or the state of the list, its end. */
 export const ListContent = observer(function ListContent<Item>(props: ListContentProps<Item>) {
-  const { controller, onLoadMore } = props
+  const { controller } = props
   const { hasNext, items } = controller
-  const loadMoreEnabled = onLoadMore !== undefined && (props.loadMoreEnabled ?? hasNext)
+  const loadMoreEnabled = props.loadMoreEnabled ?? hasNext
   const leadingViews = Children.toArray(props.leadingViews)
   const count = leadingViews.length + items.length
-  const stateView = buildStateView(props)
+  const stateView = buildStateView(controller)
   return (
     <>
       {leadingViews.map((view, position) => (
@@ -67,10 +64,8 @@ export const ListContent = observer(function ListContent<Item>(props: ListConten
       {!stateView && loadMoreEnabled && (
         <LoadMore
           after={items.at(-1)}
-          onLoadMore={() => onLoadMore(controller.page)}
-          footer={
-            props.footer ?? <RefreshFooter failText={controller.hasFailed ? controller.msg : undefined} />
-          }
+          onLoadMore={() => controller.loadMore()}
+          footer={props.footer ?? <RefreshFooter failText={controller.failure || undefined} />}
         />
       )}
       {!hasNext && items.length > itemsBeforeEndLine && (
@@ -83,21 +78,21 @@ export const ListContent = observer(function ListContent<Item>(props: ListConten
 }) as <Item>(props: ListContentProps<Item>) => ReactNode
 
 /** Nothing when there are items to show. */
-function buildStateView<Item>({ controller, onRefresh }: ListContentProps<Item>): ReactNode {
-  switch (controller.flag) {
-    case listStatus.loading:
+function buildStateView<Item>(controller: PagedListController<Item>): ReactNode {
+  switch (controller.status) {
+    case 'loading':
       return (
         <StateEntrance key="loading" offset={-50}>
           <Spinner />
         </StateEntrance>
       )
-    case listStatus.failed:
+    case 'failed':
       return (
         <StateEntrance key="failed" offset={50}>
-          <EmptyStateView message={controller.msg} onTap={() => retryLoad(controller, onRefresh)} />
+          <EmptyStateView message={controller.failure} onTap={() => controller.retry()} />
         </StateEntrance>
       )
-    case listStatus.empty:
+    case 'empty':
       return (
         <StateEntrance key="empty" offset={50}>
           <EmptyStateView message="暂无数据" />

@@ -1,5 +1,4 @@
 import { type ReactNode, useEffect, useEffectEvent, useReducer, useRef, useState } from 'react'
-import { isFailure } from '#/net/PagedListController.ts'
 import { type LoadStatus, LoadStatusContext } from './loadStatus.ts'
 import { usePullScroll } from './PullScroll.ts'
 import { RefreshFooter } from './RefreshFooter.tsx'
@@ -7,7 +6,7 @@ import { RefreshFooter } from './RefreshFooter.tsx'
 interface LoadMoreProps {
   /** Anything that changes with every page that has arrived, such as the last item. */
   after: unknown
-  /** Loads the next page; -1 or 1 as its result tells a failure. */
+  /** Loads the next page; false as its result tells a failure. */
   onLoadMore: () => Promise<unknown>
   footer?: ReactNode
 }
@@ -32,11 +31,11 @@ export function LoadMore({ after, onLoadMore, footer = <RefreshFooter /> }: Load
     setStatus('loading')
     const result = await onLoadMore().catch((error: unknown) => {
       console.error(error)
-      return -1
+      return false
     })
     isLoading.current = false
-    setStatus(isFailure(result) ? 'failed' : 'idle')
-    if (isWaiting.current && !isFailure(result)) lookAgain()
+    setStatus(result === false ? 'failed' : 'idle')
+    if (isWaiting.current && result !== false) lookAgain()
   }
   const loadNow = useEffectEvent(() => void load())
 

@@ -3,7 +3,7 @@ import { PullScroll, PullScrollContext, usePullScroll } from './PullScroll.ts'
 import { RefreshHeader } from './RefreshHeader.tsx'
 
 export interface PullRefreshWrapperProps {
-  /** Runs when the user pulls down; -1 or 1 as its result, the status of a failed list, tells a failure. */
+  /** Runs when the user pulls down; false as its result tells a failure. */
   onRefresh?: () => Promise<unknown>
   pullDownEnabled?: boolean
   header?: ReactNode

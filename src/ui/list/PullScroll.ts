@@ -1,6 +1,5 @@
 import { makeObservable, observable } from 'mobx'
 import { createContext, useContext } from 'react'
-import { isFailure } from '#/net/PagedListController.ts'
 import { hearTouches } from '../hearTouches.ts'
 import { pulledDistance, travelFor } from './rubberBand.ts'
 
@@ -61,9 +60,9 @@ export class PullScroll {
     this.headerIsOpen = true
     const result = await onRefresh().catch((error: unknown) => {
       console.error(error)
-      return -1
+      return false
     })
-    this.status = isFailure(result) ? 'failed' : 'completed'
+    this.status = result === false ? 'failed' : 'completed'
     if (this.status === 'completed') this.lastRefresh = new Date()
     await pause(resultMillis)
     this.closeHeader()

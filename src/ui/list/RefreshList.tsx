@@ -5,8 +5,10 @@ import { PullRefreshWrapper } from './PullRefreshWrapper.tsx'
 import { RefreshHeader } from './RefreshHeader.tsx'
 
 interface RefreshListProps<Item> extends ListContentProps<Item> {
-  /** Whether the list can be pulled down; by default when there is an `onRefresh`. */
+  /** False: the list cannot be pulled down. */
   refreshEnabled?: boolean
+  /** Runs when the list is pulled down, for a page that loads more than the list; false tells a failure. */
+  onRefresh?: () => Promise<unknown>
   header?: ReactNode
   /** The scrolling element, for a page that scrolls by itself or listens to it. */
   scrollController?: Ref<HTMLDivElement>
@@ -18,19 +20,20 @@ interface RefreshListProps<Item> extends ListContentProps<Item> {
 }
 
 /**
- * The list of a page: `<RefreshList controller={…} itemBuilder={…} onRefresh={…} onLoadMore={…} />`.
+ * The list of a page: `<RefreshList controller={…} itemBuilder={…} />`.
  *
- * It reads the controller itself and shows the spinner, the failure, "暂无数据" or the items. The page
- * starts the first load; `onRefresh` and `onLoadMore` answer with what the controller's `load` gives.
- * It fills its parent and scrolls by itself. Inside a `PullRefreshWrapper` it has no scroller of its
- * own: it scrolls with the views around it, and pulling down runs the `onRefresh` of that wrapper.
+ * It shows the spinner, the failure, "暂无数据" or the items, loads further pages, and loads anew when it is
+ * pulled down. The page starts the first load. It fills its parent and scrolls by itself. Inside a
+ * `PullRefreshWrapper` it has no scroller of its own: it scrolls with the views around it, and pulling down
+ * runs the `onRefresh` of that wrapper.
  */
 export function RefreshList<Item>(props: RefreshListProps<Item>) {
+  const { controller, refreshEnabled = true, onRefresh = () => controller.refresh() } = props
   const list = (
     <PullRefreshWrapper
-      onRefresh={props.onRefresh}
-      pullDownEnabled={props.refreshEnabled}
-      header={props.header ?? <FailureHeader controller={props.controller} />}
+      onRefresh={onRefresh}
+      pullDownEnabled={refreshEnabled}
+      header={props.header ?? <FailureHeader controller={controller} />}
       scrollController={props.scrollController}
     >
       <ListContent {...props} />
@@ -45,11 +48,8 @@ export function RefreshList<Item>(props: RefreshListProps<Item>) {
   )
 }
 
-const FailureHeader = observer(function FailureHeader(props: {
-  controller: { msg: string; hasFailed: boolean }
-}) {
-  const { msg, hasFailed } = props.controller
-  return <RefreshHeader failText={hasFailed ? msg : undefined} />
+const FailureHeader = observer(function FailureHeader(props: { controller: { failure: string } }) {
+  return <RefreshHeader failText={props.controller.failure || undefined} />
 })
 
 function tellOffset<Item>(event: UIEvent<HTMLElement>, props: RefreshListProps<Item>) {

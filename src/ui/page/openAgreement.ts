@@ -1,6 +1,6 @@
 import { appService } from '#/services/AppService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { whileLoading } from '#/ui/loading.tsx'
+import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { openWebViewPage } from './openWebViewPage.tsx'
 
@@ -16,7 +16,7 @@ export function openPrivacyPolicy() {
 
 /** Users read these before they agree, so a configuration that has not come is asked for once more. */
 export async function openAgreement(address: Agreement, title: (appName: string) => string) {
-  if (!appGlobals.config.appInfo[address]) await whileLoading(() => appService.fetchAppConfig())
+  if (!appGlobals.config.appInfo[address]) await askServer(appService.fetchAppConfig)
   const { appInfo } = appGlobals.config
   if (appInfo[address]) openWebViewPage(appInfo[address], title(appInfo.appName))
   else showToast('网络异常')

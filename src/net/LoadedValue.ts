@@ -1,0 +1,39 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { NewestLoad } from './NewestLoad.ts'
+
+/** One thing that a page loads and shows, such as the details of an order; `DataListView` shows it. */
+export class LoadedValue<Value> {
+  value: Value | undefined
+  /** Why the last load has failed, or "". What was there stays. */
+  failure = ''
+
+  private readonly load: () => Promise<Value>
+  private readonly newest = new NewestLoad()
+
+  constructor(load: () => Promise<Value>) {
+    this.load = load
+    makeAutoObservable<this, 'load' | 'newest'>(this, { value: observableRef, load: false, newest: false })
+  }
+
+  get status(): 'loading' | 'failed' | 'ready' {
+    if (this.value !== undefined) return 'ready'
+    return this.failure ? 'failed' : 'loading'
+  }
+
+  /** Loads it anew and answers whether it came. */
+  refresh(): Promise<boolean> {
+    return this.newest.run(
+      this.load,
+      (value) => {
+        this.value = value
+      },
+      this,
+    )
+  }
+
+  /** Tries again after a failure that left nothing to show. */
+  retry(): Promise<boolean> {
+    this.failure = ''
+    return this.refresh()
+  }
+}

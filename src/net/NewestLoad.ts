@@ -1,0 +1,31 @@
+import { failureText } from './RequestFailure.ts'
+
+/** Of several loads that overlap, the newest counts: whoever waits for an earlier one hears how that one ended. */
+export class NewestLoad {
+  running: Promise<boolean> | undefined
+
+  run<Data>(
+    load: () => Promise<Data>,
+    take: (data: Data) => void,
+    state: { failure: string },
+  ): Promise<boolean> {
+    const isNewest = () => this.running === run
+    const run: Promise<boolean> = (async () => {
+      // Lets `running` be set first.
+      await null
+      try {
+        const data = await load()
+        if (!isNewest()) return this.running ?? state.failure === ''
+        take(data)
+        state.failure = ''
+      } catch (error) {
+        if (!isNewest()) return this.running ?? state.failure === ''
+        state.failure = failureText(error)
+      }
+      this.running = undefined
+      return state.failure === ''
+    })()
+    this.running = run
+    return run
+  }
+}

@@ -1,0 +1,39 @@
+import * as v from 'valibot'
+import { expect, test } from 'vitest'
+import { asSent, count, flag, listOf, maybe, needed, number, record, text, yuan } from './schema.ts'
+
+test.each([
+  [text, [' 茶 ', 12.5, Number.NaN, {}, 'null', null], ['茶', '12.5', '', '', '', '']],
+  [
+    number,
+    ['12', ' 1.5 ', 0, '', '约十', [], null],
+    [12, 1.5, 0, undefined, undefined, undefined, undefined],
+  ],
+  [count, ['3', null, 'x'], [3, 0, 0]],
+  [flag, [true, 1, 'true', 0, 'no', null, {}], [true, true, true, false, false, false, false]],
+  [asSent, ['007', 7, '', null, {}], ['007', 7, '', undefined, undefined]],
+  [
+    yuan,
+    [19.99, '1.005', '0.29', 0, '', 'null', '免费'],
+    [1999, 101, 29, 0, undefined, undefined, undefined],
+  ],
+])('field %#', (schema, values, read) => {
+  const fields = record({ value: schema as never })
+  expect(values.map((value) => (v.parse(fields, { value }) as { value?: unknown }).value)).toEqual(read)
+})
+
+const category = record({ title: needed(text), cid: asSent })
+const shelf = record({ list: listOf(category), owner: maybe(category) })
+
+test('a broken entry leaves its list and takes nothing else along', () => {
+  const list = [null, { title: '零食', cid: '7', more: [1] }, { cid: 8 }, 'x', { title: '茶', cid: {} }]
+  expect(v.parse(shelf, { list, owner: { title: '' } })).toEqual({
+    list: [{ title: '零食', cid: '7', more: [1] }, { title: '茶' }],
+  })
+})
+
+test('what is no list is none, and what is no record cannot be read', () => {
+  expect(v.parse(shelf, { list: 'null' })).toEqual({ list: [] })
+  expect(v.safeParse(shelf, [1]).success).toBe(false)
+  expect(v.safeParse(shelf, '<html>').success).toBe(false)
+})

@@ -1,0 +1,128 @@
+import * as v from 'valibot'
+
+/**
+ * The words in which the services describe replies. A field of the wrong shape, null and the text "null"
+ * count as missing, and a broken entry leaves its list; what is handed on keeps the keys that are not
+ * described. So whoever uses a reply checks nothing again.
+ */
+
+export type Schema<Value> = v.GenericSchema<unknown, Value>
+/** What a schema describes: `type City = Read<typeof city>`. */
+export type Read<Described> = Described extends v.GenericSchema<unknown, infer Value> ? Value : never
+
+const readableNumber = v.pipe(
+  v.union([v.number(), v.pipe(v.string(), v.trim(), v.nonEmpty(), v.toNumber())]),
+  v.finite(),
+)
+
+/** A text to read; "" when it is missing. */
+export const text: Schema<string> = v.optional(
+  v.pipe(
+    v.union([v.string(), v.pipe(v.number(), v.finite())]),
+    v.transform((value) => String(value).trim()),
+  ),
+  '',
+)
+
+/** A number, also one that comes as a text; nothing when it is missing. */
+export const number: Schema<number | undefined> = v.optional(readableNumber)
+
+/** The same, 0 when it is missing. */
+export const count: Schema<number> = v.optional(readableNumber, 0)
+
+/** A truth value, also one that comes as 1 or "true"; false when it is missing. */
+export const flag: Schema<boolean> = v.optional(
+  v.pipe(
+    v.union([v.boolean(), v.number(), v.string()]),
+    v.transform((value) => [true, 1, '1', 'true'].includes(value)),
+  ),
+  false,
+)
+
+/** An id or another value that the server wants back just as it came. */
+export const asSent: Schema<string | number | undefined> = v.optional(v.union([v.string(), v.number()]))
+
+/** Yuan that are reckoned with, in fen. */
+export const yuan: Schema<number | undefined> = v.optional(
+  v.pipe(
+    v.union([v.string(), v.number()]),
+    v.transform((value) => Math.round(Number(`${String(value).trim() || Number.NaN}e2`))),
+    v.integer(),
+  ),
+)
+
+/** What must be there: without it the whole record is broken. */
+export function needed<Value>(schema: Schema<Value>) {
+  return v.pipe(
+    schema,
+    v.check((value) => value !== undefined && value !== ''),
+  ) as unknown as Schema<NonNullable<Value>>
+}
+
+/** What may be missing as a whole. */
+export function maybe<Value>(schema: Schema<Value>): Schema<Value | undefined> {
+  return v.optional(schema)
+}
+
+/** The entries that can be read; none when there is no list. */
+export function listOf<Entry>(entry: Schema<Entry>): Schema<Entry[]> {
+  return v.optional(
+    v.pipe(
+      v.array(v.unknown()),
+      v.transform((entries) =>
+        entries.flatMap((value) => {
+          const read = v.safeParse(entry, present(value))
+          return read.success ? [read.output] : []
+        }),
+      ),
+    ),
+    [],
+  )
+}
+
+type Fields = Record<string, Schema<unknown>>
+type MayLack<Entries extends Fields> = {
+  [Key in keyof Entries]: undefined extends Read<Entries[Key]> ? Key : never
+}[keyof Entries]
+type Flat<Type> = { [Key in keyof Type]: Type[Key] }
+
+/** A record with these fields; those that may be missing are optional. */
+type RecordOf<Entries extends Fields> = Flat<
+  { [Key in Exclude<keyof Entries, MayLack<Entries>>]: Read<Entries[Key]> } & {
+    [Key in MayLack<Entries>]?: Read<Entries[Key]>
+  }
+>
+
+/** A record. The keys that are not named stay as they came. */
+export function record<Entries extends Fields>(entries: Entries): Schema<RecordOf<Entries>> {
+  return v.pipe(
+    v.custom<Record<string, unknown>>(isRecord),
+    v.rawTransform(({ dataset, addIssue, NEVER }) => {
+      const read = { ...dataset.value }
+      for (const [key, schema] of Object.entries(entries)) {
+        const field = readField(schema, present(read[key]))
+        if (!field.success) {
+          addIssue({ message: `${key} is missing` })
+          return NEVER
+        }
+        if (field.output === undefined) delete read[key]
+        else read[key] = field.output
+      }
+      return read as RecordOf<Entries>
+    }),
+  )
+}
+
+function readField(schema: Schema<unknown>, value: unknown) {
+  const read = v.safeParse(schema, value)
+  return read.success ? read : v.safeParse(schema, undefined)
+}
+
+export function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value)
+}
+
+/** What counts as missing, as nothing. */
+export function present(value: unknown) {
+  return value === null || value === 'null' ? undefined : value
+}

@@ -1,0 +1,15 @@
+import { count, flag, needed, number, type Read, record, text } from '#/net/schema.ts'
+
+/** The signed-in user, as the server describes them. */
+export const currentUser = record({
+  id: needed(number),
+  nickname: text,
+  avatar: text,
+  mobile: text,
+  realName: text,
+  aliProfile: text,
+  point: count,
+  isAgent: flag,
+})
+
+export type CurrentUser = Read<typeof currentUser>

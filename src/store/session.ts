@@ -1,0 +1,29 @@
+import { isNotBlank } from '#/net/format.ts'
+import { sendTokenOf } from '#/net/http.ts'
+import { readPrefString, removePref, writePrefString } from './preferences.ts'
+
+/** The token of the session, "" when there is none; nothing until the phone has been asked for it. */
+let token: string | undefined
+
+export async function getAccessToken(): Promise<string> {
+  if (token !== undefined) return token
+  const kept = await readPrefString('accessToken')
+  // A login may have come meanwhile.
+  token ??= isNotBlank(kept) ? kept : ''
+  return token
+}
+
+sendTokenOf(getAccessToken)
+
+/** Requests that begin after this carry the new token. */
+export async function keepToken(accessToken: string, expiresTime: number) {
+  token = accessToken
+  await writePrefString('accessToken', accessToken)
+  await writePrefString('expiresTime', String(expiresTime))
+}
+
+export async function forgetToken() {
+  token = ''
+  await removePref('accessToken')
+  await removePref('expiresTime')
+}

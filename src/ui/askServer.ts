@@ -1,0 +1,42 @@
+import { navigatorContext } from '#/navigator/stack.ts'
+import { failureText } from '#/net/RequestFailure.ts'
+import { showLoading } from './loading.tsx'
+import { showToast } from './showToast.tsx'
+
+interface AskOptions {
+  /** Stands under the loading layer's ring. */
+  text?: string
+  /** What the user is told when the server refuses without a word. */
+  refusal?: string
+}
+
+/** What a request brought, true in place of nothing. */
+type Brought<Result> = undefined extends Result ? NonNullable<Result> | true : Result
+
+let isAsking = false
+
+/**
+ * For a tap that asks the server: `if (!(await askServer(() => service.remove(id)))) return`.
+ *
+ * Runs behind the loading layer, one at a time, so that a second tap does nothing twice. A failure is told to
+ * the user. Answers what the request brought, or true when that is nothing; undefined when there is nothing
+ * more to do: it failed, or the page has closed meanwhile.
+ */
+export async function askServer<Result>(
+  request: () => Promise<Result>,
+  { text, refusal }: AskOptions = {},
+): Promise<Brought<Result> | undefined> {
+  if (isAsking) return undefined
+  isAsking = true
+  const page = navigatorContext.top
+  const layer = showLoading(text)
+  try {
+    const result = await request()
+    if (!page?.leaving) return (result === undefined ? true : result) as Brought<Result>
+  } catch (error) {
+    if (!page?.leaving) showToast(failureText(error, refusal))
+  } finally {
+    isAsking = false
+    layer.close()
+  }
+}
