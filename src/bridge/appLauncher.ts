@@ -3,20 +3,34 @@ import { appLog } from '#/net/appLog.ts'
 import { isNotBlank } from '#/net/format.ts'
 import { phonePlugin, pretendedPhone } from './phonePlugin.ts'
 
-/** Opens links outside of the application. A browser opens web addresses only; it has no other apps. */
-export const appLauncher = phonePlugin<AppLauncherPlugin>('AppLauncher', {
-  canOpenUrl: ({ url }) => ({ value: url.includes(':') || pretendedPhone().installed.includes(url) }),
+/** A browser opens web addresses only; it has no other apps. */
+const launcher = phonePlugin<AppLauncherPlugin>('AppLauncher', {
+  canOpenUrl: ({ url }) => ({ value: pretendedPhone().installed.includes(url) }),
   openUrl({ url }) {
     if (/^https?:/.test(url)) window.open(url, '_blank', 'noopener')
     return { completed: true }
   },
 })
 
+/** An address of the web or of an app. The schemes left out reach into the phone or into this application. */
+const outsideAddress = /^(?!(javascript|data|blob|file|content):)[a-z][a-z\d+.-]*:\S/i
+
+/** Opens an address in its app or in the phone's browser. Answers whether there was one for it. */
+export async function openOutside(address: string): Promise<boolean> {
+  if (!outsideAddress.test(address)) return false
+  try {
+    return (await launcher.openUrl({ url: address })).completed
+  } catch (error) {
+    appLog('openOutside', error)
+    return false
+  }
+}
+
 /** Whether the phone has the app with this package name. */
 export async function findInstalledApp(packageName: string): Promise<boolean> {
   if (!isNotBlank(packageName)) return false
   try {
-    return (await appLauncher.canOpenUrl({ url: packageName })).value
+    return (await launcher.canOpenUrl({ url: packageName })).value
   } catch (error) {
     appLog('findInstalledApp', error)
     return false

@@ -1,6 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { navigatorContext } from '#/navigator/stack.ts'
-import { launchAppOrWebView, openIdleFishLink, openInWebView, openLink, openVipAppLink } from './openLink.ts'
+import {
+  launchAppOrWebView,
+  launchUrlOrThrow,
+  openIdleFishLink,
+  openInWebView,
+  openLink,
+  openVipAppLink,
+} from './openLink.ts'
 
 const taobaoLink = 'https://detail.tmall.com/item?id=1'
 const douyinLink = 'https://haohuo.douyin.com/1'
@@ -63,6 +70,23 @@ test.each([undefined, null, '', 'null'])('the link %s opens nothing', async (lin
   phoneWith()
   await openLink(link, { callback: expect.unreachable })
   expect(openedPage()).toBeUndefined()
+})
+
+test.each([
+  'javascript:alert("vipshop")',
+  'JavaScript:alert("vipshop")',
+  ' javascript:alert("vipshop")',
+  'data:text/html,vipshop',
+  'blob:https://localhost/vipshop',
+  'file:///sdcard/vipshop',
+  'content://contacts/vipshop',
+  'com.achievo.vipshop',
+  '到唯品会搜索vipshop: 茶',
+])('the phone is never asked to open %s', async (link) => {
+  phoneWith('com.achievo.vipshop')
+  await openLink(link)
+  await expect(launchUrlOrThrow(link)).rejects.toThrow('Could not launch')
+  expect(launched).toEqual([])
 })
 
 test('a page of an unknown address keeps the title of its caller', () => {

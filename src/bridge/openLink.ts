@@ -1,6 +1,6 @@
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { isBlankOrNullText, isNotBlank } from '#/net/format.ts'
-import { appLauncher, findInstalledApp } from './appLauncher.ts'
+import { findInstalledApp, openOutside } from './appLauncher.ts'
 import { targetAppForUrl, toAppSchemeUrl } from './outsideApps.ts'
 
 /** A text from the server, which may be missing. */
@@ -43,7 +43,7 @@ export async function launchAppOrWebView(link: string, { fallbackUrl, callback }
   if (!isInstalled && callback) return callback()
   const appLink = isInstalled && (toAppSchemeUrl(link) ?? ownScheme(link))
   if (!appLink) void pushNamedRoute('/webview', { url: isNotBlank(fallbackUrl) ? fallbackUrl : link })
-  else if ((await appLauncher.canOpenUrl({ url: appLink })).value) await appLauncher.openUrl({ url: appLink })
+  else await openOutside(appLink)
 }
 
 /** A link that is no web address is one of its app already. */
@@ -52,8 +52,7 @@ function ownScheme(link: string) {
 }
 
 export async function launchUrlOrThrow(link: string) {
-  const { completed } = await appLauncher.openUrl({ url: link })
-  if (!completed) throw new Error(`Could not launch ${link}`)
+  if (!(await openOutside(link))) throw new Error(`Could not launch ${link}`)
 }
 
 export function openInWebView(url: string, options: WebViewOptions = {}) {

@@ -1,5 +1,5 @@
 import { makeObservable, observable } from 'mobx'
-import { appLauncher } from '#/bridge/appLauncher.ts'
+import { openOutside } from '#/bridge/appLauncher.ts'
 import { openPageWebView } from '#/bridge/pageWebView.ts'
 import { pause } from '#/navigator/usePageState.ts'
 
@@ -33,7 +33,7 @@ export class AlipayWebviewPageState {
   }
 
   private async goOnInAlipay(link: string) {
-    void appLauncher.openUrl({ url: link })
+    void openOutside(link)
     if (await pause(this.closed, 1000)) this.close()
   }
 }

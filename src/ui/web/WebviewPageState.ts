@@ -1,5 +1,5 @@
 import { makeObservable, observable } from 'mobx'
-import { appLauncher } from '#/bridge/appLauncher.ts'
+import { openOutside } from '#/bridge/appLauncher.ts'
 import { launchAppOrWebView } from '#/bridge/openLink.ts'
 import { openPageWebView, type PageWebView } from '#/bridge/pageWebView.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
@@ -78,7 +78,7 @@ export class WebviewPageState {
       return this.webView?.load(target, { Referer: this.options.url })
     },
     loadAndOpenStore: (target) => {
-      void appLauncher.openUrl({ url: target })
+      void openOutside(target)
       return this.webView?.load(target)
     },
   }

@@ -1,4 +1,4 @@
-import { appLauncher, findInstalledApp } from '#/bridge/appLauncher.ts'
+import { findInstalledApp, openOutside } from '#/bridge/appLauncher.ts'
 import { targetAppForUrl, toAppSchemeUrl } from '#/bridge/outsideApps.ts'
 import { showToast } from '../showToast.tsx'
 
@@ -6,8 +6,8 @@ import { showToast } from '../showToast.tsx'
 export async function openSchemeLinkInApp(target: string) {
   const url = toAppSchemeUrl(target)
   if (!url) return
-  if (!(await findInstalledApp(targetAppForUrl(url).packageName))) tellMissingApp(url)
-  else if ((await appLauncher.canOpenUrl({ url })).value) await appLauncher.openUrl({ url })
+  if (await findInstalledApp(targetAppForUrl(url).packageName)) await openOutside(url)
+  else tellMissingApp(url)
 }
 
 export function tellMissingApp(link: string) {
