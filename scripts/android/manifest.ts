@@ -2,11 +2,13 @@ import { readFile, writeFile } from 'node:fs/promises'
 import { runnerImport } from 'vite'
 
 const permissions = [
-  'ACCESS_COARSE_LOCATION',
-  'ACCESS_FINE_LOCATION',
-  'CAMERA',
-  'READ_MEDIA_IMAGES',
-  'POST_NOTIFICATIONS',
+  { name: 'ACCESS_COARSE_LOCATION' },
+  { name: 'ACCESS_FINE_LOCATION' },
+  { name: 'CAMERA' },
+  { name: 'READ_MEDIA_IMAGES' },
+  // What Android 12 and older have in its place.
+  { name: 'READ_EXTERNAL_STORAGE', maxSdkVersion: 32 },
+  { name: 'POST_NOTIFICATIONS' },
 ]
 
 /** Rights that the user is asked for, and the outside apps that the application may look for. */
@@ -16,9 +18,10 @@ export async function allowWhatTheApplicationAsks(file: string) {
     { resolve: { tsconfigPaths: true } },
   )
   const packages = new Set(Object.values(module.outsideApps).map((app) => app.packageName))
-  const rights = permissions.map(
-    (name) => `    <uses-permission android:name="android.permission.${name}" />`,
-  )
+  const rights = permissions.map(({ name, maxSdkVersion }) => {
+    const limit = maxSdkVersion ? ` android:maxSdkVersion="${maxSdkVersion}"` : ''
+    return `    <uses-permission android:name="android.permission.${name}"${limit} />`
+  })
   const queries = [...packages].map((name) => `        <package android:name="${name}" />`)
   const ours = [
     '    <!-- Vantrel -->',
