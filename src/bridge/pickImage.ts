@@ -18,7 +18,8 @@ export async function pickImageFromSource(source: 'camera' | 'gallery', quality?
 async function readFile(address: string): Promise<File> {
   const picture = await (await fetch(address)).blob()
   URL.revokeObjectURL(address)
-  const name = decodeURIComponent(address.split('/').at(-1) ?? '')
+  // When the phone sends the picture it cuts each letter of the name down to one byte, which may end the line.
+  const name = decodeURIComponent(address.split('/').at(-1) ?? '').replace(/[^\w.-]/g, '_')
   const ending = /\/(\w+)/.exec(picture.type)?.[1] ?? 'jpeg'
   return new File([picture], name.includes('.') ? name : `${name}.${ending}`, { type: picture.type })
 }
