@@ -5,6 +5,8 @@ const config: CapacitorConfig = {
   appName: 'Vantrel',
   webDir: 'dist',
   plugins: {
+    // The phone sends the requests: a server may refuse those of a web page from elsewhere, or hide its headers.
+    CapacitorHttp: { enabled: true },
     SplashScreen: { launchAutoHide: false, backgroundColor: '#ffffff' },
   },
 }

@@ -2,6 +2,7 @@ import { execSync } from 'node:child_process'
 import { existsSync } from 'node:fs'
 import { loadEnv } from 'vite'
 import { pluginNames } from '../../src/bridge/pluginNames.ts'
+import { checkHttp } from './checkHttp.ts'
 import { allowWhatTheApplicationAsks } from './manifest.ts'
 import { drawPictures } from './pictures.ts'
 
@@ -18,6 +19,7 @@ if (!existsSync('android')) run('cap add android')
 run('cap sync android')
 await drawPictures('android/app/src/main/res')
 await allowWhatTheApplicationAsks('android/app/src/main/AndroidManifest.xml')
+await checkHttp('android/app/src/main/assets')
 
 console.log(`
 The application lies in android/. What is left to do there:

@@ -1,0 +1,68 @@
+import type { Page, Route } from '@playwright/test'
+import { build } from 'vite'
+import config from '../capacitor.config.ts'
+import { nativeHttpAddress, openOnPhone } from '../scripts/android/openOnPhone.ts'
+import { applicationPort } from './ports.ts'
+
+const folder = 'test-results/phone'
+
+/** Builds the application for phones, whose server is the sandbox. */
+export async function buildForPhone() {
+  process.env.VITE_SERVER_ORIGIN = `http://localhost:${applicationPort}`
+  await build({ logLevel: 'warn', build: { outDir: folder } })
+}
+
+type NativeCode = Record<string, (options: Record<string, string>) => unknown>
+
+/**
+ * Capacitor's own plugins, as far as the application calls them. The phone has no code for any other. Its
+ * user has agreed to the privacy policy.
+ */
+const capacitorPlugins: Record<string, NativeCode> = {
+  App: {},
+  AppLauncher: { canOpenUrl: () => ({ value: false }), openUrl: () => ({ completed: true }) },
+  CapacitorHttp: { request: sendFromPhone },
+  Clipboard: { read: () => ({ value: '', type: 'text/plain' }), write: () => ({}) },
+  Device: { getInfo: () => ({ manufacturer: 'Xiaomi', androidSDKVersion: 34 }) },
+  Network: {},
+  Preferences: { get: ({ key }) => ({ value: key === 'agree' ? 'true' : null }), set: () => ({}) },
+  SplashScreen: { hide: () => ({}) },
+  SystemBars: { setStyle: () => ({}) },
+}
+
+/** Starts that build on an Android phone; `nativeCode` takes the place of the usual one. */
+export async function openPhone(page: Page, nativeCode: Record<string, NativeCode> = {}) {
+  const plugins = { ...capacitorPlugins, ...nativeCode }
+  await page.route(`${nativeHttpAddress}**`, sendRequest)
+  await openOnPhone(page, {
+    folder,
+    config,
+    plugins: Object.fromEntries(Object.entries(plugins).map(([name, code]) => [name, Object.keys(code)])),
+    async answer(call) {
+      const { callbackId, pluginId, methodName, options } = JSON.parse(call)
+      const data = await plugins[pluginId]?.[methodName]?.(options)
+      return data === undefined
+        ? undefined
+        : `{"callbackId":"${callbackId}","success":true,"data":${asJson(data)}}`
+    },
+  })
+}
+
+const asJson = (data: unknown) => (typeof data === 'string' ? data : JSON.stringify(data))
+
+/** Requests without a body are sent as they are. */
+async function sendRequest(route: Route) {
+  const url = new URL(route.request().url()).searchParams.get('u') ?? ''
+  const response = await route.fetch({ url })
+  const { 'access-control-allow-origin': _, ...headers } = response.headers()
+  await route.fulfill({ response, headers })
+}
+
+/** Others pass the bridge, which hands a JSON reply over as data, every digit of its numbers included. */
+async function sendFromPhone({ url = '', method, headers, data }: Record<string, string>) {
+  const reply = await fetch(url, { method, headers: Object(headers), body: data })
+  const text = await reply.text()
+  const isJson = reply.headers.get('content-type')?.includes('application/json')
+  const rest = { url, status: reply.status, headers: Object.fromEntries(reply.headers) }
+  return `${JSON.stringify(rest).slice(0, -1)},"data":${isJson ? text : JSON.stringify(text)}}`
+}
