@@ -1,12 +1,13 @@
 import { Hono } from 'hono'
-import { type Goods, goodsById } from '../data/goods.ts'
+import { goodsById } from '../data/goods.ts'
+import type { SentGoods } from '../data/rough.ts'
 import { ok } from '../reply.ts'
 
 /** Details of goods and the links that carry the user's rebate, for all outside platforms alike. */
 export const goodsLinks = new Hono()
 
-function detailOf(goods: Goods) {
-  const pictures = [0, 1, 2, 3].map((tone) => goods.img.replace(/\d+\.svg$/, `${tone}.svg`))
+function detailOf(goods: SentGoods) {
+  const pictures = [0, 1, 2, 3].map((tone) => String(goods.img ?? '').replace(/\d+\.svg$/, `${tone}.svg`))
   return {
     ...goods,
     banners: pictures,

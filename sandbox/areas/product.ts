@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
-import { findGoods, type Goods, pageOf } from '../data/goods.ts'
+import { findGoods, pageOf } from '../data/goods.ts'
+import type { SentGoods } from '../data/rough.ts'
 import { ok } from '../reply.ts'
 
 /** The mall's own goods. */
@@ -15,19 +16,20 @@ product.get('/spu/page', (context) => {
   const { pageNo, pageSize, categoryId, keyword, sortField, sortAsc } = context.req.query()
   const order = orders[sortAsc === 'true' ? `${sortField} up` : (sortField ?? '')]
   const found = findGoods('mall', { keyword, category: Number(categoryId) || 0, order })
-  const { list, total } = pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10)
-  return ok(context, { list: list.map(toSpu), total })
+  return ok(context, pageOf(found.map(toSpu), Number(pageNo) || 1, Number(pageSize) || 10))
 })
 
+const fenOf = (yuan: unknown) => (yuan === null ? null : Math.round(Number(yuan) * 100))
+
 /** Prices are in fen. */
-function toSpu(goods: Goods) {
+function toSpu(goods: SentGoods) {
   return {
     id: goods.id,
     name: goods.title,
-    introduction: goods.labels[0] ?? '',
+    introduction: Array.isArray(goods.labels) ? goods.labels[0] : null,
     picUrl: goods.img,
-    price: Math.round(goods.endPrice * 100),
-    marketPrice: Math.round(goods.startPrice * 100),
+    price: fenOf(goods.endPrice),
+    marketPrice: fenOf(goods.startPrice),
     salesCount: goods.sales,
     stock: 20 + (goods.id % 300),
   }

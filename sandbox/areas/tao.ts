@@ -52,12 +52,12 @@ tao.get('/cms/nine/cate', (context) =>
 )
 
 tao.get('/cms/nine/list', (context) => {
-  const found = findGoods('tb', { category: numberOf(context, 'cid') }).filter((goods) => goods.endPrice < 60)
+  const found = findGoods('tb', { category: numberOf(context, 'cid'), maxPrice: 60 })
   return ok(context, { data: pageOf(found, numberOf(context, 'pageId', 1)) })
 })
 
 tao.get('/cms/largecoupon/list', (context) => {
-  const found = findGoods('tb').filter((goods) => goods.coupon >= 40)
+  const found = findGoods('tb', { minCoupon: 40 })
   return ok(context, pageOf(found, numberOf(context, 'page', 1)))
 })
 
@@ -111,9 +111,7 @@ const brandShelves = brands.map((brand, index) => ({
   brandFeatures: ['源自山野的好物', '天天用的小讲究', '老牌子新鲜价', '设计师推荐'][index % 4],
   sales: 3000 + (scatter(index) % 90_000),
   maxDiscount: 2 + (index % 6),
-  goodsList: findGoods('tb')
-    .filter((goods) => goods.brandName === brand)
-    .slice(0, 20),
+  goodsList: findGoods('tb', { brand }).slice(0, 20),
 }))
 
 tao.get('/home/brand', (context) => ok(context, { lists: brandShelves.slice(0, 8) }))

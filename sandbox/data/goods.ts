@@ -1,4 +1,5 @@
 import { brands, catalogue, categories, type Entry } from './catalogue.ts'
+import { roughen, type SentGoods } from './rough.ts'
 
 /** Goods of one platform, made from their number alone: the same number always gives the same goods. */
 export type Platform = 'tb' | 'jd' | 'pdd' | 'dy' | 'vip' | 'idleFish' | 'mall'
@@ -17,6 +18,9 @@ const shopSuffix: Record<Platform, string[]> = {
   mall: ['自营', '自营', '自营'],
 }
 
+/** Sellers fill the length that a title may have. */
+const praise = '送礼自用两相宜 家庭实惠装 老客回购款 支持七天无理由退换 全国联保 顺丰包邮次日达'
+
 function pick<Value>(values: readonly Value[], number: number): Value {
   return values[Math.abs(number) % values.length] as Value
 }
@@ -33,7 +37,10 @@ export function makeGoods(platform: Platform, number: number) {
   const article: Entry = pick(catalogue, chance)
   const brand = pick(brands, chance >> 4)
   const spec = pick(article.specs, chance >> 3)
-  const startFen = Math.round((article.price * (70 + (chance % 75))) / 100) * 100 - 10
+  const shop = `${brand}${pick(shopSuffix[platform], chance >> 1)}`
+  const title = `【${brand}】${pick(article.names, chance >> 2)} ${spec}`
+  const startFen =
+    Math.round((article.price * (70 + (chance % 75))) / 100) * 100 - pick([10, 10, 5, 0], chance)
   const couponFen = Math.min(Math.round((startFen * (8 + (chance % 30))) / 10_000) * 100, 20_000)
   const endFen = startFen - couponFen
   return {
@@ -41,15 +48,17 @@ export function makeGoods(platform: Platform, number: number) {
     id: 100_000 + number,
     goodsId: `${platform}-${100_000 + number}`,
     img: `/pictures/goods/${article.kind}-${chance % 9}.svg`,
-    title: `【${brand}】${pick(article.names, chance >> 2)} ${spec}`,
+    title: chance % 8 ? title : `${title} ${article.labels.join(' ')} ${praise}`.slice(0, 60),
     dtitle: `${brand}${pick(article.names, chance >> 2)}`,
-    shopName: `${brand}${pick(shopSuffix[platform], chance >> 1)}`,
+    shopName: chance % 11 ? shop : `${shop}（${article.category}跨境保税仓直发顺丰次日达）`.slice(0, 25),
     shopType: platform === 'tb' && chance % 3 === 0 ? 1 : 0,
     startPrice: startFen / 100,
     endPrice: endFen / 100,
     coupon: couponFen / 100,
     feePlatform: Math.round(endFen * (0.02 + (chance % 9) / 100)) / 100,
-    sales: pick([86, 320, 1200, 4800, 9600, 23_000, 58_000, 120_000], chance >> 5),
+    sales: Math.round(
+      pick([86, 320, 1200, 4800, 9600, 23_000, 58_000, 352_000], chance >> 5) * (1 + (chance % 97) / 100),
+    ),
     comments: 50 + (chance % 9000),
     labels: article.labels,
     category: article.category,
@@ -57,10 +66,10 @@ export function makeGoods(platform: Platform, number: number) {
   }
 }
 
-export function goodsById(goodsId: string): Goods | undefined {
+export function goodsById(goodsId: string): SentGoods | undefined {
   const [, platform, number] = /^(\w+)-(\d+)$/.exec(goodsId) ?? []
   return platform && platform in shopSuffix
-    ? makeGoods(platform as Platform, Number(number) - 100_000)
+    ? roughen(makeGoods(platform as Platform, Number(number) - 100_000))
     : undefined
 }
 
@@ -70,6 +79,9 @@ interface Wish {
   /** A name of `categories`, or its place among them. */
   category?: string | number
   keyword?: string
+  brand?: string
+  maxPrice?: number
+  minCoupon?: number
   order?: Order
 }
 
@@ -91,25 +103,35 @@ function shelfOf(platform: Platform): Goods[] {
 }
 
 /** All goods of a platform that fit a wish. */
-export function findGoods(platform: Platform, wish: Wish = {}): Goods[] {
+export function findGoods(platform: Platform, wish: Wish = {}): SentGoods[] {
   const category = typeof wish.category === 'number' ? categories[wish.category] : wish.category
   const words = (wish.keyword ?? '').split(/\s+/).filter(Boolean)
+  const { brand, maxPrice = Number.POSITIVE_INFINITY, minCoupon = 0 } = wish
   const found = shelfOf(platform).filter(
     (goods) =>
+      (!brand || goods.brandName === brand) &&
+      goods.endPrice <= maxPrice &&
+      goods.coupon >= minCoupon &&
       (!category || category === '精选' || goods.category === category) &&
       words.every((word) => goods.title.includes(word) || goods.category.includes(word)),
   )
-  return wish.order ? found.toSorted(comparisons[wish.order]) : found
+  return (wish.order ? found.toSorted(comparisons[wish.order]) : found).map(roughen)
 }
 
 /** One page of a list, with what tells the client whether more follow. */
 export function pageOf<Item>(items: Item[], page: number, size = 10) {
-  const from = (Math.max(page, 1) - 1) * size
-  return { list: items.slice(from, from + size), total: items.length }
+  return { list: cutPage(items, page, size), total: items.length }
 }
 
 /** The same for lists that are paged by a cursor. */
 export function cursorPageOf<Item>(items: Item[], page: number, size = 20) {
+  const hasMore = page * size < items.length
+  return { list: cutPage(items, page, size), minId: hasMore ? String(page + 1) : '0' }
+}
+
+/** Every fourth page has an empty entry among its items. */
+function cutPage<Item>(items: Item[], page: number, size: number): (Item | null)[] {
   const from = (Math.max(page, 1) - 1) * size
-  return { list: items.slice(from, from + size), minId: from + size < items.length ? String(page + 1) : '0' }
+  const list = items.slice(from, from + size)
+  return page % 4 === 2 && list.length > 3 ? [...list.slice(0, 3), null, ...list.slice(3)] : list
 }

@@ -44,6 +44,13 @@ const searchResults = {
   },
 }
 
+const goodsTab = (title: string, dataType: string) => ({
+  title,
+  dataType,
+  itemType: '32',
+  layoutType: 'twoCol',
+})
+
 const newYearGoods = {
   id: 12,
   property: {
@@ -97,11 +104,20 @@ const newYearGoods = {
         },
       },
       {
+        id: 'PromotionArticle',
+        property: { id: 1, style: { ...goodsRow, paddingLeft: 12, paddingRight: 12 } },
+      },
+      {
         id: 'AppProductList',
         property: {
-          dataType: 'listTbGoods',
-          itemType: '32',
-          layoutType: 'twoCol',
+          showTabBar: true,
+          list: [
+            goodsTab('坚果炒货礼盒专场', 'listTbGoods'),
+            goodsTab('进口水果当季鲜品', 'searchPdd'),
+            goodsTab('新年服饰焕新清单', 'listVipGoods'),
+            goodsTab('冬日暖居床品毛毯', 'listJdGoods'),
+            goodsTab('数码家电以旧换新', 'searchDy'),
+          ],
           style: { paddingLeft: 8, paddingRight: 8 },
         },
       },
