@@ -10,6 +10,7 @@ import { goBack, isIndexRoute, navigatorContext, pushView } from '#/navigator/st
 import { watchStart } from '#/services/startData.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { restoreCurrentCity } from '#/store/currentCity.ts'
+import { watchPictures } from '#/ui/picture/watchPictures.ts'
 import './ui/theme.css'
 
 // State changes in place, also after an await.
@@ -19,6 +20,7 @@ navigatorContext.generateRoute = pageForRoute
 pushView(pageForRoute('/'), { name: '/', transition: 'none' })
 
 startAddressBar()
+watchPictures()
 void restoreCurrentCity()
 void watchStart()
 void App.addListener('backButton', () => {

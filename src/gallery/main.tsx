@@ -3,6 +3,7 @@ import { createRoot } from 'react-dom/client'
 import { RootApp } from '#/app/RootApp.tsx'
 import { openRequestedAddress, startAddressBar } from '#/navigator/address.ts'
 import { navigatorContext, pushView } from '#/navigator/stack.ts'
+import { watchPictures } from '#/ui/picture/watchPictures.ts'
 import { GalleryIndex, galleryPage } from './frame/GalleryPage.tsx'
 import '../ui/theme.css'
 
@@ -11,6 +12,7 @@ configure({ enforceActions: 'never' })
 navigatorContext.generateRoute = galleryPage
 pushView(<GalleryIndex />, { name: '/', transition: 'none' })
 startAddressBar()
+watchPictures()
 void openRequestedAddress()
 
 const root = document.getElementById('root')

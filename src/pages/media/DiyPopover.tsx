@@ -56,8 +56,7 @@ function PopoverPicture({ item, onClose }: { item: PopoverItem; onClose: () => v
           fit="contain"
           resizeWidth={1000}
           className={`max-h-[400px] w-[305px] ${imageLoaded ? '' : 'h-[200px]'}`}
-          // The mark in place of a picture that failed is loaded as well.
-          onLoadCapture={({ currentTarget }) => setImageLoaded(currentTarget.dataset.state !== 'failed')}
+          onLoad={() => setImageLoaded(true)}
         />
       </button>
       {imageLoaded && <RoundButton icon="close" label="关闭" className="relative size-9" onTap={onClose} />}

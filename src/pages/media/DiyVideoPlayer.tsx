@@ -1,4 +1,4 @@
-import { type SyntheticEvent, useRef, useState } from 'react'
+import { type SyntheticEvent, useEffect, useRef, useState } from 'react'
 import { appLog } from '#/net/appLog.ts'
 import { isNotBlank } from '#/net/format.ts'
 import type { ComponentStyle } from '#/store/template.ts'
@@ -23,6 +23,15 @@ export function DiyVideoPlayer({ property }: { property: VideoProperty }) {
   )
   const [isPlaying, setPlaying] = useState(false)
   const [progress, setProgress] = useState({ played: 0, loaded: 0 })
+
+  // A video may load before the page that it is on shows; nobody hears of it then.
+  useEffect(() => {
+    if (!video.current) return
+    const { readyState, error, paused } = video.current
+    if (readyState >= HTMLMediaElement.HAVE_CURRENT_DATA) setState('ready')
+    if (error) setState('failed')
+    setPlaying(!paused)
+  }, [])
 
   function toggleVideoPlayback() {
     if (video.current?.paused) video.current.play().catch((error) => appLog('VideoPlayer', error))

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { openDiyLinkWithLogin } from '#/actions/links/openDiyLink.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
@@ -61,14 +60,19 @@ function RunningText({ text }: { text: string }) {
 }
 
 function NoticeIcon({ address }: { address: string }) {
-  const [hasFailed, setFailed] = useState(false)
-  if (hasFailed) return <Icon name="megaphone" size={20} colour="rgb(255 152 0)" />
   return (
-    <img
-      src={resolveImageUrl(address)}
-      alt=""
-      className="size-5 shrink-0 object-contain"
-      onError={() => setFailed(true)}
-    />
+    <span className="relative shrink-0">
+      <img
+        src={resolveImageUrl(address)}
+        alt=""
+        className="peer size-5 object-contain data-[state=failed]:invisible"
+      />
+      <Icon
+        name="megaphone"
+        size={20}
+        colour="rgb(255 152 0)"
+        className="absolute inset-0 hidden peer-data-[state=failed]:block"
+      />
+    </span>
   )
 }

@@ -1,6 +1,7 @@
 import { makeObservable, observable } from 'mobx'
 import { createContext, useContext } from 'react'
 import { hearTouches } from '../hearTouches.ts'
+import { retryFailedPictures } from '../picture/watchPictures.ts'
 import { pulledDistance, travelFor } from './rubberBand.ts'
 
 export type RefreshStatus = 'idle' | 'canRefresh' | 'refreshing' | 'completed' | 'failed'
@@ -58,6 +59,7 @@ export class PullScroll {
   private async refresh(onRefresh: () => Promise<unknown>) {
     this.status = 'refreshing'
     this.headerIsOpen = true
+    retryFailedPictures()
     const result = await onRefresh().catch((error: unknown) => {
       console.error(error)
       return false

@@ -1,5 +1,4 @@
-import type { CSSProperties, HTMLAttributes, SyntheticEvent } from 'react'
-import errorMark from './errorMark.svg?inline'
+import type { CSSProperties, HTMLAttributes } from 'react'
 import { resolveImageUrl } from './resolveImageUrl.ts'
 
 interface NetworkImageProps extends Omit<HTMLAttributes<HTMLElement>, 'children'> {
@@ -37,23 +36,11 @@ export function NetworkImageView(props: NetworkImageProps) {
       src={url}
       className={className}
       style={style}
-      onLoad={noteLoaded}
-      onError={noteFailed}
     />
   )
 }
 
-/** A picture that the browser still has shows at once, without fading in. */
+/** A picture that the browser still has shows at once, without fading in. See `watchPictures` for the others. */
 function noteCached(image: HTMLImageElement | null) {
   if (image?.complete && image.naturalWidth > 0) image.dataset.state = 'cached'
-}
-
-function noteLoaded({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) {
-  if (image.dataset.state !== 'cached' && image.getAttribute('src') !== errorMark)
-    image.dataset.state = 'loaded'
-}
-
-function noteFailed({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) {
-  image.dataset.state = 'failed'
-  image.src = errorMark
 }

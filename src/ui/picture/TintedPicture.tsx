@@ -19,11 +19,8 @@ export function TintedPicture({ src, width, height, colour, className = '' }: Ti
         key={src}
         src={src}
         alt=""
-        className="size-full object-contain"
+        className="size-full object-contain data-[state=failed]:invisible"
         style={{ transform: `translateX(${-width}px)`, filter: `drop-shadow(${width}px 0 ${colour})` }}
-        onError={(event) => {
-          event.currentTarget.hidden = true
-        }}
       />
     </span>
   )
