@@ -31,7 +31,9 @@ test('pictures over the page follow each other, and one that shows once stays aw
 test('an article has goods in its text, and nothing of its text runs or leads away', async ({ page }) => {
   const content =
     '<p>坚果看日期</p>{{product:1}}<p>茶看产区 <a href="https://example.com">官网</a></p>' +
-    '<img src="none" onerror="document.title = 1"><script>document.title = 2</script><style>p { display: none }</style>'
+    '<img src="none" onerror="document.title = 1"><script>document.title = 2</script><style>p { display: none }</style>' +
+    '<map name="all"><area coords="0,0,99,99" href="https://example.com"></map><video src="none" autoplay></video>' +
+    '<div style="position: fixed; inset: 0; z-index: 99"></div>'
   const productList = ['坚果', '茶礼', '车厘子'].map((title) => ({ platform: 'tb', title }))
   await answer(page, '/promotion/article/get', { content, productList })
   await openGallery(page, 'blocks')
@@ -45,8 +47,37 @@ test('an article has goods in its text, and nothing of its text runs or leads aw
     '车厘子',
   ])
   await expect(article.getByText('坚果看日期')).toBeVisible()
-  await expect(article.getByRole('link')).toHaveCount(0)
+  await expect(article.locator('a, area, [autoplay]')).toHaveCount(0)
+  await page.getByRole('button', { name: '返回' }).tap({ trial: true })
   await expect(page).not.toHaveTitle(/\d/)
+})
+
+test('in the dark, colours of the operator give way where nobody could read them', async ({ page }) => {
+  await page.emulateMedia({ colorScheme: 'dark' })
+  const [picture, ink] = ['/pictures/icon/nuts-1.svg', '#222222']
+  const components = [
+    {
+      id: 'AppSearchBar',
+      property: { barType: 1, text: '页面名称', textColor: ink, backgroundColor: '#ffffff' },
+    },
+    { id: 'TitleBar', property: { title: '图上标题', titleColor: ink, bgImgUrl: picture } },
+    { id: 'PromotionArticle', property: { id: 1 } },
+  ]
+  const content = `<p style="color: ${ink}">深灰</p><p style="color: black">黑色</p><font color="${ink}">旧式</font>
+    <p style="background: white">白底</p><p style="color: rgb(255, 87, 34)">橙色</p>`
+  await openApp(page, {
+    address: '/customDirPage?id=9',
+    replies: {
+      '/app/activity/list': [],
+      '/promotion/diy-page/get': { property: { components } },
+      '/promotion/article/get': { content },
+    },
+  })
+  for (const text of ['页面名称', '图上标题', '深灰', '黑色', '旧式', '白底']) {
+    await expect(page.getByText(text)).toHaveCSS('color', 'rgb(255, 255, 255)')
+  }
+  await expect(page.getByText('白底')).toHaveCSS('background-color', 'rgba(0, 0, 0, 0)')
+  await expect(page.getByText('橙色')).toHaveCSS('color', 'rgb(255, 87, 34)')
 })
 
 test('a video plays and pauses with a tap; one that cannot play says so', async ({ page }) => {

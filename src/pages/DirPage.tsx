@@ -34,7 +34,7 @@ export const DirPage = observer(function DirPage({ state, showBack, children }: 
           <img
             src={absoluteImageUrl(backgroundImage)}
             alt=""
-            className="absolute inset-0 size-full object-cover"
+            className="absolute inset-0 size-full object-cover dark:brightness-40"
           />
         )}
         <div className="relative isolate flex h-full flex-col">

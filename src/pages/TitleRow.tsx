@@ -1,7 +1,9 @@
+import { observer } from 'mobx-react-lite'
+import { isDarkTheme } from '#/store/appearance.ts'
 import type { ComponentProperty } from '#/store/template.ts'
 import { BackArrow } from '#/ui/page/BackArrow.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
-import { parseHexColor } from '#/ui/style/colours.ts'
+import { darkModeTextColor, parseHexColor } from '#/ui/style/colours.ts'
 import { StyledText } from '#/ui/style/StyledText.tsx'
 
 interface TitleProperty extends ComponentProperty {
@@ -13,23 +15,26 @@ interface TitleProperty extends ComponentProperty {
 }
 
 /** A header row with the name of the page. */
-export function TitleRow({ property, showBack }: { property: TitleProperty; showBack: boolean }) {
-  const { text = '', textSize, textColor, arrowBackColor, backgroundColor, style } = property
+export const TitleRow = observer(function TitleRow(props: { property: TitleProperty; showBack: boolean }) {
+  const { text = '', textSize, textColor, arrowBackColor, backgroundColor, style } = props.property
   return (
     <BuildDiyStyledContainer map={{ bgColorTheme: 'transparent', ...style }}>
       <div
         className="flex h-13 items-center gap-1 px-4"
-        style={{ background: backgroundColor && parseHexColor(backgroundColor) }}
+        style={{ background: backgroundColor && !isDarkTheme() ? parseHexColor(backgroundColor) : undefined }}
       >
-        {showBack && (
-          <BackArrow colour={arrowBackColor && parseHexColor(arrowBackColor)} className="-ml-4 w-11" />
+        {props.showBack && (
+          <BackArrow colour={darkModeTextColor(arrowBackColor, 'var(--text)')} className="-ml-4 w-11" />
         )}
         <h1 className="min-w-0 flex-1">
-          <StyledText list={[2, false, textSize, textColor ? parseHexColor(textColor) : undefined]}>
+          <StyledText
+            list={[2, false, textSize, darkModeTextColor(textColor, 'var(--text)')]}
+            map={{ max: 2 }}
+          >
             {text}
           </StyledText>
         </h1>
       </div>
     </BuildDiyStyledContainer>
   )
-}
+})

@@ -1,7 +1,9 @@
-import DOMPurify from 'dompurify'
+import { observer } from 'mobx-react-lite'
 import { type ReactNode, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
+import { isDarkTheme } from '#/store/appearance.ts'
 import type { ComponentStyle } from '#/store/template.ts'
+import { cleanHtml } from './cleanHtml.ts'
 import { BuildDiyStyledContainer } from './style/BuildDiyStyledContainer.tsx'
 
 interface BuildHtmlBlockProps {
@@ -13,16 +15,11 @@ interface BuildHtmlBlockProps {
   card?: (index: number) => ReactNode
 }
 
-/** Nothing in the text runs, leads away from the application or changes how the rest of it looks. */
-const cleaning = {
-  ADD_TAGS: ['product-card'],
-  FORBID_TAGS: ['a', 'button', 'form', 'input', 'select', 'style', 'textarea'],
-}
-
 /** Rich text of the operator. Load it lazily: it brings the code that cleans the text with it. */
-export default function BuildHtmlBlock({ html, style, onTap, card }: BuildHtmlBlockProps) {
+export default observer(function BuildHtmlBlock({ html, style, onTap, card }: BuildHtmlBlockProps) {
   const block = useRef<HTMLDivElement>(null)
-  const clean = useMemo(() => ({ __html: DOMPurify.sanitize(html, cleaning) }), [html])
+  const isDark = isDarkTheme()
+  const clean = useMemo(() => ({ __html: cleanHtml(html, isDark) }), [html, isDark])
   const [places, setPlaces] = useState<HTMLElement[]>([])
   useLayoutEffect(
     () => setPlaces([...(block.current?.querySelectorAll<HTMLElement>('product-card') ?? [])]),
@@ -35,4 +32,4 @@ export default function BuildHtmlBlock({ html, style, onTap, card }: BuildHtmlBl
         places.map((place, index) => createPortal(card(Number(place.dataset.index)), place, String(index)))}
     </BuildDiyStyledContainer>
   )
-}
+})

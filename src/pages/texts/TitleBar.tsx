@@ -3,6 +3,7 @@ import { openActivityLink } from '#/actions/links/openActivityLink.ts'
 import { absoluteImageUrl } from '#/net/format.ts'
 import { isDarkTheme } from '#/store/appearance.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
+import { backgroundPicture } from '#/ui/style/boxStyle.ts'
 import { darkModeTextColor, parseCssColor } from '#/ui/style/colours.ts'
 
 interface TitleBarProperty {
@@ -36,9 +37,7 @@ interface MoreLink {
 export const TitleBar = observer(function TitleBar({ property }: { property: TitleBarProperty }) {
   const { title, description, bgImgUrl, more, style } = property
   const bgColor = isDarkTheme() ? undefined : style?.bgColor
-  // A picture is as light in the dark, so the texts on it keep their colours.
-  const colourOf = (text: string, role: string) =>
-    bgImgUrl ? parseCssColor(text) : darkModeTextColor(text, role, parseCssColor)
+  const colourOf = (text: string, role: string) => darkModeTextColor(text, role, parseCssColor)
   const descriptionLook = {
     fontSize: property.descriptionSize ?? 12,
     color: colourOf(property.descriptionColor || '#969799', 'var(--muted)'),
@@ -49,7 +48,7 @@ export const TitleBar = observer(function TitleBar({ property }: { property: Tit
       style={{
         height: property.height ?? 40,
         backgroundColor: bgColor && parseCssColor(bgColor),
-        backgroundImage: bgImgUrl && `url(${JSON.stringify(absoluteImageUrl(bgImgUrl))})`,
+        backgroundImage: bgImgUrl && backgroundPicture(absoluteImageUrl(bgImgUrl)),
       }}
     >
       <div

@@ -16,7 +16,7 @@ test.each<[StyleMap, object]>([
   [{ sd: makeShadowSpec('red') }, { boxShadow: '0px 1px 2px 0px red' }],
   [{ ali: [0] }, { display: 'grid', placeItems: 'end center' }],
   [{ anima: [600] }, { '--change': '600ms var(--ease-out-cubic)' }],
-  [{ bgImg: '/a"b.png' }, { backgroundImage: 'url("/a\\"b.png")' }],
+  [{ bgImg: '/a"b.png' }, { backgroundImage: expect.stringMatching(/, url\("\/a\\"b\.png"\)$/) }],
 ])('the style map %j looks like %j', (map, style) => expect(boxStyle([], map)).toEqual(style))
 
 test.each<[StyleMap['gd'], string]>([

@@ -74,10 +74,14 @@ function paddingInsideSystemBars(sides: Sides): string {
   ].join(' ')
 }
 
+/** A picture that has something on it; in the dark it is darker. */
+export function backgroundPicture(address: string): string {
+  return `linear-gradient(var(--picture-shade), var(--picture-shade)), url(${JSON.stringify(address)})`
+}
+
 /** The picture lies on the gradient, which takes the place of the colour. */
 function backgroundImage({ bgImg, gd }: StyleMap): string {
-  const picture = bgImg && `url(${JSON.stringify(bgImg)})`
-  return [picture, gd && gradientToCss(gd)].filter(Boolean).join(', ')
+  return [bgImg && backgroundPicture(bgImg), gd && gradientToCss(gd)].filter(Boolean).join(', ')
 }
 
 function gradientToCss([first, second, ...points]: GradientList): string {

@@ -1,0 +1,40 @@
+import DOMPurify from 'dompurify'
+import { type Colour, darkModeTextColor } from './style/colours.ts'
+
+/** Nothing in the text runs, plays by itself or leads away from the application. */
+const cleaning = {
+  ADD_TAGS: ['product-card'],
+  FORBID_TAGS: ['a', 'area', 'button', 'form', 'input', 'select', 'style', 'textarea'],
+  FORBID_ATTR: ['autoplay'],
+}
+
+/** Makes HTML from the server fit to be shown. */
+export function cleanHtml(html: string, isDark: boolean): string {
+  return DOMPurify.sanitize(isDark ? fitForTheDark(html) : html, cleaning)
+}
+
+/** Grounds go, and colours that would vanish without them. */
+function fitForTheDark(html: string): string {
+  const { body } = new DOMParser().parseFromString(html, 'text/html')
+  for (const element of body.querySelectorAll<HTMLElement>('[style], [color], [bgcolor]')) {
+    element.style.background = ''
+    element.removeAttribute('bgcolor')
+    if (vanishes(element.style.color)) element.style.color = ''
+    if (vanishes(element.getAttribute('color'))) element.removeAttribute('color')
+  }
+  return body.innerHTML
+}
+
+function vanishes(colour: string | null) {
+  return darkModeTextColor(colour, '', readAnyColour) === ''
+}
+
+const pen = document.createElement('canvas').getContext('2d')
+
+/** Knows names such as `black` as well. What is no colour counts as white. */
+function readAnyColour(text: string): Colour {
+  if (!pen) return text
+  pen.fillStyle = 'white'
+  pen.fillStyle = text
+  return String(pen.fillStyle)
+}
