@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import {
   dropUnpairedSurrogates,
   formatCentsAsYuan,
@@ -6,6 +6,7 @@ import {
   formatDistance,
   formatTenThousands,
   maskPhoneNumber,
+  tryParseDateTime,
   yuanToFen,
 } from './format.ts'
 
@@ -61,4 +62,21 @@ test.each([
 
 test('halves of cut characters are dropped, whole ones stay', () => {
   expect(dropUnpairedSurrogates('好\ud83d货\ude00😀')).toBe('好货😀')
+})
+
+test.each([
+  ['2026-12-31 20:00:00', '2026-12-31T12:00:00.000Z'],
+  ['2026-12-31T20:00:00.5', '2026-12-31T12:00:00.500Z'],
+  ['2026-12-31T20:00:00Z', '2026-12-31T20:00:00.000Z'],
+  ['2026-12-31 20:00:00+09:00', '2026-12-31T11:00:00.000Z'],
+  ['2026-12-31', '2026-12-30T16:00:00.000Z'],
+  ['2026-13-31 20:00:00', undefined],
+  ['明天', undefined],
+  ['', undefined],
+])('the time "%s" is %s, wherever the phone is', (text, moment) => {
+  for (const zone of ['Asia/Shanghai', 'America/New_York']) {
+    vi.stubEnv('TZ', zone)
+    expect(tryParseDateTime(text)?.toISOString()).toBe(moment)
+  }
+  vi.unstubAllEnvs()
 })

@@ -63,14 +63,18 @@ export function formatCentsAsYuan(cents: number | null | undefined): string {
   return `${fen < 0 ? '-' : ''}${yuan}.${String(Math.abs(fen) % 100).padStart(2, '0')}`
 }
 
+/** Pictures of our own stay as they are; whatever else is no whole address lies on the server. */
 export function absoluteImageUrl(address: string): string {
   if (address.startsWith('//')) return `https:${address}`
-  return address.startsWith('/') ? `${settings.serverOrigin}${address}` : address
+  if (isBlankOrNullText(address) || /^(assets\/|[a-z]+:)/i.test(address)) return address
+  return `${settings.serverOrigin}/${address.replace(/^\//, '')}`
 }
 
-/** An ISO date-time, or nothing. A server time with a blank in the middle is read as well. */
+/** An ISO date-time, or nothing. The server writes a blank in the middle, and China's time without a zone. */
 export function tryParseDateTime(text: string): Date | undefined {
-  const date = parseISO(text.replace(' ', 'T'))
+  const [day = '', time = '00:00'] = text.trim().split(/[ T]/)
+  const hasZone = /(z|[+-]\d\d:?\d*)$/i.test(time)
+  const date = parseISO(`${day}T${time}${hasZone ? '' : '+08:00'}`)
   return isValid(date) ? date : undefined
 }
 

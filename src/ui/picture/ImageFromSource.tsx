@@ -24,7 +24,7 @@ export function ImageFromSource({
 }: ImageFromSourceProps) {
   const src = useSourceAddress(source)
   const [width, height] = [toDoubleOr(list[0]), toDoubleOr(list[1])]
-  const [, , colour, objectFit] = list
+  const [, , colour, objectFit = 'cover'] = list
   const style: CSSProperties = { boxSizing: 'content-box', borderRadius: map.crr, flexShrink: 0 }
   if (isSet(map.pd)) style.padding = sidesToCss(map.pd)
   const tap = tapProps(map.fun, true)
