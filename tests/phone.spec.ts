@@ -13,3 +13,38 @@ test('a notification that is tapped opens the page it is about', async ({ page }
   })
   await expect(page.getByText('/fans')).toBeVisible()
 })
+
+test('the icons of the status bar follow the tab in sight', async ({ page }) => {
+  // A phone of which only the system's bars are there.
+  await page.addInitScript(() => {
+    const bars: string[] = []
+    Object.assign(window, {
+      bars,
+      CapacitorCustomPlatform: { name: 'test' },
+      Capacitor: {
+        PluginHeaders: [{ name: 'SystemBars', methods: [{ name: 'setStyle', rtype: 'promise' }] }],
+        nativePromise: async (_: string, __: string, { bar, style }: Record<string, string>) => {
+          if (bar === 'StatusBar') bars.push(`${style}`)
+        },
+      },
+    })
+  })
+  const items = [
+    { text: '首页', url: '/customHomePage' },
+    { text: '京东', url: '/listJd' },
+    { text: '我的', url: '/mePage' },
+  ]
+  const template = { property: { tabBar: { items } }, home: { components: [] } }
+  await openApp(page, { replies: { '/promotion/diy-template/used': template } })
+  const ground = () => page.evaluate(() => (window as unknown as { bars: string[] }).bars.at(-1))
+  for (const [tab, expected] of [
+    ['京东', 'DARK'],
+    ['首页', 'LIGHT'],
+    ['京东', 'DARK'],
+    ['我的', 'LIGHT'],
+  ] as const) {
+    await page.getByRole('navigation').getByRole('button', { name: tab }).tap()
+    await expect.poll(ground).toBe(expected)
+  }
+  await expect(page.getByRole('button', { name: '返回' })).toHaveCount(0)
+})

@@ -1,10 +1,12 @@
 import { useClose } from '#/navigator/useEntry.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import type { Colour } from '#/ui/style/colours.ts'
+import { useStandsInTab } from '#/ui/tabs/TabShownContext.ts'
 
-/** The arrow at the start of a bar other than `BuildAppBar`; it closes the page. */
+/** The arrow at the start of a bar other than `BuildAppBar`; it closes the page. A page in a tab has none. */
 export function BackArrow({ colour, className = 'w-9' }: { colour?: Colour; className?: string }) {
   const close = useClose()
+  if (useStandsInTab()) return null
   return (
     <button
       type="button"

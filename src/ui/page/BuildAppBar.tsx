@@ -5,13 +5,14 @@ import { Icon } from '../icons/Icon.tsx'
 import { imagePreviewOpen } from '../picture/openImagePreviewRoute.tsx'
 import { SlideFadeIn } from '../SlideFadeIn.tsx'
 import type { Colour } from '../style/colours.ts'
+import { useStandsInTab } from '../tabs/TabShownContext.ts'
 import { BuildTitleLetters } from './BuildTitleLetters.tsx'
 
 interface AppBarProps {
   title?: string
   /** Of the title and the back arrow. */
   color?: Colour
-  /** In place of closing the page. */
+  /** In place of closing the page. A page in a tab can't close: without this it has no back button. */
   onBack?: () => void
   /** In place of the back button. */
   leading?: ReactNode
@@ -23,6 +24,8 @@ interface AppBarProps {
 /** The standard top bar, below the status bar. It has no fill of its own. */
 export function BuildAppBar({ title = '', height = 56, ...props }: AppBarProps) {
   const close = useClose()
+  const standsInTab = useStandsInTab()
+  const onBack = props.onBack ?? (standsInTab ? undefined : () => close())
   return (
     <header
       className="shrink-0 pt-(--inset-top) transition-colors duration-250"
@@ -30,7 +33,7 @@ export function BuildAppBar({ title = '', height = 56, ...props }: AppBarProps) 
     >
       <div className="relative flex items-center justify-center overflow-hidden px-14" style={{ height }}>
         <div className="absolute inset-y-0 left-0 flex items-center">
-          {props.leading ?? <BackButton onBack={props.onBack ?? (() => close())} />}
+          {props.leading ?? (onBack && <BackButton onBack={onBack} />)}
         </div>
         <BuildTitleLetters title={title} />
         {props.trailing && (

@@ -5,6 +5,7 @@ import type { Entry } from '#/navigator/Entry.ts'
 import { navigatorContext } from '#/navigator/stack.ts'
 import { useEntry } from '#/navigator/useEntry.ts'
 import { isDarkTheme } from '#/store/appearance.ts'
+import { useTabShown } from '../tabs/TabShownContext.ts'
 
 export type Brightness = 'light' | 'dark'
 
@@ -16,13 +17,15 @@ export function oppositeBrightness(): Brightness {
   return isDarkTheme() ? 'light' : 'dark'
 }
 
-/** Sets the brightness of the phone's status-bar icons while the calling page is the uppermost one. */
+/** Sets the brightness of the phone's status-bar icons while the calling page is the uppermost one in sight. */
 export function useStatusBarIcons(brightness?: Brightness) {
   const entry = useEntry()
+  const isShown = useTabShown()
   useEffect(() => {
+    if (!isShown) return
     wishes.set(entry, brightness)
     return () => void wishes.delete(entry)
-  }, [entry, brightness])
+  }, [entry, brightness, isShown])
 }
 
 function statusBarIcons(): Brightness {
