@@ -166,6 +166,37 @@ test('an activity opens by itself once a day, and from its icon at any time', as
   await expect(popup).toBeVisible()
 })
 
+test('activities open one after the other, and never over another page', async ({ page }) => {
+  const activities = ['nuts', 'bag'].map((drawing, index) => {
+    return { id: index + 1, img: `/pictures/icon/${drawing}-1.svg`, enabled: 1 }
+  })
+  const shortcuts = {
+    id: 'FloatingActionButton',
+    property: { list: [{ text: '购物车', url: '/mallCartPage' }] },
+  }
+  await page.clock.install()
+  await openHome(page, [title('榜单'), shortcuts], { '/app/activity/list': activities })
+  const popup = page.getByRole('dialog', { name: '活动' })
+  await expect(popup.locator('[src*=nuts]')).toBeVisible()
+  await page.clock.runFor(5000)
+  await expect(popup).toHaveCount(1)
+  await popup.getByRole('button', { name: '关闭' }).tap()
+
+  await page.evaluate(() => location.assign('#/mePage'))
+  await expect(page.getByText('/mePage')).toBeVisible()
+  await page.clock.runFor(5000)
+  await expect(popup).toHaveCount(0)
+  await page.goBack()
+  await expect(popup.locator('[src*=bag]')).toBeVisible()
+  await popup.getByRole('button', { name: '关闭' }).tap()
+
+  const icons = page.getByRole('button', { name: '查看活动' })
+  await expect(icons).toHaveCount(2)
+  const lowest = await icons.last().boundingBox()
+  const button = await page.getByRole('button', { name: '快捷入口' }).boundingBox()
+  expect((lowest?.y ?? 0) + (lowest?.height ?? 0)).toBeLessThanOrEqual(button?.y ?? 0)
+})
+
 test('a pull without a connection keeps what is on the page', async ({ page }) => {
   const brands = { lists: [{ brandFeatures: '山野好物', goodsList: [] }] }
   let isOnline = true

@@ -1,14 +1,23 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { useEntry } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { loadHomeTemplate } from '#/services/startData.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
+import { useTabShown } from '#/ui/tabs/TabShownContext.ts'
 import { DirPage } from '../DirPage.tsx'
 import { DirPageState } from '../DirPageState.ts'
 import { BuildActivityIcons } from './BuildActivityIcons.tsx'
 import { HomeTabState } from './HomeTabState.ts'
 
 /** The home tab: the server's home page, with activities that float over it. */
-export function CustomHomePage() {
-  const home = usePageState((closed) => new HomeTabState(closed))
+export const CustomHomePage = observer(function CustomHomePage() {
+  const entry = useEntry()
+  const home = usePageState((closed) => new HomeTabState(closed, entry))
+  const isTabShown = useTabShown()
+  useEffect(() => {
+    home.isTabShown = isTabShown
+  }, [home, isTabShown])
   const page = usePageState(
     (closed) =>
       new DirPageState(closed, {
@@ -19,7 +28,7 @@ export function CustomHomePage() {
   )
   return (
     <DirPage state={page} showBack={false}>
-      <BuildActivityIcons state={home} />
+      <BuildActivityIcons state={home} isAboveButton={Boolean(page.layout?.floatingButton)} />
     </DirPage>
   )
-}
+})

@@ -1,25 +1,34 @@
-import { makeAutoObservable, observableRef } from 'mobx'
+import { makeAutoObservable, observableRef, when } from 'mobx'
 import { readDailyPopupShown } from '#/actions/links/dailyPopup.ts'
 import { showActivityPopupDialog } from '#/actions/links/showActivityPopupDialog.tsx'
 import { checkAppUpdate } from '#/actions/update/checkAppUpdate.tsx'
+import type { Entry } from '#/navigator/Entry.ts'
+import { navigatorContext } from '#/navigator/stack.ts'
 import { pause } from '#/navigator/usePageState.ts'
 import { type ActivityPopup, contentService } from '#/services/ContentService.ts'
 import { isPrivacyAgreed } from '#/store/privacyConsent.ts'
 
 const shakeDelay = 3000
 
-/** What the home tab does beside its page: activities, each on top of the page once a day. */
+/** What the home tab does beside its page: activities, each on top of the page once a day, one after the other. */
 export class HomeTabState {
   activityPopups: ActivityPopup[] = []
   /** By the id of an activity: its popup is on screen or about to be, so its icon is not. */
   hiddenIcons = new Set<number>()
   /** By the id of an activity: how often its icon has been shaken. */
   shakes = new Map<number, number>()
+  isTabShown = true
   private readonly closed: AbortSignal
+  private readonly entry: Entry
 
-  constructor(closed: AbortSignal) {
+  constructor(closed: AbortSignal, entry: Entry) {
     this.closed = closed
-    makeAutoObservable<this, 'closed'>(this, { activityPopups: observableRef, closed: false })
+    this.entry = entry
+    makeAutoObservable<this, 'closed' | 'entry'>(this, {
+      activityPopups: observableRef,
+      closed: false,
+      entry: false,
+    })
   }
 
   start() {
@@ -49,8 +58,21 @@ export class HomeTabState {
 
   async showActivityPopupAfterDelay(popup: ActivityPopup, delay = 1000) {
     this.hiddenIcons.add(popup.id)
-    if (delay === 0 || (await pause(this.closed, delay))) await showActivityPopupDialog(popup)
+    if (delay === 0 || (await this.hasSettled(delay))) await showActivityPopupDialog(popup)
     this.hiddenIcons.delete(popup.id)
+  }
+
+  /** Waits until the home tab has the screen to itself, and a moment longer. */
+  private async hasSettled(delay: number): Promise<boolean> {
+    while (!this.closed.aborted) {
+      await when(() => this.isInSight, { signal: this.closed }).catch(() => undefined)
+      if ((await pause(this.closed, delay)) && this.isInSight) return true
+    }
+    return false
+  }
+
+  private get isInSight() {
+    return this.isTabShown && navigatorContext.top === this.entry
   }
 
   private async scheduleShakeToggle({ id }: ActivityPopup) {
