@@ -188,7 +188,7 @@ test('on a narrow phone a price before the coupon shows whole or not at all', as
   await expect(page.getByText('￥9', { exact: true })).toBeInViewport({ ratio: 1 })
 })
 
-test('categories that did not arrive are asked for again with the goods', async ({ page }) => {
+test('categories that did not arrive say so and can be asked for again', async ({ page }) => {
   let isOnline = false
   const whenOnline = (reply: object) => (route: Route) => (isOnline ? route.fulfill(reply) : route.abort())
   await openList(page, '/listTb', {
@@ -200,5 +200,6 @@ test('categories that did not arrive are asked for again with the goods', async 
   isOnline = true
   await retry.tap()
   await expect(page.getByText('精选第1件')).toBeVisible()
+  await page.getByRole('button', { name: '更多分类加载失败 点击重试' }).tap()
   await expect(page.getByRole('tab')).toHaveText(['精选', '女装', '母婴'])
 })

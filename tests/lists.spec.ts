@@ -94,8 +94,9 @@ test('a refresh that overtakes the next page leaves the list able to load on', a
 })
 
 test('a list comes back to its place when the card under the finger goes', async ({ page }) => {
-  const { list, scroller } = await openList(page, 'Paged list')
+  const { list, scroller, tap } = await openList(page, 'Paged list')
   await expect(list.getByText('商品1', { exact: true })).toBeVisible()
+  await tap('没有商品')
   const [x, y] = await middle(scroller)
   const finger = await putFinger(page, [x - 50, y - 150])
   await finger.moveTo([x - 50, y - 80])

@@ -50,9 +50,18 @@ test('a template without tabs leaves the one that the phone has kept', async ({ 
 
 test('a start that a server at fault has stopped goes on when the user comes back', async ({ page }) => {
   await openApp(page, { replies: { [templatePath]: (route: Route) => route.fulfill({ status: 500 }) } })
-  await expect(page.locator('[data-route="/index"]').getByText('买好货 更省钱')).toBeVisible()
+  await expect(page.locator('[data-route="/index"]').getByText('点击重试')).toBeVisible()
   await answer(page, templatePath, template)
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await expect(page.getByText('缓存页')).toBeVisible()
+})
+
+test('without a template the server is asked again by itself', async ({ page }) => {
+  await page.clock.install()
+  await openApp(page, { replies: { [templatePath]: noReply } })
+  await expect(page.locator('[data-route="/index"]').getByText('点击重试')).toBeVisible()
+  await answer(page, templatePath, template)
+  await page.clock.runFor(5000)
   await expect(page.getByText('缓存页')).toBeVisible()
 })
 

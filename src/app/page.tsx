@@ -1,17 +1,16 @@
-import { type ComponentType, useEffect, useState } from 'react'
-import type { RouteArguments } from '#/navigator/Entry.ts'
+import { type ReactNode, useEffect, useState } from 'react'
 
-export type Page = ComponentType<{ args: RouteArguments }> & { preload?: () => Promise<void> }
+export type Page<Args> = ((props: { args: Args }) => ReactNode) & { preload?: () => Promise<void> }
 
 /** A page whose code is loaded when it is first opened, or before that with `preload`. */
-export function page(load: () => Promise<Page>): Page {
-  let loaded: Page | undefined
+export function page<Args>(load: () => Promise<Page<Args>>): Page<Args> {
+  let loaded: Page<Args> | undefined
 
   async function preload() {
     loaded ??= await load()
   }
 
-  function LoadedPage({ args }: { args: RouteArguments }) {
+  function LoadedPage({ args }: { args: Args }) {
     const [Shown, show] = useState(() => loaded)
     const [failure, fail] = useState<unknown>()
     useEffect(() => {

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react'
 import type { RouteArguments } from '#/navigator/Entry.ts'
+import { type ArgumentsOf, type RouteName, readRoute } from '#/navigator/routes.ts'
 import type { PlatformName } from '#/rebate/lists/platformLists.ts'
 import { LaterPage } from './LaterPage.tsx'
 import { type Page, page } from './page.tsx'
 import { SplashPage } from './start/SplashPage.tsx'
 
-/** Every route name of the application with its page. A page reads what it needs of its arguments. */
-const pages: Record<string, Page> = {
+/** The page of each route. Those that are missing are still to come. */
+const pages: { [Name in RouteName]?: Page<ArgumentsOf<Name>> } = {
   '/': SplashPage,
   '/index': page(async () => (await import('./index/IndexPage.tsx')).IndexPage),
   '/customHomePage': page(async () => (await import('#/pages/home/CustomHomePage.tsx')).CustomHomePage),
@@ -30,198 +31,39 @@ function platformList(platform: PlatformName) {
   return page(async () => (await import('#/rebate/lists/PlatformListPage.tsx')).platformListPage(platform))
 }
 
-/** Pages that are still to come. */
-const laterPages = new Set([
-  '/listDyLocal',
-  '/search',
-  '/mePage',
-  '/pointsMall',
-  '/pointsMallDetail',
-  '/createOrder',
-  '/iosPayment',
-  '/idCard',
-  '/blankPage',
-  '/waimai',
-  '/meiTuanPage',
-  '/listNine',
-  '/listInspectGoods',
-  '/listBrandSale',
-  '/listPickLeak',
-  '/listMini',
-  '/listBigCoupon',
-  '/listDdq',
-  '/listTop',
-  '/listTopKeepAlivePage',
-  '/listRanking',
-  '/listRankingKeepAlivePage',
-  '/listJdRanking',
-  '/listJdRankingKeepAlivePage',
-  '/kuCustomPage',
-  '/searchResult',
-  '/aliRed',
-  '/waimaiNewPage',
-  '/didiActivityPage',
-  '/mtActivityPage',
-  '/baodanListPage',
-  '/baodanDetailPage',
-  '/baodanSuccessPage',
-  '/baodanTaskPage',
-  '/signInPage',
-  '/userTaskPage',
-  '/userTaskHbListPage',
-  '/userTaskHbHelpPage',
-  '/userHbListPage',
-  '/zeroBuyPage',
-  '/zeroDetailPage',
-  '/taoRedPage',
-  '/detail',
-  '/detailJD',
-  '/detailPDD',
-  '/detailDY',
-  '/detailVIP',
-  '/detailIf',
-  '/sellPage',
-  '/helpFanliPage',
-  '/helpPage',
-  '/helpContentPage',
-  '/helpVideo',
-  '/messageCenter',
-  '/moneyList',
-  '/koulingPage',
-  '/orderRetrieval',
-  '/addressList',
-  '/createAddress',
-  '/fans',
-  '/fansDetailPage',
-  '/leader',
-  '/leaderApply',
-  '/leaderTeamSummary',
-  '/leaderTeamMember',
-  '/leaderRealnameAuth',
-  '/leaderExperience',
-  '/aboutUs',
-  '/feedback',
-  '/collectPage',
-  '/footPage',
-  '/feeTabPage',
-  '/feePage',
-  '/sharePage',
-  '/accountCancel',
-  '/nickname',
-  '/realName',
-  '/authPage',
-  '/settings',
-  '/phonePage',
-  '/phoneCodePage',
-  '/spreadPage',
-  '/orderList',
-  '/personalPage',
-  '/login',
-  '/integralList',
-  '/loginSecond',
-  '/loginThird',
-  '/loginCode',
-  '/openShop',
-  '/openShopDetail',
-  '/shopAuthPage',
-  '/shopContractPage',
-  '/signaturePage',
-  '/cashierPage',
-  '/addCard',
-  '/verifyaddCard',
-  '/supportBankList',
-  '/payWebview',
-  '/cashIndex',
-  '/cashPage',
-  '/cashResult',
-  '/cashRecord',
-  '/cityList',
-  '/mallGoodsListPage',
-  '/mallCategoryPage',
-  '/mallCategoryKeepAlivePage',
-  '/mallGoodsDetailPage',
-  '/mallCartPage',
-  '/mallCartKeepAlivePage',
-  '/mallOrderConfirmPage',
-  '/mallCashierPage',
-  '/mallOrderListPage',
-  '/mallOrderDetailPage',
-  '/mallAfterSaleListPage',
-  '/mallAfterSaleApplyPage',
-  '/mallAfterSaleDetailPage',
-  '/mallAfterSaleLogPage',
-  '/mallAfterSaleReturnDeliveryPage',
-  '/mallExpressLogPage',
-  '/mallPayResultPage',
-  '/mallAddressListPage',
-  '/mallAddressEditPage',
-  '/mallPickUpStoreListPage',
-  '/mallPickUpStoreDetailPage',
-  '/mallPickUpVerifyPage',
-  '/mallBrokerageIndexPage',
-  '/mallBrokerageGoodsPage',
-  '/mallBrokerageOrderPage',
-  '/mallBrokerageTeamPage',
-  '/mallBrokerageWalletPage',
-  '/mallBrokerageWithdrawPage',
-  '/mallBrokerageRankingPage',
-  '/mallBrokeragePromoterPage',
-  '/mallBrokerageTeamMemberDetailPage',
-  '/mallFavoriteListPage',
-  '/mallHistoryListPage',
-  '/mallCouponListPage',
-  '/mallCouponDetailPage',
-  '/mallWalletPage',
-  '/mallRechargePage',
-  '/mallRechargeLogPage',
-  '/mallPointPage',
-  '/mallCommentListPage',
-  '/mallCommentAddPage',
-  '/mallSeckillListPage',
-  '/mallCombinationListPage',
-  '/mallGrouponDetailPage',
-  '/mallMyGrouponPage',
-  '/mallRewardActivityPage',
-  '/mallPointProductListPage',
-  '/mallSignInPage',
-  '/kefuChatPage',
-  '/priceAlertPage',
-  '/priceAlertKeepAlivePage',
-  '/aiAssistantPage',
-  '/aiHomeKeepAlivePage',
-  '/aiPreferencePage',
-  '/articlePage',
-])
-
 /** Some pages take fixed values, whatever they are opened with. */
-const fixedArguments: Record<string, RouteArguments> = {
+const fixedArguments: Partial<Record<RouteName, RouteArguments>> = {
   '/listRankingKeepAlivePage': { showArrowBack: false },
   '/listJdRankingKeepAlivePage': { showArrowBack: false },
   '/priceAlertKeepAlivePage': { showArrowBack: false },
 }
 
 /** So do some more when they stand in a tab of the index page. */
-const embeddedArguments: Record<string, RouteArguments> = {
+const embeddedArguments: Partial<Record<RouteName, RouteArguments>> = {
   '/listDyLocal': { showArrowBack: false },
   '/search': { showArrowBack: false, autoFocus: false },
   '/listRanking': { showArrowBack: false },
   '/listJdRanking': { showArrowBack: false },
 }
 
-/** The view of a route name, or nothing for a name that no page has. */
+/** The view of a route, or nothing for a name that no page has and for arguments that a page can't do with. */
 export function pageForRoute(
   name: string,
-  args: RouteArguments = {},
+  given: RouteArguments = {},
   embedded = false,
 ): ReactNode | undefined {
-  const Page = pages[name]
-  if (Page) return <Page args={(embedded && embeddedArguments[name]) || fixedArguments[name] || args} />
-  return laterPages.has(name) ? <LaterPage name={name} embedded={embedded} /> : undefined
+  const route = readRoute(name, given)
+  if (!route) return undefined
+  const Page = pages[route.name] as Page<object> | undefined
+  if (!Page) return <LaterPage name={name} embedded={embedded} />
+  return (
+    <Page args={(embedded && embeddedArguments[route.name]) || fixedArguments[route.name] || route.args} />
+  )
 }
 
 /** What the start leads to, and what is probably opened from there. */
-const firstPages = ['/index', '/customHomePage']
-const likelyPages = [
+const firstPages: RouteName[] = ['/index', '/customHomePage']
+const likelyPages: RouteName[] = [
   '/listTb',
   '/customDirPage',
   '/search',
@@ -233,7 +75,7 @@ const likelyPages = [
 ]
 
 /** Fetches the code of pages before they are opened, so that they open without a wait. */
-async function preloadPages(names: string[]) {
+async function preloadPages(names: RouteName[]) {
   for (const name of names) await pages[name]?.preload?.()
 }
 

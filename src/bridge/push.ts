@@ -1,5 +1,5 @@
 import type { PluginListenerHandle } from '@capacitor/core'
-import { pushNamedRoute } from '#/navigator/stack.ts'
+import { pushAnyRoute } from '#/navigator/stack.ts'
 import { appLog } from '#/net/appLog.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { phonePlugin } from './phonePlugin.ts'
@@ -78,5 +78,5 @@ export function routePushNotification(payload: PushPayload) {
   const inner = payload.aps?.alert
   const text = payload.alert || (typeof inner === 'string' ? inner : inner?.body) || ''
   const [, route, args] = routes.find(([part]) => text.includes(part)) ?? ['', '/orderList']
-  void pushNamedRoute(route, args)
+  void pushAnyRoute(route, args)
 }

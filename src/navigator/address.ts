@@ -1,19 +1,11 @@
 import { autorun } from 'mobx'
 import type { RouteArguments } from './Entry.ts'
-import { goBack, navigatorContext, pushNamedRoute } from './stack.ts'
+import { goBack, navigatorContext, pushAnyRoute } from './stack.ts'
 
-/** Reads `#/listRanking?showArrowBack=true`; `true`, `false` and numbers become those values. */
+/** Reads `#/listRanking?showArrowBack=true`; what each value is, the page's line in the table of routes tells. */
 export function parseAddress(hash: string): { name: string; args: RouteArguments } {
   const [name = '', query = ''] = hash.replace(/^#/, '').split('?')
-  const args: RouteArguments = {}
-  for (const [key, value] of new URLSearchParams(query)) args[key] = plainValue(value)
-  return { name, args }
-}
-
-function plainValue(text: string): unknown {
-  if (text === 'true' || text === 'false') return text === 'true'
-  const number = Number(text)
-  return text !== '' && String(number) === text && Number.isSafeInteger(number) ? number : text
+  return { name, args: Object.fromEntries(new URLSearchParams(query)) }
 }
 
 /** The page that the address asks for while the application starts, until it has been opened. */
@@ -90,5 +82,5 @@ async function openAddress(address: string) {
   const { name, args } = parseAddress(address)
   const isStartPage = ['', '/', '/index'].includes(name)
   if (isStartPage || navigatorContext.generateRoute(name, args) === undefined) followStack()
-  else await pushNamedRoute(name, args, { address })
+  else await pushAnyRoute(name, args, { address })
 }

@@ -6,7 +6,7 @@ import {
   navigatorContext,
   popRoute,
   popUntil,
-  pushNamedRoute,
+  pushAnyRoute,
   pushView,
   replaceRoute,
   resetToRoute,
@@ -23,7 +23,7 @@ beforeEach(() => {
 })
 
 test('a closed page answers the code that opened it, whatever lies on it by then', async () => {
-  const answer = pushNamedRoute('/address')
+  const answer = pushAnyRoute('/address')
   const address = top()
   dialog()
   navigatorContext.close(address, 'home')
@@ -33,13 +33,13 @@ test('a closed page answers the code that opened it, whatever lies on it by then
 })
 
 test('an unknown name opens nothing and fails', async () => {
-  await expect(pushNamedRoute('/unknown')).rejects.toThrow('/unknown')
-  expect(() => replaceRoute('/unknown')).toThrow()
+  await expect(pushAnyRoute('/unknown')).rejects.toThrow('/unknown')
+  expect(() => replaceRoute('/unknown' as '/index')).toThrow()
   expect(names()).toEqual(['/index'])
 })
 
 test('the back key closes one entry at a time, and the last page stays', () => {
-  void pushNamedRoute('/a')
+  void pushAnyRoute('/a')
   dialog()
   const refuse = top().onBack(() => true)
   expect([goBack(), names().length]).toEqual([true, 3])
@@ -57,23 +57,23 @@ test('the last page stays even when a dialog lies on it', () => {
 })
 
 test('a page is replaced together with its dialogs', () => {
-  void pushNamedRoute('/cart')
+  void pushAnyRoute('/cart')
   dialog()
-  replaceRoute('/paid')
-  expect(names()).toEqual(['/index', '/paid'])
+  replaceRoute('/mallPayResultPage')
+  expect(names()).toEqual(['/index', '/mallPayResultPage'])
 })
 
 test('a replaced page stays on screen until the new one has come in', () => {
   const start = top()
   navigatorContext.finishMove(start)
-  resetToRoute('/home')
+  resetToRoute('/basicHome')
   expect(navigatorContext.entries).toContain(start)
   navigatorContext.finishMove(top())
   expect(navigatorContext.entries).not.toContain(start)
 })
 
 test('pages and dialogs above the index page close together', () => {
-  for (const name of ['/loginSecond', '/loginCode']) void pushNamedRoute(name)
+  for (const name of ['/loginSecond', '/loginCode']) void pushAnyRoute(name)
   dialog()
   popUntil(isIndexRoute)
   expect(names()).toEqual(['/index'])

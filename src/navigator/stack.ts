@@ -1,6 +1,7 @@
 import { action, computed, makeObservable, observableShallow } from 'mobx'
 import type { ReactNode } from 'react'
 import { Entry, type EntryOptions, type RouteArguments } from './Entry.ts'
+import type { ArgumentsOf, RouteName } from './routes.ts'
 
 type RouteGenerator = (name: string, args: RouteArguments, embedded?: boolean) => ReactNode | undefined
 
@@ -69,29 +70,41 @@ export function pushView<Result>(view: ReactNode, options?: EntryOptions): Entry
   return entry
 }
 
-function pushPage<Result>(name: string, args: RouteArguments, options?: EntryOptions): Entry<Result> {
-  const view = navigatorContext.generateRoute(name, args)
-  if (view === undefined) throw new Error(`There is no page named ${name}`)
-  return pushView<Result>(view, { name, args, ...options })
-}
+/** What follows a name. A page that needs nothing can be opened without arguments. */
+type Opening<Name extends RouteName> =
+  Partial<ArgumentsOf<Name>> extends ArgumentsOf<Name>
+    ? [args?: ArgumentsOf<Name>, options?: EntryOptions]
+    : [args: ArgumentsOf<Name>, options?: EntryOptions]
 
 /** Opens a page by its route name and waits for the result with which it closes. */
-export async function pushNamedRoute<Result>(
+export function pushNamedRoute<Name extends RouteName>(name: Name, ...opening: Opening<Name>) {
+  const [args, options] = opening as [RouteArguments?, EntryOptions?]
+  return pushAnyRoute(name, args, options)
+}
+
+/** The same for a name that is only known at run time, such as a link of the server; it fails without such a page. */
+export async function pushAnyRoute(
   name: string,
   args: RouteArguments = {},
   options?: EntryOptions,
-): Promise<Result | undefined> {
-  return pushPage<Result>(name, args, options).closed
+): Promise<unknown> {
+  return pushPage(name, args, options).closed
+}
+
+function pushPage(name: string, args: RouteArguments, options?: EntryOptions): Entry {
+  const view = navigatorContext.generateRoute(name, args)
+  if (view === undefined) throw new Error(`There is no page named ${name}`)
+  return pushView(view, { name, args, ...options })
 }
 
 /** Puts a page in the place of the newest one and of the dialogs that lie on that. */
-export function replaceRoute(name: string, args?: RouteArguments) {
+export function replaceRoute<Name extends RouteName>(name: Name, args?: ArgumentsOf<Name>) {
   const { open } = navigatorContext
   openInPlaceOf(open.slice(open.findLastIndex((entry) => !entry.seeThrough)), name, args)
 }
 
 /** Makes a page the only one. */
-export function resetToRoute(name: string, args?: RouteArguments) {
+export function resetToRoute<Name extends RouteName>(name: Name, args?: ArgumentsOf<Name>) {
   openInPlaceOf(navigatorContext.open, name, args)
 }
 

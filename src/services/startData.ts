@@ -14,17 +14,22 @@ const neededFirst = [refreshMainTemplate, appService.fetchAppConfig]
 /** These may arrive while the user looks at it. */
 const neededLater = [appService.fetchPointAlias, userService.loadCurrentUser, refreshDetailPage]
 
+const pauseBetweenTries = 4000
+let nextTry: ReturnType<typeof setTimeout> | undefined
+
 /**
- * Brings what the first page needs and answers whether there is one to show. With a template that the phone
- * has kept the start goes on at once, and what the server says arrives later.
+ * Brings what the first page needs. With a template that the phone has kept the start goes on at once, and
+ * what the server says arrives later; without one the server is asked again every few seconds.
  */
-export async function initAppData(): Promise<boolean> {
+export async function initAppData() {
   const kept = await loadCachedMainTemplate()
   if (!appGlobals.hasMainTemplate) appGlobals.template = kept
   for (const request of neededLater) void ask(request)
   const first = Promise.all(neededFirst.map(ask))
   if (!appGlobals.hasMainTemplate) await first
-  return appGlobals.hasMainTemplate
+  appGlobals.startHasFailed = !appGlobals.hasMainTemplate
+  clearTimeout(nextTry)
+  if (appGlobals.startHasFailed) nextTry = setTimeout(initAppData, pauseBetweenTries)
 }
 
 /** What has not arrived is asked for again when the network returns or the user comes back. */
@@ -85,6 +90,7 @@ function mayReplace(present: MainTemplate, template: MainTemplate): boolean {
 
 /** The layout of the home tab. */
 export async function loadHomeTemplate(): Promise<PageProperty> {
-  if (!appGlobals.hasMainTemplate && !(await initAppData())) throw new RequestFailure()
+  if (!appGlobals.hasMainTemplate) await initAppData()
+  if (!appGlobals.hasMainTemplate) throw new RequestFailure()
   return appGlobals.template.home ?? {}
 }

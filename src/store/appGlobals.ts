@@ -27,6 +27,8 @@ const defaultConfig = parseAppConfig({})
 class AppGlobals {
   /** Tab bar, home page and personal page as the server lays them out; empty until it has come. */
   template: MainTemplate = {}
+  /** There is no template, and the server does not bring one. */
+  startHasFailed = false
   config: AppConfig = defaultConfig
   /** The layout of goods detail pages, server page of type 5. */
   detailPage: PageProperty = {}

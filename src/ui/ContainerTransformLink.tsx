@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { RouteArguments } from '#/navigator/Entry.ts'
-import { pushNamedRoute } from '#/navigator/stack.ts'
+import { pushAnyRoute } from '#/navigator/stack.ts'
 import { TapArea } from './TapArea.tsx'
 
 interface ContainerTransformLinkProps {
@@ -17,7 +17,7 @@ export function ContainerTransformLink({ to, ...rest }: ContainerTransformLinkPr
       {...rest}
       onTap={({ currentTarget: card }) => {
         const { name, args } = to()
-        void pushNamedRoute(name, args, { transition: 'grow', growsFrom: placeOf(card) })
+        void pushAnyRoute(name, args, { transition: 'grow', growsFrom: placeOf(card) })
       }}
     />
   )

@@ -25,7 +25,7 @@ beforeEach(() => {
 const page = () => ({ name: navigatorContext.top?.name, ...navigatorContext.top?.args })
 
 test.each<[object, object]>([
-  [{ url: '/fans?tabIndex=1' }, { name: '/fans', tabIndex: 1 }],
+  [{ url: '/fans?tabIndex=1' }, { name: '/fans', tabIndex: '1' }],
   [
     {
       linkType: 1,

@@ -1,4 +1,5 @@
 import { ensureLoggedIn, pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
+import type { RouteName } from '#/navigator/routes.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import type { TileEntry } from '#/services/ContentService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -23,7 +24,7 @@ const templates: Record<string, string> = {
 }
 
 /** Some entries are known by their title. */
-const routesByTitle: Record<string, string> = {
+const routesByTitle: Record<string, RouteName> = {
   淘宝看视频领红包: '/taoRedPage',
   捡漏清单: '/listPickLeak',
 }

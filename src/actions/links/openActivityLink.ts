@@ -1,6 +1,6 @@
 import { launchAppOrWebView, launchUrlOrThrow, openInWebView } from '#/bridge/openLink.ts'
 import type { RouteArguments } from '#/navigator/Entry.ts'
-import { pushNamedRoute } from '#/navigator/stack.ts'
+import { pushAnyRoute } from '#/navigator/stack.ts'
 import { appLog } from '#/net/appLog.ts'
 import type { Colour } from '#/ui/style/colours.ts'
 import { parseRouteLink } from './routeLink.ts'
@@ -36,7 +36,7 @@ export async function openActivityLink(linkType: unknown, link: string, options:
 
 function openRoute(link: string, { routeArguments }: ActivityLinkOptions) {
   const route = parseRouteLink(link, routeArguments)
-  if (route) pushNamedRoute(route.name, route.args).catch((error) => appLog('activity link', link, error))
+  if (route) pushAnyRoute(route.name, route.args).catch((error) => appLog('activity link', link, error))
 }
 
 function openWebPage(url: string, options: ActivityLinkOptions) {

@@ -4,13 +4,8 @@ import { parseRouteLink } from './routeLink.ts'
 test.each([
   ['/customDirPage?id=12', { id: '12', showArrowBack: true }],
   ['/fans', {}],
-  [
-    '/fans?tabIndex= 2 &showArrowBack=true&mtSelected=yes&name=a',
-    { tabIndex: 2, showArrowBack: true, mtSelected: false, name: 'a' },
-  ],
-  ['/fans?name=a&tabIndex=x&showArrowBack=true', { name: 'a' }],
-  ['/fans?name=a&tabIndex=&showArrowBack=true', { name: 'a' }],
-  ['/fans?name=a&alone&showArrowBack=true', { name: 'a' }],
+  ['/fans?tabIndex=2&alone&name=a', { tabIndex: '2', name: 'a' }],
+  ['/searchResult?keyword=保温杯 500%', { keyword: '保温杯 500%' }],
   ['/fans?a=b=c', { a: 'b' }],
 ])('%s opens its page with %o', (link, args) => {
   const given = { from: 'banner' }

@@ -1,5 +1,5 @@
 import { oneClickLoginReady, openLoginPage } from '#/bridge/oneClickLogin.ts'
-import type { RouteArguments } from '#/navigator/Entry.ts'
+import type { RouteName } from '#/navigator/routes.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { userService } from '#/services/account/UserService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -19,6 +19,8 @@ export async function ensureLoggedIn(onLoggedIn?: () => unknown) {
   else await openLoginPage()
 }
 
-export function pushRouteRequiringLogin(name: string, args?: RouteArguments) {
-  return ensureLoggedIn(() => void pushNamedRoute(name, args))
+export function pushRouteRequiringLogin<Name extends RouteName>(
+  ...page: Parameters<typeof pushNamedRoute<Name>>
+) {
+  return ensureLoggedIn(() => void pushNamedRoute(...page))
 }

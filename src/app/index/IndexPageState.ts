@@ -43,7 +43,7 @@ export class IndexPageState {
   }
 
   private async initIndexTabs() {
-    if (!appGlobals.hasStartData) void initAppData().catch((error) => appLog('start', error))
+    if (!appGlobals.hasStartData) void initAppData()
     await when(() => readTabBar(appGlobals.template) !== undefined, { signal: this.closed })
     this.tabBar ??= readTabBar(appGlobals.template)
     appGlobals.tabs = this.tabBar?.items ?? []

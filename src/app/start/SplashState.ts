@@ -7,13 +7,9 @@ import { initAppData } from '#/services/startData.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { isPrivacyAgreed, loadBasicMode } from '#/store/privacyConsent.ts'
 
-const pauseBetweenTries = 4000
-
 /** Loads the start data and passes the user through the privacy consent. */
 export class SplashState {
   secondsLeft = 1
-  /** The server cannot be reached; it is asked again every few seconds. */
-  hasFailed = false
   private agreed = false
   private privacyDialogShown = false
   private isReplaced = false
@@ -32,34 +28,19 @@ export class SplashState {
     return this.privacyDialogShown || (this.agreed && !appGlobals.hasMainTemplate)
   }
 
-  retry = () => {}
-
   start() {
     requestAnimationFrame(() => void SplashScreen.hide())
     void this.runStartSequence()
   }
 
   private async runStartSequence() {
+    await initAppData()
     const [agreed, basicMode] = await Promise.all([isPrivacyAgreed(), loadBasicMode()])
-    if (agreed || !basicMode) await this.waitForFirstPage()
     if (this.closed.aborted) return
     this.agreed = agreed
     if (agreed) await this.startSplashCountdown()
     else if (basicMode) this.replaceWithBasicHome()
     else await this.showPrivacyDialog()
-  }
-
-  private async waitForFirstPage() {
-    while (!(await initAppData()) && !this.closed.aborted) {
-      this.hasFailed = true
-      await Promise.race([
-        pause(this.closed, pauseBetweenTries),
-        new Promise((tapped) => {
-          this.retry = () => tapped(undefined)
-        }),
-      ])
-    }
-    this.hasFailed = false
   }
 
   private async startSplashCountdown() {

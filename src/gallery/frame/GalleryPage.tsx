@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { pushNamedRoute } from '#/navigator/stack.ts'
+import { pushAnyRoute } from '#/navigator/stack.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 
@@ -25,7 +25,7 @@ export function GalleryIndex() {
             key={name}
             type="button"
             className="block w-full p-4 text-left text-base"
-            onClick={() => pushNamedRoute(name)}
+            onClick={() => pushAnyRoute(name)}
           >
             {name}
           </button>

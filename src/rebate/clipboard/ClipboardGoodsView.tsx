@@ -1,5 +1,5 @@
 import type { RouteArguments } from '#/navigator/Entry.ts'
-import { pushNamedRoute } from '#/navigator/stack.ts'
+import { pushAnyRoute } from '#/navigator/stack.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import type { ParsedContent } from '#/services/platforms/SearchApi.ts'
 import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
@@ -16,7 +16,7 @@ function ClipboardGoodsView({ data }: { data: ParsedContent }) {
   const close = useClose()
   const open = (name: string, args: RouteArguments) => {
     close()
-    void pushNamedRoute(name, args)
+    void pushAnyRoute(name, args)
   }
   const openDetail = () => {
     const { name, args } = detailRouteForPlatType(data.platType, { ...data })

@@ -9,19 +9,13 @@ interface GoodsGridTabProps {
   source: GoodsSource
   /** The card that shows each of the goods. */
   itemType: number
-  /** Runs beside each refresh. */
-  onRefresh: () => void
 }
 
 /** The goods of one category. */
-export function GoodsGridTab({ source, itemType, onRefresh }: GoodsGridTabProps) {
+export function GoodsGridTab({ source, itemType }: GoodsGridTabProps) {
   const goods = usePagedList((page, cursor) => loadGoodsSourcePage(source, page, cursor))
-  const refresh = () => {
-    onRefresh()
-    return goods.refresh()
-  }
   return (
-    <CollapsingTabPage onRefresh={refresh}>
+    <CollapsingTabPage onRefresh={() => goods.refresh()}>
       <RefreshList
         controller={goods}
         padding="8px 8px 0"

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import type { GoodsCategory } from '#/services/platforms/goodsCategories.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { useLoadedValue } from '#/ui/list/usePagedList.ts'
+import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { CollapsingTabPage, CollapsingTabPages } from '#/ui/tabs/CollapsingTabPages.tsx'
@@ -18,9 +19,6 @@ export function platformListPage(platform: PlatformName) {
   return observer(function PlatformListPage() {
     const later = useLoadedValue(async () => (await list.fetchCategories?.()) ?? [])
     const categories = [...list.categories, ...(later.value ?? [])]
-    const askForMissingCategories = () => {
-      if (later.failure) void later.refresh()
-    }
     return (
       <PageFrame
         topBar={<BuildAppBar title={list.title} color={ink} />}
@@ -35,6 +33,9 @@ export function platformListPage(platform: PlatformName) {
             </>
           }
           tabs={categories}
+          stripEnd={
+            later.failure && categories.length > 0 && <MissingCategories onRetry={() => later.retry()} />
+          }
           pages={
             categories.length > 0
               ? categories.map((category) => (
@@ -42,7 +43,6 @@ export function platformListPage(platform: PlatformName) {
                     key={`${category.cid} ${category.title}`}
                     source={sourceOf(list, category)}
                     itemType={list.itemType}
-                    onRefresh={askForMissingCategories}
                   />
                 ))
               : [
@@ -55,6 +55,16 @@ export function platformListPage(platform: PlatformName) {
       </PageFrame>
     )
   })
+}
+
+/** Stands for the categories that could not be loaded. */
+function MissingCategories({ onRetry }: { onRetry: () => unknown }) {
+  useRetryOnConnection(onRetry)
+  return (
+    <button type="button" className="shrink-0 px-3 text-muted" onClick={onRetry}>
+      更多分类加载失败 <span className="text-main">点击重试</span>
+    </button>
+  )
 }
 
 function sourceOf({ dataType, findsByTitle }: PlatformList, { title = '', cid = '' }: GoodsCategory) {

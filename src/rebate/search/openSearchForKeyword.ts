@@ -9,6 +9,6 @@ interface SearchTarget {
 
 export async function openSearchForKeyword({ isLocation = false, cityList = [], onKeyword }: SearchTarget) {
   const args = { isLocation, cityList, showArrowBack: true }
-  const result = await pushNamedRoute<{ keyword?: string }>('/search', args)
+  const result = (await pushNamedRoute('/search', args)) as { keyword?: string } | undefined
   if (isLocation && result?.keyword) onKeyword?.(result.keyword)
 }

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent } from 'react'
-import { onConnected } from '#/net/onConnected.ts'
 import { loginOver } from '#/net/RequestFailure.ts'
 import type { Colour } from '#/ui/style/colours.ts'
+import { useRetryOnConnection } from './useRetryOnConnection.ts'
 
 interface EmptyStateViewProps {
   message?: string
@@ -17,9 +16,7 @@ export function EmptyStateView(props: EmptyStateViewProps) {
   const { message, retryText = '点击重试', onTap } = props
   const isLoginOver = message === loginOver
   const text = message || '暂无'
-  const retry = useEffectEvent(() => onTap?.())
-  const canRetry = onTap !== undefined && !isLoginOver
-  useEffect(() => (canRetry ? onConnected(retry) : undefined), [canRetry])
+  useRetryOnConnection(isLoginOver ? undefined : onTap)
   const look = {
     className: 'block w-full p-4 text-center text-base whitespace-pre-wrap [tab-size:3]',
     style: { color: props.textColor ?? 'var(--muted)', background: props.backgroundColor },
@@ -28,7 +25,7 @@ export function EmptyStateView(props: EmptyStateViewProps) {
   return (
     <button type="button" onClick={onTap} {...look}>
       {text}
-      {canRetry && <span className="text-main">{`\t${retryText}`}</span>}
+      {!isLoginOver && <span className="text-main">{`\t${retryText}`}</span>}
     </button>
   )
 }

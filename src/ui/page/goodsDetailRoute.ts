@@ -1,5 +1,5 @@
 import type { RouteArguments } from '#/navigator/Entry.ts'
-import { pushNamedRoute } from '#/navigator/stack.ts'
+import { pushAnyRoute } from '#/navigator/stack.ts'
 
 /** A page to open: `<ContainerTransformLink to={() => goodsDetailPageFor(0, item)}>`. */
 interface Destination {
@@ -34,7 +34,7 @@ export function goodsDetailPageFor(detailId: number, item: GoodsMap): Destinatio
 
 export function pushGoodsDetailPage(item: GoodsMap) {
   const { name, args } = goodsDetailPageFor(0, item)
-  void pushNamedRoute(name, args)
+  void pushAnyRoute(name, args)
 }
 
 const platformOfType: Record<number, string> = { 2: 'jd', 3: 'pdd', 4: 'dy', 5: 'vip' }

@@ -12,13 +12,15 @@ interface CollapsingTabPagesProps {
   tabs: ServerTabItem[]
   /** A `CollapsingTabPage` for each tab. */
   pages: ReactNode[]
+  /** Stands after the last tab. */
+  stripEnd?: ReactNode
 }
 
 /** From so many tabs on the strip scrolls; fewer share its width. */
 const scrollingTabs = 6
 
 /** Tab pages below a header that scrolls away with them. The tabs stay. */
-export function CollapsingTabPages({ header, tabs, pages }: CollapsingTabPagesProps) {
+export function CollapsingTabPages({ header, tabs, pages, stripEnd }: CollapsingTabPagesProps) {
   const id = useId()
   const pager = useTabPager(0)
   const collapsing = useCollapsingHeader(pager)
@@ -51,6 +53,7 @@ export function CollapsingTabPages({ header, tabs, pages }: CollapsingTabPagesPr
               </span>
             </button>
           ))}
+          {stripEnd}
           <span className="absolute bottom-1.5 left-0 h-0.5 rounded-full bg-main" />
         </div>
       </div>

@@ -1,14 +1,18 @@
 import { observer } from 'mobx-react-lite'
-import type { RouteArguments } from '#/navigator/Entry.ts'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { AlipayWebviewPageState } from './AlipayWebviewPageState.ts'
 import { WebPageFrame } from './WebPageFrame.tsx'
 
 /** A payment page of Alipay; it closes when the payment goes on in the Alipay app. */
-export const AlipayWebviewPage = observer(function AlipayWebviewPage({ args }: { args: RouteArguments }) {
+export const AlipayWebviewPage = observer(function AlipayWebviewPage({
+  args,
+}: {
+  args: ArgumentsOf<'/alipayWebview'>
+}) {
   const close = useClose()
-  const state = usePageState((closed) => new AlipayWebviewPageState(closed, String(args.url ?? ''), close))
+  const state = usePageState((closed) => new AlipayWebviewPageState(closed, args.url, close))
   return (
     <WebPageFrame
       place={state.place}

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import type { ReactNode } from 'react'
 import { targetAppForUrl } from '#/bridge/outsideApps.ts'
-import type { RouteArguments } from '#/navigator/Entry.ts'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { goBack } from '#/navigator/stack.ts'
 import { useBackHandler, useClose } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
@@ -14,30 +13,23 @@ import { WebPageFrame } from './WebPageFrame.tsx'
 import { WebviewPageState } from './WebviewPageState.ts'
 
 /** Any web address inside the application, with a title bar, a floating arrow or neither. */
-export const WebviewPage = observer(function WebviewPage({ args }: { args: RouteArguments }) {
+export const WebviewPage = observer(function WebviewPage({ args }: { args: ArgumentsOf<'/webview'> }) {
   const close = useClose()
-  const url = String(args.url ?? '')
+  const { url, check = false, overrideUrl = true } = args
   const isWeb = isWebAddress(url)
-  const state = usePageState(
-    (closed) =>
-      new WebviewPageState(closed, {
-        url,
-        check: args.check === true,
-        overrideUrl: args.overrideUrl !== false,
-      }),
-  )
+  const state = usePageState((closed) => new WebviewPageState(closed, { url, check, overrideUrl }))
   useBackHandler(() => {
     void state.webViewGoBack().then((hasGoneBack) => hasGoneBack || close())
     return true
   })
   return (
     <WebPageFrame
-      topBar={args.showTitle === true && ((args.appBar as ReactNode) ?? <TitleBar args={args} />)}
+      topBar={args.showTitle && (args.appBar ?? <TitleBar args={args} />)}
       place={state.place}
       progress={isWeb ? state.progress : 1}
     >
       {!isWeb && <NoWebPage url={url} />}
-      {args.onlyShowArrowBack === true && (
+      {args.onlyShowArrowBack && (
         <RoundButton
           icon="chevronLeft"
           label="返回"
@@ -59,11 +51,11 @@ function NoWebPage({ url }: { url: string }) {
   )
 }
 
-function TitleBar({ args }: { args: RouteArguments }) {
+function TitleBar({ args }: { args: ArgumentsOf<'/webview'> }) {
   const background = isColour(args.color) ? args.color : 'var(--main)'
   return (
     <div style={{ background }}>
-      <BuildAppBar title={String(args.title ?? '')} color="var(--on-main)" onBack={goBack} />
+      <BuildAppBar title={args.title} color="var(--on-main)" onBack={goBack} />
     </div>
   )
 }

@@ -1,0 +1,239 @@
+import type { ReactNode } from 'react'
+import * as v from 'valibot'
+import { asSent, flag, maybe, needed, number, type Read, record, type Schema, text } from '#/net/schema.ts'
+import type { RouteArguments } from './Entry.ts'
+
+/** Functions, views and values that never stand in an address. */
+const inMemory = <Value>() => v.any() as Schema<Value | undefined>
+const word = maybe(text)
+const choice = maybe(flag)
+
+const nothing = record({})
+
+/** False: the page has no arrow back. */
+const arrow = { showArrowBack: choice }
+
+/** A server page, with what a search on it begins with. */
+const serverPage = record({
+  id: needed(asSent),
+  ...arrow,
+  keyword: word,
+  itemName: word,
+  item_title: word,
+  originContent: word,
+})
+
+const webPage = record({
+  url: needed(text),
+  title: word,
+  showTitle: choice,
+  /** In place of the title bar. */
+  appBar: inMemory<ReactNode>(),
+  color: word,
+  check: choice,
+  /** False: links inside the page open no outside apps. */
+  overrideUrl: choice,
+  onlyShowArrowBack: choice,
+})
+
+/** Pages that are still to come take whatever they are given; each gets its own line with its page. */
+const later = record({ ...arrow, tabIndex: number }) as Schema<RouteArguments>
+
+/**
+ * Every page by its name, with what it is opened with. Our own code is checked against this table by its
+ * types; the address bar and the server's links are read by it.
+ */
+export const routes = {
+  '/': nothing,
+  '/index': nothing,
+  '/customHomePage': nothing,
+  '/customDirPage': serverPage,
+  '/customDirKeepAlivePage': serverPage,
+  '/listTb': nothing,
+  '/listJd': nothing,
+  '/listPdd': nothing,
+  '/listDy': nothing,
+  '/listVipShop': nothing,
+  '/listIf': nothing,
+  '/magicCubePage': nothing,
+  '/basicHome': nothing,
+  '/basicModePage': nothing,
+  '/basicSettings': nothing,
+  '/webview': webPage,
+  '/alipayWebview': record({ url: needed(text) }),
+
+  '/listDyLocal': later,
+  '/search': later,
+  '/mePage': later,
+  '/pointsMall': later,
+  '/pointsMallDetail': later,
+  '/createOrder': later,
+  '/iosPayment': later,
+  '/idCard': later,
+  '/blankPage': later,
+  '/waimai': later,
+  '/meiTuanPage': later,
+  '/listNine': later,
+  '/listInspectGoods': later,
+  '/listBrandSale': later,
+  '/listPickLeak': later,
+  '/listMini': later,
+  '/listBigCoupon': later,
+  '/listDdq': later,
+  '/listTop': later,
+  '/listTopKeepAlivePage': later,
+  '/listRanking': later,
+  '/listRankingKeepAlivePage': later,
+  '/listJdRanking': later,
+  '/listJdRankingKeepAlivePage': later,
+  '/kuCustomPage': later,
+  '/searchResult': later,
+  '/aliRed': later,
+  '/waimaiNewPage': later,
+  '/didiActivityPage': later,
+  '/mtActivityPage': later,
+  '/baodanListPage': later,
+  '/baodanDetailPage': later,
+  '/baodanSuccessPage': later,
+  '/baodanTaskPage': later,
+  '/signInPage': later,
+  '/userTaskPage': later,
+  '/userTaskHbListPage': later,
+  '/userTaskHbHelpPage': later,
+  '/userHbListPage': later,
+  '/zeroBuyPage': later,
+  '/zeroDetailPage': later,
+  '/taoRedPage': later,
+  '/detail': later,
+  '/detailJD': later,
+  '/detailPDD': later,
+  '/detailDY': later,
+  '/detailVIP': later,
+  '/detailIf': later,
+  '/sellPage': later,
+  '/helpFanliPage': later,
+  '/helpPage': later,
+  '/helpContentPage': later,
+  '/helpVideo': later,
+  '/messageCenter': later,
+  '/moneyList': later,
+  '/koulingPage': later,
+  '/orderRetrieval': later,
+  '/addressList': later,
+  '/createAddress': later,
+  '/fans': later,
+  '/fansDetailPage': later,
+  '/leader': later,
+  '/leaderApply': later,
+  '/leaderTeamSummary': later,
+  '/leaderTeamMember': later,
+  '/leaderRealnameAuth': later,
+  '/leaderExperience': later,
+  '/aboutUs': later,
+  '/feedback': later,
+  '/collectPage': later,
+  '/footPage': later,
+  '/feeTabPage': later,
+  '/feePage': later,
+  '/sharePage': later,
+  '/accountCancel': later,
+  '/nickname': later,
+  '/realName': later,
+  '/authPage': later,
+  '/settings': later,
+  '/phonePage': later,
+  '/phoneCodePage': later,
+  '/spreadPage': later,
+  '/orderList': later,
+  '/personalPage': later,
+  '/login': later,
+  '/integralList': later,
+  '/loginSecond': later,
+  '/loginThird': later,
+  '/loginCode': later,
+  '/openShop': later,
+  '/openShopDetail': later,
+  '/shopAuthPage': later,
+  '/shopContractPage': later,
+  '/signaturePage': later,
+  '/cashierPage': later,
+  '/addCard': later,
+  '/verifyaddCard': later,
+  '/supportBankList': later,
+  '/payWebview': later,
+  '/cashIndex': later,
+  '/cashPage': later,
+  '/cashResult': later,
+  '/cashRecord': later,
+  '/cityList': later,
+  '/mallGoodsListPage': later,
+  '/mallCategoryPage': later,
+  '/mallCategoryKeepAlivePage': later,
+  '/mallGoodsDetailPage': later,
+  '/mallCartPage': later,
+  '/mallCartKeepAlivePage': later,
+  '/mallOrderConfirmPage': later,
+  '/mallCashierPage': later,
+  '/mallOrderListPage': later,
+  '/mallOrderDetailPage': later,
+  '/mallAfterSaleListPage': later,
+  '/mallAfterSaleApplyPage': later,
+  '/mallAfterSaleDetailPage': later,
+  '/mallAfterSaleLogPage': later,
+  '/mallAfterSaleReturnDeliveryPage': later,
+  '/mallExpressLogPage': later,
+  '/mallPayResultPage': later,
+  '/mallAddressListPage': later,
+  '/mallAddressEditPage': later,
+  '/mallPickUpStoreListPage': later,
+  '/mallPickUpStoreDetailPage': later,
+  '/mallPickUpVerifyPage': later,
+  '/mallBrokerageIndexPage': later,
+  '/mallBrokerageGoodsPage': later,
+  '/mallBrokerageOrderPage': later,
+  '/mallBrokerageTeamPage': later,
+  '/mallBrokerageWalletPage': later,
+  '/mallBrokerageWithdrawPage': later,
+  '/mallBrokerageRankingPage': later,
+  '/mallBrokeragePromoterPage': later,
+  '/mallBrokerageTeamMemberDetailPage': later,
+  '/mallFavoriteListPage': later,
+  '/mallHistoryListPage': later,
+  '/mallCouponListPage': later,
+  '/mallCouponDetailPage': later,
+  '/mallWalletPage': later,
+  '/mallRechargePage': later,
+  '/mallRechargeLogPage': later,
+  '/mallPointPage': later,
+  '/mallCommentListPage': later,
+  '/mallCommentAddPage': later,
+  '/mallSeckillListPage': later,
+  '/mallCombinationListPage': later,
+  '/mallGrouponDetailPage': later,
+  '/mallMyGrouponPage': later,
+  '/mallRewardActivityPage': later,
+  '/mallPointProductListPage': later,
+  '/mallSignInPage': later,
+  '/kefuChatPage': later,
+  '/priceAlertPage': later,
+  '/priceAlertKeepAlivePage': later,
+  '/aiAssistantPage': later,
+  '/aiHomeKeepAlivePage': later,
+  '/aiPreferencePage': later,
+  '/articlePage': later,
+} satisfies Record<string, Schema<object>>
+
+export type RouteName = keyof typeof routes
+export type ArgumentsOf<Name extends RouteName> = Read<(typeof routes)[Name]>
+
+/** What a page is opened with, as far as it can be read; nothing without such a page, or without what it needs. */
+export function readRoute(name: string, args: RouteArguments): Route | undefined {
+  if (!Object.hasOwn(routes, name)) return undefined
+  const read = v.safeParse(routes[name as RouteName], args)
+  return read.success ? ({ name, args: read.output } as Route) : undefined
+}
+
+export interface Route<Name extends RouteName = RouteName> {
+  name: Name
+  args: ArgumentsOf<Name>
+}
