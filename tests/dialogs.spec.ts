@@ -25,6 +25,13 @@ test('only the confirm button means yes', async ({ page }) => {
   }
 })
 
+test('a dialog that cannot be drawn closes without an answer', async ({ page }) => {
+  await open(page, '画不出来')
+  await expect(told(page, 'Dialogs')).toHaveText('false')
+  await open(page, '确认')
+  await expect(page.getByText('温馨提示')).toBeVisible()
+})
+
 test('the answers stay in sight below a message that is longer than the screen', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 300 })
   await open(page, '很长的问题')

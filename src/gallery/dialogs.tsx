@@ -77,6 +77,7 @@ export const sections: Section[] = [
       <Actions
         actions={{
           确认: async (tell) => tell(await showTipConfirmDialog('确定要清空购物车中的全部商品吗？')),
+          画不出来: async (tell) => tell(await showTipConfirmDialog({ text: '不是文字' } as never)),
           不可点外面关闭: async (tell) =>
             tell(
               await showTipConfirmDialog('即将打开工信部官网', { confirmText: '打开', dismissible: false }),

@@ -45,6 +45,7 @@ const Layer = observer(function Layer({ entry, isTop, isCovered, isBelowPage }: 
   const view = useDeferredValue(entry.view, entry.transition === 'none' ? entry.view : null)
   // Below a page nothing can be reached anyway, and to mark a long page takes time that the first frame needs.
   const isInert = useDeferredValue(!isTop && !isBelowPage)
+  const close = () => navigatorContext.close(entry)
   return (
     <div
       ref={layer}
@@ -59,7 +60,7 @@ const Layer = observer(function Layer({ entry, isTop, isCovered, isBelowPage }: 
       style={entry.growsFrom ? ({ '--grows-from': entry.growsFrom } as CSSProperties) : undefined}
     >
       <EntryContext value={entry}>
-        <PageBoundary>{view}</PageBoundary>
+        <PageBoundary close={entry.seeThrough ? close : undefined}>{view}</PageBoundary>
       </EntryContext>
     </div>
   )

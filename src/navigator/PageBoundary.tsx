@@ -1,15 +1,26 @@
 import { Component, type ReactNode, Suspense } from 'react'
 
+interface PageBoundaryProps {
+  /** Closes what fails to draw, in place of the way to try it again. */
+  close?: () => void
+  children: ReactNode
+}
+
 /** A page that fails to draw leaves everything around it usable, and can be tried again. */
-export class PageBoundary extends Component<{ children: ReactNode }, { failed: boolean }> {
+export class PageBoundary extends Component<PageBoundaryProps, { failed: boolean }> {
   override state = { failed: false }
 
   static getDerivedStateFromError() {
     return { failed: true }
   }
 
+  override componentDidCatch() {
+    this.props.close?.()
+  }
+
   override render() {
     if (!this.state.failed) return <Suspense>{this.props.children}</Suspense>
+    if (this.props.close) return null
     return (
       <button type="button" className="navigator-failed" onClick={() => this.setState({ failed: false })}>
         页面出错了，点击重试
