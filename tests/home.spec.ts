@@ -212,18 +212,26 @@ test('a pull without a connection keeps what is on the page', async ({ page }) =
   await expect(page.getByText('山野好物')).toBeVisible()
 })
 
-test('after an hour in the background the flash sale counts down to its next round', async ({ page }) => {
-  await page.clock.install({ time: new Date('2026-05-01T09:30:00+08:00') })
-  const roundsList = [
-    { ddqTime: '2026-05-01 08:00:00', status: 1 },
-    { ddqTime: '2026-05-01 10:00:00', status: 2 },
-    { ddqTime: '2026-05-01 12:00:00', status: 2 },
-  ]
-  await openHome(page, [{ id: 'AppTopMagicCube' }], {
-    '/tao/home/hot': hotGoods(7),
-    '/tao/home/ddq': { goodsList: [{ endPrice: 9 }], roundsList },
+test.describe('on a phone far from China', () => {
+  test.use({ timezoneId: 'America/New_York' })
+
+  test('the flash sale counts down to its next round, and asks for more after the last', async ({ page }) => {
+    await page.clock.install({ time: new Date('2026-05-01T09:30:00+08:00') })
+    const round = (ddqTime: string, status: number) => ({ ddqTime, status })
+    const days = [
+      [round('2026-05-01 08:00:00', 1), round('2026-05-01 10:00:00', 2), round('2026-05-01 12:00:00', 2)],
+      [round('2026-05-01 12:00:00', 1), round('2026-05-02 00:00:00', 2)],
+    ]
+    const rounds = (route: Route) =>
+      route.fulfill({ json: { code: 0, data: { goodsList: [{ endPrice: 9 }], roundsList: days.shift() } } })
+    await openHome(page, [{ id: 'AppTopMagicCube' }], {
+      '/tao/home/hot': hotGoods(7),
+      '/tao/home/ddq': rounds,
+    })
+    await expect(page.getByText(/9点场0:29:\d\d/)).toBeVisible()
+    await page.clock.fastForward('01:00:00')
+    await expect(page.getByText(/10点场1:29:\d\d/)).toBeVisible()
+    await page.clock.fastForward('02:00:00')
+    await expect(page.getByText(/12点场11:29:\d\d/)).toBeVisible()
   })
-  await expect(page.getByText(/0:29:\d\d/)).toBeVisible()
-  await page.clock.fastForward('01:00:00')
-  await expect(page.getByText(/1:29:\d\d/)).toBeVisible()
 })

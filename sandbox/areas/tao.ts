@@ -128,9 +128,9 @@ tao.get('/brand/goods/list', (context) => {
 
 /** A flash round begins every hour: some are over, one is running, some are to come. */
 function rounds() {
-  const running = new Date().setMinutes(0, 0, 0)
+  const running = new Date().setUTCMinutes(0, 0, 0)
   return [-2, -1, 0, 1, 2, 3, 4].map((hours) => ({
-    ddqTime: new Date(running + hours * 3_600_000).toLocaleString('sv'),
+    ddqTime: new Date(running + hours * 3_600_000).toLocaleString('sv', { timeZone: 'Asia/Shanghai' }),
     status: Math.sign(hours) + 1,
   }))
 }

@@ -7,8 +7,12 @@ export const PageRefresh = createContext(0)
 /**
  * The data of one component. Every component loads its own, side by side with its neighbours, and
  * draws nothing until it has come. What is on screen stays until a refresh brings something new.
+ * Another `generation` loads it anew without one.
  */
-export function useComponentData<Data>(load: () => Promise<Data | null | undefined>): Data | undefined {
+export function useComponentData<Data>(
+  load: () => Promise<Data | null | undefined>,
+  generation = 0,
+): Data | undefined {
   const refresh = useContext(PageRefresh)
   const [data, setData] = useState<Data>()
   const newestLoad = useRef(load)
@@ -22,6 +26,6 @@ export function useComponentData<Data>(load: () => Promise<Data | null | undefin
     return () => {
       isNewest = false
     }
-  }, [refresh])
+  }, [refresh, generation])
   return data
 }

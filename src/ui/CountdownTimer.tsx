@@ -1,13 +1,15 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { formatCountdown } from '#/net/format.ts'
 
+const hour = 3_600_000
+
 interface CountdownTimerProps {
   end: Date
   /** Runs once, when the time is up. */
   onEnd?: () => void
 }
 
-/** The hour of the day, and the time that is left of it until the end given. */
+/** The flash round that runs now, named after its hour in China, and the time that is left of it. */
 export function CountdownTimer({ end, onEnd }: CountdownTimerProps) {
   const badge = useRef<HTMLSpanElement>(null)
   const remaining = useRemainingTime(end, badge, onEnd)
@@ -16,17 +18,16 @@ export function CountdownTimer({ end, onEnd }: CountdownTimerProps) {
       ref={badge}
       className="block truncate rounded-lg px-1.5 text-[11px] text-main leading-5 tabular-nums"
     >
-      {new Date().getHours()}点场<span className="ml-1">{formatCountdown(remaining)}</span>
+      {new Date(Date.now() + 8 * hour).getUTCHours()}点场
+      <span className="ml-1">{formatCountdown(remaining)}</span>
     </span>
   )
 }
 
-const hour = 3_600_000
-
-/** Milliseconds until a time, second by second while the view is on screen; off screen they cost nothing. */
+/** Milliseconds until a time, never below zero, second by second while the view is on screen; off screen they cost nothing. */
 export function useRemainingTime(end: Date, view: RefObject<Element | null>, onEnd?: () => void): number {
   const endTime = end.getTime()
-  const [remaining, setRemaining] = useState(() => endTime - Date.now())
+  const [remaining, setRemaining] = useState(() => Math.max(endTime - Date.now(), 0))
   const finish = useEffectEvent(() => onEnd?.())
 
   useEffect(() => {
@@ -36,7 +37,7 @@ export function useRemainingTime(end: Date, view: RefObject<Element | null>, onE
 
     function tick() {
       const left = endTime - Date.now()
-      setRemaining(left)
+      setRemaining(Math.max(left, 0))
       if (left >= 1000) {
         timer = setTimeout(tick, isShown ? (left % 1000) + 1 : Math.min(left - 999, hour))
         return

@@ -22,7 +22,8 @@ const mostGoods = 3
 
 /** The best-selling goods beside those of the flash rounds. */
 export function DiyTopMagicCube({ property }: { property: { style?: ComponentStyle } }) {
-  const data = useComponentData(loadTopMagicCubeData)
+  const [generation, loadAnew] = useReducer((count: number) => count + 1, 0)
+  const data = useComponentData(loadTopMagicCubeData, generation)
   if (!data) return null
   const { hotGoods, goodsList, roundsList } = data
   return (
@@ -41,7 +42,7 @@ export function DiyTopMagicCube({ property }: { property: { style?: ComponentSty
         </Block>
         <Block
           title="整点好货"
-          corner={<NextRound rounds={roundsList} />}
+          corner={<NextRound rounds={roundsList} onLastBegun={loadAnew} />}
           onTap={() => pushNamedRoute('/listDdq')}
         >
           {goodsList.slice(0, mostGoods).map(({ img, labels, endPrice }, index) => (
@@ -81,18 +82,31 @@ function Block({ title, corner, onTap, children }: BlockProps) {
   )
 }
 
+interface NextRoundProps {
+  rounds: FlashRound[]
+  /** None is left to count down to. */
+  onLastBegun: () => void
+}
+
 /** Counts down to the next round that is still to start, and then to the one after it. */
-function NextRound({ rounds }: { rounds: FlashRound[] }) {
+function NextRound({ rounds, onLastBegun }: NextRoundProps) {
   const [, lookAgain] = useReducer((count: number) => count + 1, 0)
-  const starts = rounds.filter(({ status }) => status === 2).map(({ ddqTime }) => tryParseDateTime(ddqTime))
-  const start = starts.find((time) => time && time.getTime() >= Date.now() + 1000) ?? starts[0]
+  const start = nextStart(rounds)
+  if (!start) return null
+  const goOn = () => {
+    lookAgain()
+    if (!nextStart(rounds)) onLastBegun()
+  }
   return (
-    start && (
-      <span className="absolute top-1 right-0">
-        <CountdownTimer end={start} onEnd={lookAgain} />
-      </span>
-    )
+    <span className="absolute top-1 right-0">
+      <CountdownTimer key={start.getTime()} end={start} onEnd={goOn} />
+    </span>
   )
+}
+
+function nextStart(rounds: FlashRound[]): Date | undefined {
+  const starts = rounds.filter(({ status }) => status === 2).map(({ ddqTime }) => tryParseDateTime(ddqTime))
+  return starts.find((time) => time && time.getTime() >= Date.now() + 1000)
 }
 
 interface TopCubeGoodsCellProps {
