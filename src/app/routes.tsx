@@ -24,6 +24,8 @@ const pages: { [Name in RouteName]?: Page<ArgumentsOf<Name>> } = {
   '/basicModePage': page(async () => (await import('./basicMode/BasicModePage.tsx')).BasicModePage),
   '/basicSettings': page(async () => (await import('./basicMode/BasicSettingsPage.tsx')).BasicSettingsPage),
   '/webview': page(async () => (await import('#/ui/web/WebviewPage.tsx')).WebviewPage),
+  '/collectPage': page(async () => (await import('#/account/favourites/GoodsRelationPage.tsx')).CollectPage),
+  '/footPage': page(async () => (await import('#/account/favourites/GoodsRelationPage.tsx')).FootprintPage),
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
 }
 

@@ -61,6 +61,8 @@ export const routes = {
   '/basicSettings': nothing,
   '/webview': webPage,
   '/alipayWebview': record({ url: needed(text) }),
+  '/collectPage': nothing,
+  '/footPage': nothing,
 
   '/listDyLocal': later,
   '/search': later,
@@ -131,8 +133,6 @@ export const routes = {
   '/leaderExperience': later,
   '/aboutUs': later,
   '/feedback': later,
-  '/collectPage': later,
-  '/footPage': later,
   '/feeTabPage': later,
   '/feePage': later,
   '/sharePage': later,

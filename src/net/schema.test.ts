@@ -1,6 +1,6 @@
 import * as v from 'valibot'
 import { expect, test } from 'vitest'
-import { asSent, count, flag, listOf, maybe, needed, number, record, text, yuan } from './schema.ts'
+import { asSent, count, flag, listOf, maybe, needed, number, record, text, time, yuan } from './schema.ts'
 
 test.each([
   [text, [' 茶 ', 12.5, Number.NaN, {}, 'null', null], ['茶', '12.5', '', '', '', '']],
@@ -16,6 +16,11 @@ test.each([
     yuan,
     [19.99, '1.005', '0.29', 0, '', 'null', '免费'],
     [1999, 101, 29, 0, undefined, undefined, undefined],
+  ],
+  [
+    time,
+    [0, '1767225600000', '2026-01-01 08:00:00', 'soon', null],
+    [new Date(0), new Date(1767225600000), new Date(1767225600000), undefined, undefined],
   ],
 ])('field %#', (schema, values, read) => {
   const fields = record({ value: schema as never })

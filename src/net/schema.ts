@@ -1,4 +1,5 @@
 import * as v from 'valibot'
+import { tryParseDateTime } from './format.ts'
 
 /**
  * The words in which the services describe replies. A field of the wrong shape, null and the text "null"
@@ -48,6 +49,20 @@ export const yuan: Schema<number | undefined> = v.optional(
     v.union([v.string(), v.number()]),
     v.transform((value) => Math.round(Number(`${String(value).trim() || Number.NaN}e2`))),
     v.integer(),
+  ),
+)
+
+/** A moment: milliseconds, or a text with the time in China. */
+export const time: Schema<Date | undefined> = v.optional(
+  v.pipe(
+    v.union([
+      v.pipe(
+        readableNumber,
+        v.transform((value) => new Date(value)),
+      ),
+      v.pipe(v.string(), v.transform(tryParseDateTime)),
+    ]),
+    v.date(),
   ),
 )
 

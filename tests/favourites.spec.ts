@@ -1,0 +1,58 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { openApp } from './openApp.ts'
+import { swipe } from './swipe.ts'
+
+const goods = (id: number) => ({
+  id,
+  originalProductId: `tb-${id}`,
+  category: 'tb',
+  title: `收藏${id}`,
+  startPrice: id === 1 ? '0' : '99',
+  endPrice: 59.9,
+  createTime: Date.parse('2026-03-08T10:00:00+08:00'),
+})
+
+async function openFavourites(page: Page, onDelete: (route: Route) => Promise<void>) {
+  await openApp(page, {
+    preferences: { agree: 'true', accessToken: 'token' },
+    address: '/collectPage',
+    replies: {
+      '/tk/product/relation/page': { list: [goods(1), goods(2)], total: 2 },
+      '/tk/product/relation/delete': onDelete,
+    },
+  })
+  await expect(page.getByText('收藏2')).toBeVisible()
+}
+
+const swipeAway = (page: Page, title: string) => swipe(page, page.getByText(title), -160)
+
+test('a favourite leaves the list only when the server agrees', async ({ page }) => {
+  let refuses = true
+  const asked: string[] = []
+  await openFavourites(page, (route) => {
+    asked.push(new URL(route.request().url()).search)
+    return route.fulfill({ json: refuses ? { code: 1, msg: '操作太频繁' } : { code: 0 } })
+  })
+  await expect(page.getByText('2026/3/8')).toHaveCount(2)
+  await swipeAway(page, '收藏1')
+  await page.getByRole('button', { name: '删除' }).first().tap()
+  await expect(page.getByText('操作太频繁')).toBeVisible()
+  await expect(page.getByText('收藏1')).toBeVisible()
+  refuses = false
+  await swipeAway(page, '收藏1')
+  await page.getByRole('button', { name: '删除' }).first().tap()
+  await expect(page.getByText('收藏1')).toHaveCount(0)
+  await expect(page.getByText('收藏2')).toBeVisible()
+  expect(asked).toEqual(Array(2).fill('?goodsId=tb-1&platform=tb&type=collect'))
+})
+
+test('a tap on a row that is open closes it, the next one opens the goods', async ({ page }) => {
+  await openFavourites(page, (route) => route.abort())
+  await swipeAway(page, '收藏1')
+  const action = page.getByRole('button', { name: '删除' }).first()
+  await expect(action).toBeInViewport({ ratio: 0.9 })
+  await page.getByText('收藏1').tap({ position: { x: 120, y: 5 } })
+  await expect(action).not.toBeInViewport()
+  await page.getByText('收藏1').tap()
+  await expect(page.locator('[data-route="/detail"]')).toBeVisible()
+})
