@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test'
+import { expect, type Page, test } from '@playwright/test'
 import { buildForPhone, openPhone } from './androidPhone.ts'
 
 test.describe.configure({ mode: 'default' })
@@ -24,3 +24,42 @@ test('long numbers keep their digits in the reply to a request with a body', asy
   })
   expect(text).toBe('{"orderId":"6918217245379453893"}')
 })
+
+/** Hears what the phone's other apps are asked to open; `completed` tells whether there is one. */
+function appLauncher(completed: boolean) {
+  const opened: unknown[] = []
+  return {
+    opened,
+    AppLauncher: {
+      openUrl: ({ url }: { url?: string }) => {
+        opened.push(url)
+        return { completed }
+      },
+    },
+  }
+}
+
+const newUser = { get: () => ({ value: null }), set: () => ({}) }
+const webPage = (page: Page) => page.locator('[data-route="/webview"]')
+
+test('without code for web views the agreements open in the browser of the phone', async ({ page }) => {
+  const { opened, AppLauncher } = appLauncher(true)
+  await openPhone(page, { AppLauncher, Preferences: newUser })
+  await page.getByRole('link', { name: '《用户服务协议》' }).tap()
+  await expect.poll(() => opened).toEqual([expect.stringContaining('/agreements/user')])
+  await expect(webPage(page)).toHaveCount(0)
+  await page.getByRole('button', { name: '同意', exact: true }).tap()
+  await expect(page.locator('[data-route="/index"]')).toBeVisible()
+})
+
+for (const way of ['the arrow', 'the back key']) {
+  test(`without code for web views and without a browser ${way} leads back`, async ({ page }) => {
+    const { AppLauncher } = appLauncher(false)
+    await openPhone(page, { AppLauncher, Preferences: newUser })
+    await page.getByRole('link', { name: '《用户服务协议》' }).tap()
+    await expect(webPage(page).getByText('点击重试')).toBeVisible()
+    if (way === 'the arrow') await page.getByRole('button', { name: '返回' }).tap()
+    else await page.goBack()
+    await expect(webPage(page)).toHaveCount(0)
+  })
+}

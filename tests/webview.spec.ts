@@ -1,6 +1,7 @@
 import { expect, type Page, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
 import { applicationPort } from './ports.ts'
+import { drag } from './swipe.ts'
 
 const site = `http://localhost:${applicationPort}/agreements`
 
@@ -10,7 +11,7 @@ const replies = { '/app/common': { appInfo: {} }, '/app/activity/list': [] }
 async function openWebPage(page: Page, pages: Record<string, string>, installed: string[] = []) {
   await page.route(`${site}/*`, (route) => {
     const body = pages[new URL(route.request().url()).pathname.split('/').at(-1) ?? '']
-    return route.fulfill({ contentType: 'text/html; charset=utf-8', body })
+    return body ? route.fulfill({ contentType: 'text/html; charset=utf-8', body }) : route.fallback()
   })
   await openApp(page, { phone: { installed }, replies, address: `/webview?url=${site}/start` })
   await page.locator('iframe').waitFor()
@@ -67,6 +68,44 @@ test('a link of a missing shopping app opens in the same page, not in one page a
   await expect(page.locator('iframe')).toHaveCount(1)
   await page.goBack()
   await expect(web.getByText('看商品')).toBeVisible()
+})
+
+test('a web page that is pulled down loads anew', async ({ page }) => {
+  const web = await openWebPage(page, { start: '今天的活动' })
+  await expect(web.getByText('今天的活动')).toBeVisible()
+  await page.route(`${site}/start`, (route) =>
+    route.fulfill({ contentType: 'text/html; charset=utf-8', body: '新的活动' }),
+  )
+  await drag(page, [180, 200], [180, 500])
+  await expect(web.getByText('新的活动')).toBeVisible()
+})
+
+test('a web page that can not be loaded comes by itself when the network returns', async ({
+  page,
+  context,
+}) => {
+  const web = await openWebPage(page, { start: '<a href="user">用户协议</a>' })
+  await context.setOffline(true)
+  await web.getByText('用户协议').tap()
+  await expect(page.getByText('网络异常')).toBeVisible()
+  await context.setOffline(false)
+  await expect(web.getByRole('heading', { name: '用户服务协议' })).toBeVisible()
+  await expect(page.getByText('网络异常')).toHaveCount(0)
+})
+
+test('a web page that can not be loaded can be tried again or left', async ({ page }) => {
+  const retry = page.getByText('点击重试')
+  await page.route(`${site}/user`, (route) => route.abort())
+  await openApp(page, { replies, address: `/webview?url=${site}/user` })
+  await expect(retry).toBeVisible()
+  await page.unroute(`${site}/user`)
+  await retry.tap()
+  await expect(page.frameLocator('iframe').getByRole('heading')).toBeVisible()
+  await page.route(`${site}/user`, (route) => route.abort())
+  await drag(page, [180, 200], [180, 500])
+  await expect(retry).toBeVisible()
+  await page.getByRole('button', { name: '返回' }).tap()
+  await expect(page.locator('[data-route="/webview"]')).toHaveCount(0)
 })
 
 test('the Alipay page closes when the payment goes on in the app', async ({ page }) => {

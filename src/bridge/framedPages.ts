@@ -3,6 +3,7 @@ import { reportFromPhone } from './phonePlugin.ts'
 
 interface FramedPage {
   asksFirst: boolean
+  canPull: boolean
   /** The addresses that `goBack` returns to, the present one last. */
   visited: string[]
   frame?: HTMLIFrameElement
@@ -12,13 +13,13 @@ const pages = new Map<string, FramedPage>()
 
 /**
  * Web pages inside a page, as a browser can show them: in a frame without any rights to this
- * application. Links are only seen in pages of the application's own server, and some sites refuse to
- * be framed.
+ * application. Links and pulls are only seen in pages of the application's own server, and some sites
+ * refuse to be framed.
  */
 export const framedPages = {
-  open({ id, url, asksFirst }: { id: string; url: string; asksFirst: boolean }) {
-    window.addEventListener('message', hearLink)
-    pages.set(id, { asksFirst, visited: [] })
+  open({ id, url, ...rules }: { id: string; url: string; asksFirst: boolean; canPull: boolean }) {
+    window.addEventListener('message', hearPage)
+    pages.set(id, { ...rules, visited: [] })
     visit(id, url)
   },
   move() {},
@@ -58,21 +59,27 @@ async function show(id: string) {
     report(id, 'visited', url)
   }
   report(id, 'progress', 0.1)
-  if (new URL(url).origin === location.origin) frame.srcdoc = (await readPage(url)) + tellLinks
-  else frame.src = url
-  if (page.frame === frame) document.getElementById(id)?.replaceChildren(frame)
-}
-
-async function readPage(url: string) {
+  const isOurs = new URL(url).origin === location.origin
   try {
-    return await (await fetch(url)).text()
+    // Of the servers of others a browser tells only whether they can be reached.
+    const reply = await fetch(url, isOurs ? {} : { method: 'HEAD', mode: 'no-cors' })
+    if (isOurs) frame.srcdoc = (await reply.text()) + tellTouches
+    else frame.src = url
+    if (page.frame === frame) document.getElementById(id)?.replaceChildren(frame)
   } catch {
-    return ''
+    if (page.frame === frame) report(id, 'failed', url)
   }
 }
 
-/** The frame can't be looked into, so its page tells which link was tapped. */
-const tellLinks = `<script>
+/** The frame can't be looked into, so its page tells which link was tapped, and that it was pulled down. */
+const tellTouches = `<script>
+  let start
+  addEventListener('touchstart', ({ touches }) => {
+    start = scrollY > 0 ? undefined : touches[0].clientY
+  })
+  addEventListener('touchend', ({ changedTouches }) => {
+    if (changedTouches[0].clientY - start > 100) parent.postMessage({ pulled: true }, '*')
+  })
   addEventListener('click', (event) => {
     const link = event.target.closest('a')?.getAttribute('href')
     if (!link || link.startsWith('#')) return
@@ -81,9 +88,11 @@ const tellLinks = `<script>
   })
 </script>`
 
-function hearLink({ source, data }: MessageEvent) {
-  for (const [id, { frame, asksFirst, visited }] of pages) {
-    const address = frame?.contentWindow === source && URL.parse(data.link, visited.at(-1))?.href
+function hearPage({ source, data }: MessageEvent) {
+  for (const [id, { frame, asksFirst, canPull, visited }] of pages) {
+    if (frame?.contentWindow !== source) continue
+    if (data.pulled && canPull) void show(id)
+    const address = data.link && URL.parse(data.link, visited.at(-1))?.href
     if (!address) continue
     if (asksFirst) report(id, 'navigation', address)
     else visit(id, address)

@@ -25,6 +25,8 @@ const unknownApp: OutsideAppInfo = { name: '', packageName: '' }
 
 type LinkTest = (link: string) => boolean
 
+export const isWebAddress: LinkTest = (link) => /^https?:\/\//i.test(link)
+
 /** An empty part, from a setting that is switched off, is in no link. */
 const contains = (link: string, ...parts: string[]) =>
   parts.some((part) => part !== '' && link.includes(part))

@@ -1,5 +1,7 @@
 import type { PluginListenerHandle } from '@capacitor/core'
+import { appLog } from '#/net/appLog.ts'
 import { framedPages } from './framedPages.ts'
+import { isWebAddress } from './outsideApps.ts'
 import { phonePlugin } from './phonePlugin.ts'
 
 /** What a web view reports; whoever opens one listens to what it needs. */
@@ -39,10 +41,14 @@ interface Place {
  * place are for it where the element named `id` is the uppermost one.
  */
 interface PageWebViewPlugin {
-  /** With `asksFirst` every later address is reported as a navigation before it loads. */
-  open(options: Address & { asksFirst: boolean; place: Place }): Promise<void>
+  /**
+   * With `asksFirst` every later address is reported as a navigation before it loads. With `canPull` the
+   * user pulls the page down to load it anew.
+   */
+  open(options: Address & { asksFirst: boolean; canPull: boolean; place: Place }): Promise<void>
   move(options: { id: string; place: Place }): Promise<void>
   load(options: Address): Promise<void>
+  /** Loads the page anew that shows now or has failed. */
   reload(options: { id: string }): Promise<void>
   /** Answers false on the first page. */
   goBack(options: { id: string }): Promise<{ value: boolean }>
@@ -55,6 +61,10 @@ const webViews = phonePlugin<PageWebViewPlugin>('PageWebView', framedPages)
 
 type Listeners = { [Event in keyof WebViewEvents]?: (value: WebViewEvents[Event]) => void }
 
+export interface WebViewOptions extends Listeners {
+  canPull?: boolean
+}
+
 export type PageWebView = ReturnType<typeof openPageWebView>
 
 let lastId = 0
@@ -63,35 +73,46 @@ let lastId = 0
  * Shows a web address in the place of an element. With a listener for navigations it asks before each.
  * Only web addresses are ever loaded, since others reach into the phone or into this application.
  */
-export function openPageWebView(element: HTMLElement, url: string, listeners: Listeners) {
+export function openPageWebView(element: HTMLElement, url: string, options: WebViewOptions) {
   const id = `web-view-${++lastId}`
   element.id = id
-  const listening = webViews.addListener('report', (report) => {
-    const listener = listeners[report.event] as ((value: unknown) => void) | undefined
-    if (report.id === id) listener?.(report.value)
-  })
   const resizes = new ResizeObserver(() => void webViews.move({ id, place: placeOf(element) }))
-  if (isWebAddress(url)) {
-    const asksFirst = Boolean(listeners.navigation)
-    void webViews.open({ id, url, asksFirst, place: placeOf(element) }).then(() => resizes.observe(element))
+  let listening: PluginListenerHandle | undefined
+
+  async function open() {
+    if (!isWebAddress(url)) return false
+    try {
+      listening = await webViews.addListener('report', (report) => {
+        const listener = options[report.event] as ((value: unknown) => void) | undefined
+        if (report.id === id) listener?.(report.value)
+      })
+      const { canPull = false, navigation } = options
+      await webViews.open({ id, url, asksFirst: Boolean(navigation), canPull, place: placeOf(element) })
+      resizes.observe(element)
+      return true
+    } catch (error) {
+      appLog('web view', error)
+      return false
+    }
   }
+
+  /** False where the phone has no code for web views. */
+  const opened = open()
   return {
+    opened,
     async load(address: string, headers?: Record<string, string>) {
       if (isWebAddress(address)) await webViews.load({ id, url: address, headers })
     },
     reload: () => webViews.reload({ id }),
-    goBack: async () => (await webViews.goBack({ id })).value,
+    /** Answers false on the first page. */
+    goBack: async () => (await opened) && (await webViews.goBack({ id })).value,
     answerPosition: (origin: string, allowed: boolean) => webViews.answerPosition({ id, origin, allowed }),
     async close() {
       resizes.disconnect()
-      await webViews.close({ id })
-      await (await listening).remove()
+      if (await opened) await webViews.close({ id })
+      await listening?.remove()
     },
   }
-}
-
-function isWebAddress(url: string) {
-  return /^https?:\/\//i.test(url)
 }
 
 /** Where an element comes to rest, whatever way its page is still sliding. */

@@ -32,6 +32,7 @@ type StandIn<Plugin> = {
     : never
 }
 
+/** A phone refuses every call of a plugin for which it has no native code. */
 export function phonePlugin<Plugin>(
   name: keyof typeof pluginNames | 'AppLauncher',
   standIn: StandIn<Plugin>,

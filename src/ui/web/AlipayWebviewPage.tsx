@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
@@ -6,19 +5,8 @@ import { AlipayWebviewPageState } from './AlipayWebviewPageState.ts'
 import { WebPageFrame } from './WebPageFrame.tsx'
 
 /** A payment page of Alipay; it closes when the payment goes on in the Alipay app. */
-export const AlipayWebviewPage = observer(function AlipayWebviewPage({
-  args,
-}: {
-  args: ArgumentsOf<'/alipayWebview'>
-}) {
+export function AlipayWebviewPage({ args }: { args: ArgumentsOf<'/alipayWebview'> }) {
   const close = useClose()
   const state = usePageState((closed) => new AlipayWebviewPageState(closed, args.url, close))
-  return (
-    <WebPageFrame
-      place={state.place}
-      progress={state.progress}
-      progressColour="#2196f3"
-      statusBarIconBrightness="dark"
-    />
-  )
-})
+  return <WebPageFrame page={state.page} progressColour="#2196f3" statusBarIconBrightness="dark" />
+}

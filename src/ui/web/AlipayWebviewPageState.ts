@@ -1,35 +1,25 @@
-import { makeObservable, observable } from 'mobx'
 import { openOutside } from '#/bridge/appLauncher.ts'
-import { openPageWebView } from '#/bridge/pageWebView.ts'
 import { pause } from '#/navigator/usePageState.ts'
+import { WebPage } from './WebPage.ts'
 
 export class AlipayWebviewPageState {
-  /** How much of the page has arrived, from 0 to 1. */
-  progress = 0
-  readonly place: { current: HTMLDivElement | null } = { current: null }
+  readonly page: WebPage
   private readonly closed: AbortSignal
-  private readonly url: string
   private readonly close: () => void
 
   constructor(closed: AbortSignal, url: string, close: () => void) {
+    this.page = new WebPage(url, closed, close)
     this.closed = closed
-    this.url = url
     this.close = close
-    makeObservable(this, { progress: observable })
   }
 
   start() {
-    if (!this.place.current) return
-    const webView = openPageWebView(this.place.current, this.url, {
-      progress: (progress) => {
-        this.progress = progress
-      },
+    void this.page.open({
       navigation: (target) => {
         if (/^alipays?:\/\//.test(target)) void this.goOnInAlipay(target)
-        else void webView.load(target)
+        else void this.page.view?.load(target)
       },
     })
-    this.closed.addEventListener('abort', () => void webView.close())
   }
 
   private async goOnInAlipay(link: string) {

@@ -1,19 +1,14 @@
-import { makeObservable, observable } from 'mobx'
 import { openOutside } from '#/bridge/appLauncher.ts'
 import { launchAppOrWebView } from '#/bridge/openLink.ts'
-import { openPageWebView, type PageWebView } from '#/bridge/pageWebView.ts'
+import { isWebAddress } from '#/bridge/outsideApps.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { appLog } from '#/net/appLog.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { openWebViewPage } from '../page/openWebViewPage.tsx'
 import { ensureWebLocationPermission } from './ensureWebLocationPermission.ts'
-import {
-  interceptWebNavigation,
-  isPaymentAppLink,
-  isWebAddress,
-  type Navigation,
-} from './interceptWebNavigation.ts'
+import { interceptWebNavigation, isPaymentAppLink, type Navigation } from './interceptWebNavigation.ts'
 import { openSchemeLinkInApp, tellMissingApp } from './openSchemeLinkInApp.ts'
+import { WebPage } from './WebPage.ts'
 
 interface WebviewOptions {
   url: string
@@ -23,69 +18,56 @@ interface WebviewOptions {
 }
 
 export class WebviewPageState {
-  /** How much of the page has arrived, from 0 to 1. */
-  progress = 0
-  readonly place: { current: HTMLDivElement | null } = { current: null }
-  private webView: PageWebView | undefined
+  readonly page: WebPage
   private payment = ''
-  private readonly closed: AbortSignal
   private readonly options: WebviewOptions
 
-  constructor(closed: AbortSignal, options: WebviewOptions) {
-    this.closed = closed
+  constructor(closed: AbortSignal, close: () => void, options: WebviewOptions) {
+    this.page = new WebPage(options.url, closed, close)
     this.options = options
-    makeObservable(this, { progress: observable })
   }
 
   start() {
-    const { url, overrideUrl } = this.options
-    if (!this.place.current) return
-    const webView = openPageWebView(this.place.current, url, {
-      progress: (progress) => {
-        this.progress = progress
-      },
-      navigation: overrideUrl ? (target) => this.follow(target) : undefined,
+    void this.page.open({
+      canPull: true,
+      navigation: this.options.overrideUrl ? (target) => this.follow(target) : undefined,
       failed: (address) => this.rescuePayment(address),
-      position: async (site) => webView.answerPosition(site, await ensureWebLocationPermission()),
+      position: async (site) => this.page.view?.answerPosition(site, await ensureWebLocationPermission()),
     })
-    this.webView = webView
-    this.closed.addEventListener('abort', () => void webView.close())
-  }
-
-  /** Goes back in the web page's own history. Answers false on its first page. */
-  async webViewGoBack(): Promise<boolean> {
-    return (await this.webView?.goBack()) ?? false
   }
 
   private follow(target: string) {
     const { url: initial, check } = this.options
-    const { privacyUrl } = appGlobals.config.appInfo
-    const navigation = interceptWebNavigation(target, { initial, check, payment: this.payment, privacyUrl })
+    const { privacyUrl, userUrl, shareUrl, collectUrl } = appGlobals.config.appInfo
+    const agreements = [privacyUrl, userUrl, shareUrl, collectUrl]
+    const page = { initial, check, payment: this.payment, privacyUrl, agreements }
+    const navigation = interceptWebNavigation(target, page)
     if (target === this.payment) appLog('wxpay mweb放行加载, curUrl:', withoutQuery(target))
     void this.steps[navigation](target)
   }
 
   private readonly steps: Record<Navigation, (target: string) => unknown> = {
-    load: (target) => this.webView?.load(target),
+    load: (target) => this.page.view?.load(target),
     stay: () => {},
     openPrivacyPage: (target) => openWebViewPage(target, '隐私政策'),
+    openSite: (target) => openWebViewPage(target, new URL(target).host),
     openPage: (target) => pushNamedRoute('/webview', { url: target }),
     launchApp: (target) => this.launchApp(target),
     launchSchemeLink: openSchemeLinkInApp,
     loadWithReferer: (target) => {
       this.payment = target
       appLog('wxpay mweb拦截, curUrl:', withoutQuery(target), 'referer:', withoutQuery(this.options.url))
-      return this.webView?.load(target, { Referer: this.options.url })
+      return this.page.view?.load(target, { Referer: this.options.url })
     },
     loadAndOpenStore: (target) => {
       void openOutside(target)
-      return this.webView?.load(target)
+      return this.page.view?.load(target)
     },
   }
 
   /** Without the app this page goes on itself, since a new one would only open the next in turn. */
   private launchApp(target: string) {
-    const callback = () => (isWebAddress(target) ? this.webView?.load(target) : tellMissingApp(target))
+    const callback = () => (isWebAddress(target) ? this.page.view?.load(target) : tellMissingApp(target))
     return launchAppOrWebView(target, { callback })
   }
 

@@ -10,6 +10,7 @@ const anyPage: VisitedPage = {
   check: false,
   payment: '',
   privacyUrl: 'https://vantrel.example/agreements/privacy.html',
+  agreements: ['https://vantrel.example/agreements/user.html'],
 }
 const policy = { initial: anyPage.privacyUrl }
 const ownPage = { initial: 'https://vantrel.example/#/pages/help' }
@@ -21,7 +22,8 @@ test.each<[string, Partial<VisitedPage>, string]>([
   ['https://item.jd.com/1.html', { initial: 'https://item.jd.com/1.html' }, 'load'],
   [policy.initial, policy, 'load'],
   [ownPage.initial, ownPage, 'load'],
-  ['https://example.com/', policy, 'openPrivacyPage'],
+  ['https://vantrel.example/agreements/user.html', policy, 'openPrivacyPage'],
+  ['https://example.com/', policy, 'openSite'],
   ['https://item.jd.com/1.html', ownPage, 'openPage'],
   ['weixin://wap/pay?prepayid=1', {}, 'launchApp'],
   ['alipays://platformapi/startapp', policy, 'launchApp'],

@@ -1,4 +1,4 @@
-import { toAppSchemeUrl } from '#/bridge/outsideApps.ts'
+import { isWebAddress, toAppSchemeUrl } from '#/bridge/outsideApps.ts'
 import { settings } from '#/settings.ts'
 
 /** What becomes of a page's wish to go to another address. */
@@ -7,6 +7,8 @@ export type Navigation =
   | 'stay'
   /** A new page under the title of the privacy policy. */
   | 'openPrivacyPage'
+  /** A new page under the name of its site. */
+  | 'openSite'
   | 'openPage'
   | 'launchApp'
   /** Only in the app; the page does not go there itself. */
@@ -23,6 +25,8 @@ export interface VisitedPage {
   /** The payment that has been loaded with its referer. */
   payment: string
   privacyUrl: string
+  /** The addresses of all agreements with the user. */
+  agreements: string[]
 }
 
 /** The first rule that applies decides. An empty setting switches its rule off. */
@@ -33,7 +37,9 @@ export function interceptWebNavigation(target: string, page: VisitedPage): Navig
   // A page that comes back to where it began must not open itself again.
   if (isWeb && target === page.initial) return 'load'
   const privacyBase = page.privacyUrl.slice(0, page.privacyUrl.lastIndexOf('/'))
-  if (isWeb && privacyBase && page.initial.includes(privacyBase)) return 'openPrivacyPage'
+  if (isWeb && privacyBase && page.initial.includes(privacyBase)) {
+    return page.agreements.includes(target) ? 'openPrivacyPage' : 'openSite'
+  }
   if (isWeb && settings.h5PagesUrl && page.initial.startsWith(settings.h5PagesUrl)) return 'openPage'
   if (isPaymentAppLink(target) || settings.jdDomains.some(contains)) return 'launchApp'
   if (contains(settings.alipayDomain)) {
@@ -43,10 +49,6 @@ export function interceptWebNavigation(target: string, page: VisitedPage): Navig
   if (page.check && isOutsideLink(toAppSchemeUrl(target))) return 'launchSchemeLink'
   if (settings.appStoreOrigin && target.startsWith(settings.appStoreOrigin)) return 'loadAndOpenStore'
   return isWeb ? 'load' : 'stay'
-}
-
-export function isWebAddress(link: string): boolean {
-  return /^https?:\/\//i.test(link)
 }
 
 /** The links with which a payment goes on in its app. */

@@ -1,0 +1,64 @@
+import { makeObservable, observable } from 'mobx'
+import { openOutside } from '#/bridge/appLauncher.ts'
+import { isWebAddress } from '#/bridge/outsideApps.ts'
+import { openPageWebView, type PageWebView, type WebViewOptions } from '#/bridge/pageWebView.ts'
+
+/** A web page of others in a page of ours, whose life `closed` and `close` are. */
+export class WebPage {
+  /** How much of it has arrived, from 0 to 1. */
+  progress = 0
+  /** It could not be loaded. */
+  isLost = false
+  /** The element in whose place it shows. */
+  readonly place: { current: HTMLDivElement | null } = { current: null }
+  /** Nothing for an address that is none of the web. */
+  view: PageWebView | undefined
+
+  private readonly url: string
+  private readonly closed: AbortSignal
+  private readonly close: () => void
+
+  constructor(url: string, closed: AbortSignal, close: () => void) {
+    this.url = url
+    this.closed = closed
+    this.close = close
+    makeObservable(this, { progress: observable, isLost: observable })
+  }
+
+  async open(options: WebViewOptions) {
+    if (!this.place.current || !isWebAddress(this.url)) return
+    const view = openPageWebView(this.place.current, this.url, {
+      ...options,
+      progress: (progress) => {
+        this.progress = progress
+      },
+      failed: (address) => {
+        if (isWebAddress(address)) this.isLost = true
+        else options.failed?.(address)
+      },
+    })
+    this.view = view
+    this.closed.addEventListener('abort', () => void view.close())
+    if (!(await view.opened)) await this.openInBrowser()
+  }
+
+  async retry() {
+    this.isLost = false
+    if (await this.view?.opened) await this.view?.reload()
+    else await this.openInBrowser()
+  }
+
+  /** For a phone that can't show web pages inside the application. */
+  private async openInBrowser() {
+    if (this.closed.aborted) return
+    if (await openOutside(this.url)) this.close()
+    else this.isLost = true
+  }
+
+  /** Goes back in the history of the web page. Answers false on its first page. */
+  async goBack(): Promise<boolean> {
+    const hasGoneBack = (await this.view?.goBack()) ?? false
+    if (hasGoneBack) this.isLost = false
+    return hasGoneBack
+  }
+}
