@@ -28,7 +28,7 @@ export default defineConfig({
   ].map(({ folder, port }) => ({
     command: `node sandbox/server.ts ${folder}`,
     port,
-    env: { PORT: String(port) },
+    env: { PORT: String(port), SANDBOX_FOLDER: '' },
     reuseExistingServer: false,
   })),
 })

@@ -28,6 +28,7 @@ export default defineConfig(({ mode }) => ({
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts'],
     environment: 'node',
+    env: { SANDBOX_FOLDER: '' },
     silent: 'passed-only',
   },
 }))

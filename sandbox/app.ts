@@ -1,18 +1,27 @@
 import { Hono } from 'hono'
+import { keepAccounts } from './accounts/accounts.ts'
 import { agreementPages } from './areas/agreements.ts'
 import { app } from './areas/app.ts'
+import { captcha } from './areas/captcha.ts'
+import { feedback } from './areas/feedback.ts'
 import { goodsLinks } from './areas/goodsLinks.ts'
 import { infra } from './areas/infra.ts'
 import { ku } from './areas/ku.ts'
+import { member } from './areas/member.ts'
+import { memberAuth } from './areas/memberAuth.ts'
 import { pictures } from './areas/pictures.ts'
 import { platformAuth } from './areas/platformAuth.ts'
 import { jd, mt, pdd, taokeSelf, vip } from './areas/platforms.ts'
 import { product } from './areas/product.ts'
 import { promotion } from './areas/promotion.ts'
+import { relations } from './areas/relations.ts'
 import { system } from './areas/system.ts'
 import { tao } from './areas/tao.ts'
+import { testing } from './areas/testing.ts'
 import { tk } from './areas/tk.ts'
 import { tkPublic } from './areas/tkPublic.ts'
+import { user } from './areas/user.ts'
+import { wallet } from './areas/wallet.ts'
 import { privateKeyPem } from './secrets.ts'
 import { weather } from './weather.ts'
 
@@ -21,28 +30,40 @@ export const sandbox = new Hono()
 
 const api = new Hono()
 api.use(weather)
+api.use(async (_, next) => {
+  await next()
+  keepAccounts()
+})
 api.route('/app', app)
 api.route('/infra', infra)
 api.route('/jd', jd)
 api.route('/ku', ku)
+api.route('/member', member)
+api.route('/member/auth', memberAuth)
 api.route('/mt', mt)
 api.route('/pdd', pdd)
 api.route('/product', product)
 api.route('/promotion', promotion)
 api.route('/system', system)
+api.route('/system/captcha', captcha)
 api.route('/tao', tao)
 api.route('/taoke-self', taokeSelf)
+api.route('/taokemember/user-feedback', feedback)
 api.route('/tk', tkPublic)
 api.route('/tk', tk)
+api.route('/tk/product/relation', relations)
+api.route('/user', user)
 api.route('/vip', vip)
 api.route('/', goodsLinks)
 api.route('/', platformAuth)
+api.route('/', wallet)
 
 sandbox.route('/app-api', api)
 sandbox.route('/agreements', agreementPages)
 sandbox.route('/pictures', pictures)
+sandbox.route('/testing', testing)
 sandbox.get('/assets/key/private.pem', (context) => context.text(privateKeyPem))
 
 export function isSandboxPath(path: string): boolean {
-  return /^\/(agreements|app-api|infra|pictures|assets\/key)\//.test(path)
+  return /^\/(agreements|app-api|infra|pictures|testing|assets\/key)\//.test(path)
 }

@@ -2,7 +2,10 @@ import type { Page, Route } from '@playwright/test'
 import type { PretendedPhone } from '../src/bridge/phonePlugin.ts'
 
 interface Start {
-  /** What the phone has kept from an earlier run. By default the user has agreed to the privacy policy. */
+  /**
+   * What the phone has kept from an earlier run. By default the user has agreed to the privacy policy. An
+   * `accessToken` of `demo-` and a word is an account of the sandbox with orders, messages and favourites.
+   */
   preferences?: Record<string, string>
   /** Replies in place of the sandbox's, by path under `/app-api`: the `data`, or a function that answers. */
   replies?: Record<string, unknown>

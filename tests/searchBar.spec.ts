@@ -98,7 +98,7 @@ test('the floating button unfolds shortcuts above it, the first one nearest', as
 test('the bell counts unread messages up to 99, and anew after a visit to the messages', async ({ page }) => {
   const unread = '/system/notify-message/app-get-unread-count'
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'token' },
+    preferences: { agree: 'true', accessToken: 'demo' },
     replies: { ...noPopups, [unread]: 100 },
   })
   const bell = page.getByRole('button', { name: /^消息/ })

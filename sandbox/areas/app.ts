@@ -6,7 +6,11 @@ export const app = new Hono()
 
 const appInfo = {
   appName: 'Vantrel',
-  companyName: '万程优选科技',
+  appDesc1: '买好货',
+  appDesc2: '更省钱',
+  companyName: '万程优选科技有限公司',
+  appLicense: '浙ICP备00000000号-1A',
+  appLicenseUrl: 'https://beian.miit.gov.cn/',
   tbAuthTitle: '授权淘宝，返利才能到账',
   tbAuthDesc: '只用来识别你的订单，不会获取密码和收货信息',
   tbAuthBottom: '不要返利，直接购买',
@@ -14,6 +18,11 @@ const appInfo = {
   pddAuthDesc: '在拼多多确认一次即可，以后不再询问',
   pddAuthBottom: '不要返利，直接购买',
 }
+
+const { SKIP_CODE = 1, SKIP_MOBILE = 1 } = process.env
+
+/** With a 0, new users are asked for their inviter, and those who come with WeChat for a phone number. */
+const login = { skipCode: Number(SKIP_CODE), skipMobile: Number(SKIP_MOBILE) }
 
 app.get('/common', (context) => {
   const agreement = (name: string) => new URL(`/agreements/${name}`, context.req.url).href
@@ -23,10 +32,10 @@ app.get('/common', (context) => {
     shareUrl: agreement('share'),
     collectUrl: agreement('collect'),
   }
-  return ok(context, { appInfo: { ...appInfo, ...agreements } })
+  return ok(context, { ...login, appInfo: { ...appInfo, ...agreements } })
 })
 
-app.get('/version', (context) => ok(context, { enable: 0 }))
+app.get('/version', (context) => ok(context, { enable: 1, androidVersion: '1.0.0' }))
 app.post('/log', (context) => ok(context))
 
 app.get('/activity/list', (context) => {

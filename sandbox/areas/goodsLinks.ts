@@ -1,4 +1,6 @@
 import { Hono } from 'hono'
+import { addRelation, relatedGoods } from '../accounts/relations.ts'
+import { accountOf } from '../accounts/signedIn.ts'
 import { goodsById } from '../data/goods.ts'
 import type { SentGoods } from '../data/rough.ts'
 import { ok } from '../reply.ts'
@@ -57,7 +59,10 @@ const words: Record<string, (id: string) => object> = {
 for (const [path, wordOf] of Object.entries(words)) {
   goodsLinks.get(`${path}/goods/detail`, (context) => {
     const goods = goodsById(context.req.query('goodsId') ?? '')
-    return ok(context, goods ? detailOf(goods) : {})
+    if (!goods) return ok(context, {})
+    const account = accountOf(context)
+    if (account) addRelation(account, 'foot', relatedGoods(goods))
+    return ok(context, detailOf(goods))
   })
 
   goodsLinks.on(['GET', 'POST'], `${path}/goods/word`, async (context) => {

@@ -1,24 +1,27 @@
+import { randomUUID } from 'node:crypto'
+import { extname } from 'node:path'
 import { Hono } from 'hono'
+import { getMimeType } from 'hono/utils/mime'
 import { ok, refuse } from '../reply.ts'
+import { keep, readKept } from '../store.ts'
 
-/** Files that users add, kept until the sandbox stops. */
+/** Files that users add. */
 export const infra = new Hono()
-
-const files: File[] = []
 
 infra.post('/file/upload', async (context) => {
   const { file } = await context.req.parseBody()
   if (!(file instanceof File)) return refuse(context, '请选择文件')
-  const number = files.push(file)
-  const { origin } = new URL(context.req.url)
-  return ok(context, `${origin}/app-api/infra/file/${number}/${encodeURIComponent(file.name)}`)
+  const name = randomUUID() + extname(file.name).replace(/[^.\w]/g, '')
+  keep(name, await file.bytes())
+  return ok(context, new URL(`/app-api/infra/file/${name}`, context.req.url).href)
 })
 
-infra.get('/file/:number/:name', (context) => {
-  const file = files[Number(context.req.param('number')) - 1]
+infra.get('/file/:name{[-\\w]{36}\\.?\\w*}', (context) => {
+  const name = context.req.param('name')
+  const file = readKept(name)
   if (!file) return context.notFound()
-  return context.body(file.stream(), 200, {
-    'Content-Type': file.type || 'application/octet-stream',
+  return context.body(file, 200, {
+    'Content-Type': getMimeType(name) ?? 'application/octet-stream',
     'Content-Security-Policy': 'sandbox',
   })
 })

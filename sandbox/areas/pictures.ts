@@ -5,8 +5,10 @@ import {
   goodsPicture,
   iconPicture,
   popupPicture,
+  posterPicture,
   signPicture,
 } from '../pictures/draw.ts'
+import { menuIconPicture } from '../pictures/menuIcons.ts'
 import { tabIconPicture } from '../pictures/tabIcons.ts'
 
 /**
@@ -30,6 +32,11 @@ pictures.get('/icon/:file', (context) => {
   return svg(context, iconPicture(kind, Number(tone)))
 })
 
+pictures.get('/menu/:file', (context) => {
+  const [, name = '', tone] = /^(\w+)-(\d+)\.svg/.exec(context.req.param('file')) ?? []
+  return svg(context, menuIconPicture(name, Number(tone)))
+})
+
 pictures.get('/tab/:file', (context) => {
   const [, name = '', state] = /^([a-z]+)(-active)?\.svg/.exec(context.req.param('file')) ?? []
   return svg(context, tabIconPicture(name, Boolean(state)))
@@ -49,6 +56,7 @@ pictures.get('/banner/:size/:title/:text/:kinds/:file', (context) => {
   const { size, title, text, kinds, file } = context.req.param()
   const drawing = { title, text, kinds: kinds.split(','), tone: Number.parseInt(file, 10) || 0 }
   if (size === 'popup') return svg(context, popupPicture(drawing))
+  if (size === 'poster') return svg(context, posterPicture(drawing))
   const [width = 710, height = 280] = size.split('x').map(Number)
   return svg(context, bannerPicture({ width, height, ...drawing }))
 })

@@ -1,12 +1,40 @@
 import { Hono } from 'hono'
-import { ok, refuse } from '../reply.ts'
+import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
+import { pageOf } from '../data/goods.ts'
+import { messageKinds } from '../data/messages.ts'
+import { ok } from '../reply.ts'
 
-/** Messages to the signed-in user. */
-export const system = new Hono()
+/** Messages to the signed-in user, and lists of names. */
+export const system = new Hono<SignedIn>()
 
-system.use('/notify-message/*', async (context, next) => {
-  if (context.req.header('authorization')) await next()
-  else return refuse(context, '账号未登录', 401)
+const banks = ['中国工商银行', '中国农业银行', '中国银行', '中国建设银行', '招商银行', '中国邮政储蓄银行']
+
+const names: Record<string, unknown[]> = {
+  system_notify_template_type: messageKinds,
+  brokerage_bank_name: banks.map((label, index) => ({ label, value: index + 1 })),
+}
+
+system.get('/dict-data/type', (context) => ok(context, names[context.req.query('type') ?? ''] ?? []))
+
+system.use('/notify-message/*', signedIn)
+
+system.get('/notify-message/app-get-unread-count', (context) =>
+  ok(context, context.var.account.messages.filter((message) => !message.readStatus).length),
+)
+
+system.get('/notify-message/app-my-page', (context) => {
+  const { pageNo, pageSize, readStatus, templateType } = context.req.query()
+  const found = context.var.account.messages.filter(
+    (message) =>
+      message.templateType === Number(templateType) &&
+      (!readStatus || message.readStatus === (readStatus === 'true')),
+  )
+  return ok(context, pageOf(found, Number(pageNo) || 1, Number(pageSize) || 20))
 })
 
-system.get('/notify-message/app-get-unread-count', (context) => ok(context, 3))
+system.put('/notify-message/app-update-read', (context) => {
+  const ids = context.req.query('ids')?.split(',').map(Number)
+  for (const message of context.var.account.messages)
+    message.readStatus ||= Boolean(ids?.includes(message.id))
+  return ok(context, true)
+})

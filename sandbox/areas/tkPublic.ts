@@ -35,3 +35,5 @@ tkPublic.get('/user/get-miniprogram-config', (context) => {
   if (context.req.header('X-Api-Encrypt') !== 'true') return ok(context, data)
   return context.text(encipherReply({ code: 0, msg: '', data }), 200, { 'X-Api-Encrypt': 'true' })
 })
+
+tkPublic.get('/user/getPointAlias', (context) => ok(context, '积分'))

@@ -1,4 +1,5 @@
 import { homePage } from './homePage.ts'
+import { mePage } from './mePage.ts'
 
 const tab = (text: string, url: string, picture: string) => ({
   text,
@@ -21,5 +22,5 @@ export const mainTemplate = {
     },
   },
   home: homePage,
-  user: { components: [] },
+  user: mePage,
 }

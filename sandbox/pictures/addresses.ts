@@ -8,6 +8,12 @@ export function popup(title: string, text: string, kinds: string, tone: number) 
   return banner('popup', title, text, kinds, tone)
 }
 
+/** A picture to share, with room at its foot for a QR code. */
+export function poster(title: string, text: string, kinds: string, tone: number) {
+  return banner('poster', title, text, kinds, tone)
+}
+
 export const icon = (kind: string, tone: number) => `/pictures/icon/${kind}-${tone}.svg`
+export const menuIcon = (name: string, tone: number) => `/pictures/menu/${name}-${tone}.svg`
 export const avatar = (number: number) => `/pictures/avatar/${number}.svg`
 export const sign = (name: string, tone: number) => `/pictures/sign/${encodeURIComponent(name)}-${tone}.svg`

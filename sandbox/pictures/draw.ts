@@ -62,6 +62,18 @@ export function popupPicture({ title, text, kinds, tone }: Omit<Banner, 'width' 
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 350 700" width="700" height="1400" font-family="PingFang SC,Noto Sans CJK SC,sans-serif" text-anchor="middle"><defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="hsl(${hue} 88% 56%)"/><stop offset="1" stop-color="hsl(${(hue + 24) % 360} 92% 70%)"/></linearGradient></defs><rect x="25" y="70" width="300" height="400" rx="24" fill="url(#g)"/><circle cx="270" cy="150" r="55" fill="rgba(255,255,255,.14)"/><text x="175" y="150" font-size="36" font-weight="700" fill="#fff">${title}</text><text x="175" y="188" font-size="17" fill="rgba(255,255,255,.92)">${text}</text>${goods}<rect x="85" y="400" width="180" height="44" rx="22" fill="#fff"/><text x="175" y="428" font-size="17" font-weight="600" fill="hsl(${hue} 80% 46%)">去看看</text></svg>`
 }
 
+/** A poster of 674 by 1200: two lines of text, goods, and a clear field for a QR code and a line under it. */
+export function posterPicture({ title, text, kinds, tone }: Omit<Banner, 'width' | 'height'>): string {
+  const hue = hues[tone % hues.length] ?? 14
+  const goods = kinds
+    .map((kind, index) => {
+      const drawing = products[kind]?.(paint(tone + 2 + index * 2)) ?? ''
+      return `<g transform="translate(${10 + index * 284} ${330 + index * 34}) scale(1.9)">${drawing}</g>`
+    })
+    .join('')
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 674 1200" width="674" height="1200" font-family="PingFang SC,Noto Sans CJK SC,sans-serif" text-anchor="middle"><defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="hsl(${hue} 88% 56%)"/><stop offset="1" stop-color="hsl(${hue} 92% 76%)"/></linearGradient></defs><rect width="674" height="1200" fill="url(#g)"/><circle cx="560" cy="150" r="190" fill="rgba(255,255,255,.14)"/><circle cx="60" cy="760" r="240" fill="rgba(255,255,255,.12)"/><text x="337" y="210" font-size="62" font-weight="700" fill="#fff">${title}</text><text x="337" y="282" font-size="32" fill="rgba(255,255,255,.94)">${text}</text>${goods}<rect x="40" y="780" width="594" height="400" rx="36" fill="#fff"/><text x="337" y="842" font-size="26" fill="#888">扫码领取新人礼包</text></svg>`
+}
+
 /** A menu icon: goods on a soft round tile. */
 export function iconPicture(kind: string, tone: number): string {
   const hue = hues[tone % hues.length] ?? 14

@@ -1,0 +1,83 @@
+import type { Coupon } from '../data/coupons.ts'
+
+/** All that the sandbox knows of a user. Amounts are in fen, times in milliseconds. */
+export interface Account {
+  id: number
+  /** "" after a login with WeChat that has brought no number yet. */
+  mobile: string
+  nickname: string
+  avatar: string
+  realName: string
+  /** The WeChat and the Alipay account bound to this one, "" for none. */
+  openId: string
+  aliProfile: string
+  inviteCode: string
+  hasChosenCode: boolean
+  /** The id of the inviter, 0 for none. */
+  spreadUid: number
+  /** Whether the shops may recognise the user's orders. */
+  authorised: { taobao: boolean; pdd: boolean }
+  balance: number
+  brokerage: { available: number; frozen: number; today: number; month: number }
+  points: PointRecord[]
+  coupons: Coupon[]
+  messages: Message[]
+  relations: Relation[]
+}
+
+export interface PointRecord {
+  title: string
+  description: string
+  createTime: number
+  point: number
+}
+
+export interface Message {
+  id: number
+  templateType: number
+  templateNickname?: string | null
+  templateContent: string
+  readStatus: boolean
+  createTime: number
+}
+
+/** Goods that the user has kept ("collect") or looked at ("foot"). */
+export interface Relation {
+  id: number
+  type: string
+  originalProductId: string
+  category: string
+  img: string
+  title: string
+  startPrice: string
+  endPrice: string
+  createTime: number
+  updateTime: number
+}
+
+/** A new user: nobody has invited them, and nothing has happened yet. */
+export function blankAccount(id: number): Account {
+  return {
+    id,
+    mobile: '',
+    nickname: '',
+    avatar: '',
+    realName: '',
+    openId: '',
+    aliProfile: '',
+    inviteCode: (id * 7919 + 1_000_000).toString(36).toUpperCase(),
+    hasChosenCode: false,
+    spreadUid: 0,
+    authorised: { taobao: false, pdd: false },
+    balance: 0,
+    brokerage: { available: 0, frozen: 0, today: 0, month: 0 },
+    points: [],
+    coupons: [],
+    messages: [],
+    relations: [],
+  }
+}
+
+export function pointsOf(account: Account): number {
+  return account.points.reduce((sum, { point }) => sum + point, 0)
+}

@@ -1,0 +1,69 @@
+import { randomUUID } from 'node:crypto'
+import { livedIn } from '../data/livedIn.ts'
+import { keep, readKept } from '../store.ts'
+import { type Account, blankAccount } from './Account.ts'
+
+interface Kept {
+  accounts: Account[]
+  /** Whose token it is. */
+  sessions: Record<string, number>
+}
+
+const file = 'accounts.json'
+let written = readKept(file)?.toString() ?? '{"accounts":[],"sessions":{}}'
+const kept: Kept = JSON.parse(written)
+// What accounts have learnt to hold since they were written.
+kept.accounts = kept.accounts.map((account) => ({ ...blankAccount(account.id), ...account }))
+
+/** Writes down what a request has changed. */
+export function keepAccounts() {
+  const now = JSON.stringify(kept)
+  if (now === written) return
+  written = now
+  keep(file, now)
+}
+
+export function findAccount(fits: (account: Account) => boolean): Account | undefined {
+  return kept.accounts.find(fits)
+}
+
+export function addAccount(details: Partial<Account>): Account {
+  const id = Math.max(10_000, ...kept.accounts.map((account) => account.id)) + 1
+  const account = { ...blankAccount(id), ...details }
+  kept.accounts.push(account)
+  return account
+}
+
+export function removeAccount({ id }: Account) {
+  kept.accounts = kept.accounts.filter((account) => account.id !== id)
+  kept.sessions = Object.fromEntries(Object.entries(kept.sessions).filter(([, owner]) => owner !== id))
+}
+
+/** The reply to every login. */
+export function openSession(account: Account) {
+  const accessToken = randomUUID()
+  kept.sessions[accessToken] = account.id
+  return { accessToken, expiresTime: Date.now() + 30 * 24 * 3_600_000 }
+}
+
+/**
+ * Whose token it is. One that begins with "demo" needs no login: each opens an account of its own, in which
+ * much has happened already; "demo" itself is that of 13800138000.
+ */
+export function accountOfToken(token: string): Account | undefined {
+  if (token.startsWith('demo') && !(token in kept.sessions)) {
+    kept.sessions[token] = (token === 'demo' ? demoAccount() : addAccount(livedIn())).id
+  }
+  return findAccount(({ id }) => id === kept.sessions[token])
+}
+
+function demoAccount(): Account {
+  const mobile = '13800138000'
+  return (
+    findAccount((account) => account.mobile === mobile) ??
+    addAccount({ ...livedIn(), mobile, inviteCode: 'NF1280' })
+  )
+}
+
+// New users can log in as this one, or be invited by it.
+demoAccount()

@@ -1,0 +1,41 @@
+import type { SentGoods } from '../data/rough.ts'
+import type { Account, Relation } from './Account.ts'
+
+export type RelationType = 'collect' | 'foot'
+export type RelatedGoods = Pick<
+  Relation,
+  'originalProductId' | 'category' | 'img' | 'title' | 'startPrice' | 'endPrice'
+>
+
+/** Puts goods at the head of the user's favourites ("collect") or of what they have looked at ("foot"). */
+export function addRelation(account: Account, type: RelationType, goods: RelatedGoods, time = Date.now()) {
+  const former = removeRelation(account, type, goods.category, goods.originalProductId)
+  const id = Math.max(0, ...account.relations.map((relation) => relation.id)) + 1
+  account.relations.unshift({ id, createTime: time, ...former, ...goods, type, updateTime: time })
+}
+
+export function removeRelation(account: Account, type: string, platform: string, goodsId: string) {
+  const found = findRelation(account, type, platform, goodsId)
+  account.relations = account.relations.filter((relation) => relation !== found)
+  return found
+}
+
+export function findRelation(account: Account, type: string, platform: string, goodsId: string) {
+  return account.relations.find(
+    (relation) =>
+      relation.type === type && relation.category === platform && relation.originalProductId === goodsId,
+  )
+}
+
+/** Goods of a list as a relation tells of them. */
+export function relatedGoods(goods: SentGoods): RelatedGoods {
+  const text = (value: unknown) => String(value ?? '')
+  return {
+    originalProductId: goods.goodsId,
+    category: goods.platform,
+    img: text(goods.img),
+    title: text(goods.title),
+    startPrice: text(goods.startPrice),
+    endPrice: text(goods.endPrice),
+  }
+}

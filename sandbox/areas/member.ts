@@ -1,0 +1,54 @@
+import { Hono } from 'hono'
+import { findAccount } from '../accounts/accounts.ts'
+import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
+import { refusalOf } from '../accounts/smsCodes.ts'
+import { pageOf } from '../data/goods.ts'
+import { ok, refuse } from '../reply.ts'
+
+/** The user's own record: profile, phone number, WeChat and points. */
+export const member = new Hono<SignedIn>()
+
+member.use('/user/*', signedIn)
+member.use('/social-user/*', signedIn)
+member.use('/point/*', signedIn)
+
+member.put('/user/update', async (context) => {
+  const { avatar, nickname, name } = await context.req.json<Record<string, string>>()
+  if ([avatar, nickname, name].some((value) => value?.trim() === '')) return refuse(context, '内容不能为空')
+  const { account } = context.var
+  account.avatar = avatar ?? account.avatar
+  account.nickname = nickname ?? account.nickname
+  account.realName = name ?? account.realName
+  return ok(context, true)
+})
+
+member.put('/user/update-mobile', async (context) => {
+  const { mobile = '', code } = await context.req.json<Record<string, string>>()
+  const refusal = refusalOf(mobile, 2, code)
+  if (refusal) return refuse(context, refusal)
+  context.var.account.mobile = mobile
+  return ok(context, true)
+})
+
+member.get('/social-user/get', (context) => {
+  const { openId, nickname, avatar } = context.var.account
+  return ok(context, openId ? { openid: openId, nickname, avatar, type: 32 } : {})
+})
+
+member.post('/social-user/bindAuth', async (context) => {
+  const openId = `wechat-${(await context.req.json<Record<string, string>>()).code}`
+  const owner = findAccount((account) => account.openId === openId)
+  if (owner && owner !== context.var.account) return refuse(context, '该微信已绑定其他账号')
+  context.var.account.openId = openId
+  return ok(context, true)
+})
+
+member.get('/point/record/page', (context) => {
+  const { pageNo, pageSize, addStatus } = context.req.query()
+  const [from = '', to = '9'] = [0, 1].map((end) => context.req.query(`createTime[${end}]`))
+  const found = context.var.account.points.filter(({ point, createTime }) => {
+    const time = new Date(createTime).toLocaleString('sv')
+    return (!addStatus || point > 0 === (addStatus === 'true')) && time >= from && time <= to
+  })
+  return ok(context, pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10))
+})

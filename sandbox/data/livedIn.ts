@@ -1,0 +1,56 @@
+import { type Account, blankAccount, type PointRecord } from '../accounts/Account.ts'
+import { addRelation, relatedGoods } from '../accounts/relations.ts'
+import { avatar } from '../pictures/addresses.ts'
+import { ownCoupons } from './coupons.ts'
+import { findGoods, type Platform } from './goods.ts'
+import { receivedMessages } from './messages.ts'
+
+const hour = 3_600_000
+
+/** What an account holds after a year of shopping. */
+export function livedIn(): Partial<Account> {
+  return {
+    mobile: `139${String(Math.floor(Math.random() * 100_000_000)).padStart(8, '0')}`,
+    nickname: '南风',
+    avatar: avatar(3),
+    balance: 128_650,
+    brokerage: { available: 38_645, frozen: 12_040, today: 12.6, month: 386.45 },
+    points: pointRecords(),
+    coupons: ownCoupons(),
+    messages: receivedMessages(),
+    relations: relations(),
+  }
+}
+
+const pointReasons: [title: string, description: string, point: number][] = [
+  ['签到', '每日签到获得积分', 5],
+  ['签到', '每日签到获得积分', 10],
+  ['任务', '浏览会场 30 秒', 20],
+  ['兑换', '兑换 2 元红包', -200],
+  ['签到', '连续签到 7 天奖励', 50],
+  ['购物', '订单完成：【北岸】65W氮化镓快充头 2C1A 三合一编织数据线，实付金额每 1 元得 1 积分', 359],
+]
+
+function pointRecords(): PointRecord[] {
+  return Array.from({ length: 64 }, (_, index) => {
+    const [title, description, point] = pointReasons[index % pointReasons.length] ?? ['', '', 0]
+    return { title, description, point, createTime: Date.now() - (index * 27 + 2) * hour }
+  })
+}
+
+const platforms: Platform[] = ['tb', 'jd', 'pdd', 'dy', 'vip', 'idleFish']
+
+/** Goods of every platform in turn: four of each are favourites, eleven have been looked at. */
+function relations() {
+  const account = blankAccount(0)
+  for (let row = 10; row >= 0; row--) {
+    for (const [column, platform] of [...platforms.entries()].reverse()) {
+      const hoursAgo = row * platforms.length + column + 1
+      const [seen, kept] = [20, 3].map((from) => findGoods(platform)[from + row])
+      if (seen) addRelation(account, 'foot', relatedGoods(seen), Date.now() - hoursAgo * 3 * hour)
+      if (kept && row < 4)
+        addRelation(account, 'collect', relatedGoods(kept), Date.now() - hoursAgo * 50 * hour)
+    }
+  }
+  return account.relations
+}
