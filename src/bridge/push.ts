@@ -66,6 +66,11 @@ async function bindPushAlias() {
   }
 }
 
+/** The phone hears no more messages to a user who has left. */
+export async function removePushAlias() {
+  await push.deleteAlias().catch((error) => appLog('push', error))
+}
+
 /** The first text that a notification contains decides which page it is about. */
 const routes: [text: string, route: string, args?: Record<string, unknown>][] = [
   ['下单奖励', '/moneyList'],

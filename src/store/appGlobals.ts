@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { type AppConfig, parseAppConfig } from './appConfig.ts'
+import type { BrokerageUserRecord } from './brokerageUserRecord.ts'
 import type { CurrentUser } from './currentUser.ts'
 import type { MainTemplate, PageProperty, TabItem } from './template.ts'
 
@@ -37,6 +38,8 @@ class AppGlobals {
   shareConfig = emptyShareConfig
   loggedIn = false
   currentUser: CurrentUser | undefined
+  /** As it last came; nothing until a page has asked for it. */
+  currentBrokerageUserRecord: BrokerageUserRecord | undefined
   /** Only goods lists are offered, since the user has not agreed to the privacy policy. */
   basicMode = false
   /** The tabs that the index page shows; a newer template does not change them. */
@@ -55,6 +58,7 @@ class AppGlobals {
       shareConfig: observableRef,
       detailPage: observableRef,
       currentUser: observableRef,
+      currentBrokerageUserRecord: observableRef,
       tabs: observableRef,
       tabSwitchHook: false,
     })

@@ -15,6 +15,11 @@ export async function getAccessToken(): Promise<string> {
 
 sendTokenOf(getAccessToken)
 
+/** Whether the session that a token has opened still goes on: a late reply to an earlier one changes nothing. */
+export function isTokenPresent(earlier: string) {
+  return earlier === token
+}
+
 /** Requests that begin after this carry the new token. */
 export async function keepToken(accessToken: string, expiresTime: number) {
   token = accessToken

@@ -2,8 +2,9 @@ import { apiGet, apiPut } from '#/net/http.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
 import { count, record, text } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
+import { brokerageUserRecord } from '#/store/brokerageUserRecord.ts'
 import { currentUser } from '#/store/currentUser.ts'
-import { forgetToken, getAccessToken, keepToken } from '#/store/session.ts'
+import { forgetToken, getAccessToken, isTokenPresent, keepToken } from '#/store/session.ts'
 
 const inviteInfo = record({
   /** The inviter bound to this user; 0: none. */
@@ -19,16 +20,22 @@ export const userService = {
   async loadCurrentUser() {
     const token = await getAccessToken()
     if (!token) return
-    const isPresent = async () => token === (await getAccessToken())
     try {
       const user = await apiGet('/tk/user/get', { data: currentUser, needsSuccess: true })
-      if (!(await isPresent())) return
+      if (!isTokenPresent(token)) return
       appGlobals.currentUser = user
       appGlobals.loggedIn = true
     } catch (error) {
       if (!isRefusal(error)) throw error
-      if (await isPresent()) await clearSession()
+      if (isTokenPresent(token)) await clearSession()
     }
+  },
+
+  async refreshBrokerageUserRecord() {
+    const token = await getAccessToken()
+    if (!token) return
+    const user = await apiGet('/trade/brokerage-user/get', { data: brokerageUserRecord, needsSuccess: true })
+    if (isTokenPresent(token)) appGlobals.currentBrokerageUserRecord = user
   },
 
   fetchInviteInfo: () => apiGet('/tk/user/code', { data: inviteInfo }),
@@ -55,5 +62,6 @@ export async function saveSession(accessToken: string, expiresTime: number) {
 export async function clearSession() {
   appGlobals.loggedIn = false
   appGlobals.currentUser = undefined
+  appGlobals.currentBrokerageUserRecord = undefined
   await forgetToken()
 }
