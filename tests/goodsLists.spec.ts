@@ -151,6 +151,30 @@ test('search results load anew when they are pulled down and when the same words
   await expect(page.getByText('第3批第1件')).toBeInViewport()
 })
 
+test('search results have the whole page once the components above them are scrolled away', async ({
+  page,
+}) => {
+  const components = [
+    ...['上', '中', '下'].map((title) => ({ id: 'TitleBar', property: { title, height: 300 } })),
+    { id: 'SearchTabBar', property: { platforms: [{ name: '精选', platform: 'local' }], showSort: true } },
+    { id: 'AppSearchProductList', property: { itemType: '0', layoutType: 'oneCol' } },
+  ]
+  await openList(page, '/customDirPage?id=3&keyword=%E6%9D%AF', {
+    '/promotion/diy-page/get': { property: { components } },
+    '/taoke-self/goods/search': (route: Route) => route.fulfill(shelfPage('精选', 10, 1)),
+  })
+  const last = page.getByText('精选第10件')
+  await expect(async () => {
+    await drag(page, [180, 700], [180, 100])
+    await expect(last).toBeInViewport({ timeout: 300 })
+  }).toPass()
+  await expect(page.getByRole('tab', { name: '精选' })).toBeInViewport({ ratio: 1 })
+  await expect(async () => {
+    await drag(page, [180, 300], [180, 700])
+    await expect(page.getByText('上', { exact: true })).toBeInViewport({ timeout: 300 })
+  }).toPass()
+})
+
 test('the head of a platform page goes away with the goods and stands still while tabs change', async ({
   page,
 }) => {

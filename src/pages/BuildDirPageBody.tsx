@@ -3,6 +3,7 @@ import { ClassicPullHeader } from '#/ui/list/ClassicPullHeader.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { ComponentBoundary } from './ComponentBoundary.tsx'
 import type { DirPageState } from './DirPageState.ts'
+import { BelowComponents } from './goods/BelowComponents.tsx'
 import { PageGoods } from './goods/PageGoods.tsx'
 import { TabbedGoods } from './goods/TabbedGoods.tsx'
 import type { PageLayout } from './pageLayout.ts'
@@ -25,14 +26,13 @@ export function BuildDirPageBody({ state, layout }: BuildDirPageBodyProps) {
   ))
   if (layout.searchResultMode && layout.platforms.length > 0) {
     return (
-      <>
-        {components}
+      <BelowComponents components={components}>
         <ComponentBoundary>
           <Suspense>
             <SearchResults state={state} layout={layout} />
           </Suspense>
         </ComponentBoundary>
-      </>
+      </BelowComponents>
     )
   }
   const hasTabs = layout.goodsTabs.length > 0

@@ -3,6 +3,7 @@ import { createContext, useContext } from 'react'
 import { hearTouches } from '../hearTouches.ts'
 import { retryFailedPictures } from '../picture/watchPictures.ts'
 import { pulledDistance, travelFor } from './rubberBand.ts'
+import { scrollerOf } from './scroller.ts'
 
 export type RefreshStatus = 'idle' | 'canRefresh' | 'refreshing' | 'completed' | 'failed'
 
@@ -101,10 +102,14 @@ export class PullScroll {
     this.follow()
   }
 
+  /** A scroller around this one may still have a way to go. */
   private isAtEnd(movement: number) {
-    if (!this.scroller) return false
-    const { scrollTop, scrollHeight, clientHeight } = this.scroller
-    return movement > 0 ? scrollTop <= 0 : scrollTop + clientHeight >= scrollHeight - 1
+    for (let scroller = this.scroller; scroller; scroller = scrollerOf(scroller.parentElement)) {
+      const { scrollTop, scrollHeight, clientHeight } = scroller
+      const isAtEnd = movement > 0 ? scrollTop <= 0 : scrollTop + clientHeight >= scrollHeight - 1
+      if (!isAtEnd) return false
+    }
+    return true
   }
 
   private follow() {
