@@ -208,7 +208,7 @@ test('a pull without a connection keeps what is on the page', async ({ page }) =
   const asked = page.waitForEvent('requestfailed')
   await pullDown(page)
   await asked
-  await expect(page.getByText('成功了')).toBeInViewport()
+  await expect(page.getByText('刷新失败')).toBeInViewport()
   await expect(page.getByText('山野好物')).toBeVisible()
 })
 

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { answer } from './openApp.ts'
+import { answer, openApp } from './openApp.ts'
 import { openGallery } from './openGallery.ts'
 
 const androidUrl = 'https://download.test/app.apk'
@@ -28,10 +28,18 @@ test('a newer version is offered with its changes and opens the download', async
 })
 
 test('there is no way past a forced update', async ({ page }) => {
-  await announce(page, { forceUpdate: 1 })
-  await expect(page.getByRole('dialog')).toBeVisible()
+  await openApp(page, {
+    replies: { '/app/version': { androidVersion: '9.0.0', androidUrl, forceUpdate: 1 } },
+  })
+  const dialog = page.getByRole('dialog').filter({ hasText: '升级到新版本' })
+  await expect(dialog).toBeVisible()
   await expect(page.getByText('下次提醒')).toBeHidden()
   await page.goBack()
   await page.touchscreen.tap(5, 5)
-  await expect(page.getByRole('dialog')).toBeVisible()
+  await page.evaluate(() => location.assign('#/customDirPage?id=12'))
+  await expect(page.locator('[data-route="/customDirPage"]')).toBeAttached()
+  const download = page.context().waitForEvent('request', (request) => request.url() === androidUrl)
+  await page.getByRole('button', { name: '立即体验' }).tap()
+  await download
+  await expect(dialog).toBeVisible()
 })

@@ -26,16 +26,15 @@ test.each<[PushPayload, string, object]>([
   expect(navigatorContext.top).toMatchObject({ name, args })
 })
 
-test.each([
-  [7, [{ alias: 'uid7' }]],
-  [0, []],
-])('ten seconds after the set-up the user %i has the aliases %j', async (id, aliases) => {
-  appGlobals.currentUser = { id } as CurrentUser
+test('a user is named ten seconds after they have come', async () => {
+  const aliases = () =>
+    info.mock.calls.filter(([call]) => call === 'phone: Push.setAlias').map(([, options]) => options)
   await setupPush()
-  const given = () =>
-    info.mock.calls.filter(([call]) => call === 'phone: Push.setAlias').map(([, alias]) => alias)
+  await setupPush()
+  await vi.advanceTimersByTimeAsync(60_000)
+  appGlobals.currentUser = { id: 7 } as CurrentUser
   await vi.advanceTimersByTimeAsync(9_999)
-  expect(given()).toEqual([])
+  expect(aliases()).toEqual([])
   await vi.advanceTimersByTimeAsync(1)
-  expect(given()).toEqual(aliases)
+  expect(aliases()).toEqual([{ alias: 'uid7' }])
 })

@@ -1,4 +1,5 @@
 import type { PluginListenerHandle } from '@capacitor/core'
+import { reaction } from 'mobx'
 import { pushAnyRoute } from '#/navigator/stack.ts'
 import { appLog } from '#/net/appLog.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -34,6 +35,7 @@ export const push = phonePlugin<PushPlugin>('Push', {
 })
 
 let listening: Promise<unknown> | undefined
+let isNamingUsers = false
 
 /** Runs when the application starts and after each login. */
 export async function setupPush() {
@@ -47,16 +49,24 @@ export async function setupPush() {
   try {
     const appKey = appGlobals.config.jpushKey
     await push.setup({ appKey, channel: 'theChannel', production: true, debug: false })
-    if (appGlobals.currentUser?.id) setTimeout(bindPushAlias, 10_000)
+    nameUsers()
     await push.requestAuthority()
   } catch (error) {
     appLog('push', error)
   }
 }
 
+/** Once the service is up, each user is named ten seconds after they have come. */
+function nameUsers() {
+  if (isNamingUsers) return
+  isNamingUsers = true
+  const userId = () => appGlobals.currentUser?.id
+  reaction(userId, (id) => id && setTimeout(bindPushAlias, 10_000), { fireImmediately: true })
+}
+
 async function bindPushAlias() {
   const user = appGlobals.currentUser
-  if (!user) return
+  if (!user?.id) return
   const alias = `uid${user.id}`
   try {
     await push.setAlias({ alias })

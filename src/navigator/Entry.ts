@@ -12,6 +12,8 @@ export interface EntryOptions {
   args?: RouteArguments
   /** The page below stays in sight: dialogs, sheets, the loading layer. */
   seeThrough?: boolean
+  /** Whatever opens later lies below it, and only its own view closes it. */
+  staysOnTop?: boolean
   transition?: Transition
   /** Where a page that grows comes from: the CSS transform that lays it over that place. */
   growsFrom?: string
@@ -28,6 +30,7 @@ export class Entry<Result = unknown> {
   readonly args: RouteArguments
   readonly view: ReactNode
   readonly seeThrough: boolean
+  readonly staysOnTop: boolean
   readonly transition: Transition
   readonly growsFrom: string | undefined
   readonly address: string | undefined
@@ -46,6 +49,7 @@ export class Entry<Result = unknown> {
     this.name = options.name
     this.args = options.args ?? {}
     this.seeThrough = options.seeThrough ?? false
+    this.staysOnTop = options.staysOnTop ?? false
     this.transition = options.transition ?? (this.seeThrough ? 'none' : 'slide')
     this.growsFrom = options.growsFrom
     this.address = options.address

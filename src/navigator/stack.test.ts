@@ -63,6 +63,22 @@ test('a page is replaced together with its dialogs', () => {
   expect(names()).toEqual(['/index', '/mallPayResultPage'])
 })
 
+test('what stays on top is never covered, and nobody else closes it', () => {
+  const update = pushView(null, { seeThrough: true, staysOnTop: true })
+  const isOnTop = () => top() === update
+  pushView(null, { name: '/address' })
+  dialog()
+  expect(isOnTop()).toBe(true)
+  expect(goBack()).toBe(true)
+  popRoute()
+  expect(names()).toEqual(['/index', '/address', 'dialog'])
+  popUntil(isIndexRoute)
+  resetToRoute('/index')
+  expect(names()).toEqual(['/index', 'dialog'])
+  navigatorContext.close(update as Entry)
+  expect(isOnTop()).toBe(false)
+})
+
 test('a replaced page stays on screen until the new one has come in', () => {
   const start = top()
   navigatorContext.finishMove(start)

@@ -31,6 +31,11 @@ class NavigatorStack {
     return this.open.at(-1)
   }
 
+  /** What the user and the application can close: all but what stays on top. */
+  get passing(): Entry[] {
+    return this.open.filter((entry) => !entry.staysOnTop)
+  }
+
   /** The place of the newest page that is fully on screen: it hides all that lies below. */
   get lowestInSight(): number {
     return this.entries.findLastIndex((entry) => entry.arrived && !entry.seeThrough && !entry.leaving)
@@ -66,7 +71,9 @@ export const navigatorContext = new NavigatorStack()
 /** Opens a view of its own: a dialog, a sheet, or a page without a route name. */
 export function pushView<Result>(view: ReactNode, options?: EntryOptions): Entry<Result> {
   const entry = new Entry<Result>(view, options)
-  navigatorContext.entries.push(entry as Entry)
+  const { entries } = navigatorContext
+  const firstOnTop = entries.findIndex((other) => other.staysOnTop && !other.leaving)
+  entries.splice(firstOnTop < 0 || entry.staysOnTop ? entries.length : firstOnTop, 0, entry as Entry)
   return entry
 }
 
@@ -99,13 +106,13 @@ function pushPage(name: string, args: RouteArguments, options?: EntryOptions): E
 
 /** Puts a page in the place of the newest one and of the dialogs that lie on that. */
 export function replaceRoute<Name extends RouteName>(name: Name, args?: ArgumentsOf<Name>) {
-  const { open } = navigatorContext
-  openInPlaceOf(open.slice(open.findLastIndex((entry) => !entry.seeThrough)), name, args)
+  const { passing } = navigatorContext
+  openInPlaceOf(passing.slice(passing.findLastIndex((entry) => !entry.seeThrough)), name, args)
 }
 
 /** Makes a page the only one. */
 export function resetToRoute<Name extends RouteName>(name: Name, args?: ArgumentsOf<Name>) {
-  openInPlaceOf(navigatorContext.open, name, args)
+  openInPlaceOf(navigatorContext.passing, name, args)
 }
 
 const openInPlaceOf = action((replaced: Entry[], name: string, args: RouteArguments = {}) => {
@@ -115,14 +122,15 @@ const openInPlaceOf = action((replaced: Entry[], name: string, args: RouteArgume
 
 /** Closes the top entry, whatever it is. Code that closes after an await closes its own entry instead. */
 export function popRoute(result?: unknown) {
-  if (navigatorContext.top) navigatorContext.close(navigatorContext.top, result)
+  const newest = navigatorContext.passing.at(-1)
+  if (newest) navigatorContext.close(newest, result)
 }
 
 /** Closes all entries above the newest one that fulfils the test; without one, all but the first page. */
 export const popUntil = action((test: (entry: Entry) => boolean) => {
-  const { open } = navigatorContext
-  const kept = Math.max(open.findLastIndex(test), 0)
-  for (const entry of open.slice(kept + 1)) navigatorContext.close(entry)
+  const { passing } = navigatorContext
+  const kept = Math.max(passing.findLastIndex(test), 0)
+  for (const entry of passing.slice(kept + 1)) navigatorContext.close(entry)
 })
 
 export function isIndexRoute(entry: Entry): boolean {
@@ -135,7 +143,7 @@ export function isIndexRoute(entry: Entry): boolean {
  */
 export function goBack(): boolean {
   const { top } = navigatorContext
-  if (!top || top.handlesBack()) return true
+  if (!top || top.staysOnTop || top.handlesBack()) return true
   if (navigatorContext.open.length < 2) return false
   navigatorContext.close(top)
   return true

@@ -1,6 +1,6 @@
 import { Component, type ReactNode, useContext } from 'react'
 import { appLog } from '#/net/appLog.ts'
-import { PageRefresh } from './useComponentData.ts'
+import { type PageLoad, PageRefresh } from './useComponentData.ts'
 
 /** Leaves out a part of a server page that fails, until the page is refreshed. Its neighbours never notice. */
 export function ComponentBoundary({ children }: { children: ReactNode }) {
@@ -8,18 +8,18 @@ export function ComponentBoundary({ children }: { children: ReactNode }) {
 }
 
 interface BoundaryProps {
-  refresh: number
+  refresh: PageLoad
   children: ReactNode
 }
 
-class Boundary extends Component<BoundaryProps, { failed: boolean; refresh: number }> {
+class Boundary extends Component<BoundaryProps, { failed: boolean; refresh: PageLoad }> {
   override state = { failed: false, refresh: this.props.refresh }
 
   static getDerivedStateFromError() {
     return { failed: true }
   }
 
-  static getDerivedStateFromProps({ refresh }: BoundaryProps, state: { refresh: number }) {
+  static getDerivedStateFromProps({ refresh }: BoundaryProps, state: { refresh: PageLoad }) {
     return refresh === state.refresh ? null : { failed: false, refresh }
   }
 

@@ -29,7 +29,7 @@ export const DirPage = observer(function DirPage({ state, showBack, children }: 
   const { backgroundImage, floatingButton, popover, showBackButton } = layout
   return (
     <PageFrame>
-      <PageRefresh value={state.refreshToken}>
+      <PageRefresh value={state.pageLoad}>
         {backgroundImage && (
           <img
             src={absoluteImageUrl(backgroundImage)}

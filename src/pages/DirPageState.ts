@@ -1,10 +1,11 @@
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, observableRef } from 'mobx'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { pause } from '#/navigator/usePageState.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import type { PageProperty } from '#/store/template.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { readPageLayout } from './pageLayout.ts'
+import { PageLoad } from './useComponentData.ts'
 
 interface DirPageOptions {
   /** The settings of the page, where they are known already. */
@@ -20,8 +21,8 @@ const longestRefresh = 10_000
 /** A page that the server lays out. What it shows follows from its settings; here is what changes. */
 export class DirPageState {
   readonly page: LoadedValue<PageProperty>
-  /** Another number makes the components and the goods load anew. */
-  refreshToken = 0
+  /** Another one makes the components load anew, and the goods with them. */
+  pageLoad = new PageLoad()
   keyword: string
   /** How often the user has searched on this page; each search starts without an order. */
   searches = 0
@@ -40,6 +41,7 @@ export class DirPageState {
     this.page.value = options.pageProperty
     this.keyword = options.keyword ?? ''
     makeAutoObservable<this, 'closed' | 'options' | 'reloadCompleter'>(this, {
+      pageLoad: observableRef,
       closed: false,
       options: false,
       reloadCompleter: false,
@@ -54,17 +56,36 @@ export class DirPageState {
     return this.page.value && readPageLayout(this.page.value)
   }
 
+  get refreshToken() {
+    return this.pageLoad.count
+  }
+
   private get hasGoodsList() {
     return Boolean(this.layout?.goodsList || this.layout?.goodsTabs.length)
   }
 
-  /** Loads components and goods anew, and answers whether the goods came. */
-  async reloadGoodsList(): Promise<unknown> {
+  /** Loads components and goods anew, and answers whether they came. */
+  async reloadGoodsList(): Promise<boolean> {
     this.options.onRefresh?.()
-    this.refreshToken++
-    if (!this.hasGoodsList) return
+    this.startLoad()
+    const arrived = this.hasGoodsList ? this.waitForGoods() : this.waitForComponents()
+    return Promise.race([arrived, pause(this.closed, longestRefresh)])
+  }
+
+  private startLoad() {
+    this.pageLoad = new PageLoad(this.pageLoad.count + 1)
+  }
+
+  private waitForGoods() {
     this.reloadCompleter = Promise.withResolvers()
-    return Promise.race([this.reloadCompleter.promise, pause(this.closed, longestRefresh)])
+    return this.reloadCompleter.promise
+  }
+
+  private async waitForComponents() {
+    const { pageLoad } = this
+    // They begin to load once they are drawn again.
+    await pause(this.closed, 0)
+    return pageLoad.hasArrived()
   }
 
   onReloadComplete(arrived: boolean) {
@@ -75,7 +96,7 @@ export class DirPageState {
     this.keyword = keyword
     this.searches++
     this.sortByPlatform = {}
-    this.refreshToken++
+    this.startLoad()
   }
 
   setPlatformSort(platform: string, sort: number) {

@@ -1,8 +1,28 @@
 import { createContext, useContext, useEffect, useRef, useState } from 'react'
 import { appLog } from '#/net/appLog.ts'
 
-/** Counts how often the page was pulled down; a component loads again when it changes. */
-export const PageRefresh = createContext(0)
+/** One load of the whole page. A component loads again with each new one, and tells it what it loads. */
+export class PageLoad {
+  /** How often the page was loaded before. */
+  readonly count: number
+  private readonly loads: Promise<unknown>[] = []
+
+  constructor(count = 0) {
+    this.count = count
+  }
+
+  hear(load: Promise<unknown>) {
+    this.loads.push(load)
+  }
+
+  /** Whether anything has come, or nothing had to. */
+  async hasArrived(): Promise<boolean> {
+    const results = await Promise.allSettled(this.loads)
+    return results.length === 0 || results.some(({ status }) => status === 'fulfilled')
+  }
+}
+
+export const PageRefresh = createContext(new PageLoad())
 
 /**
  * The data of one component. Every component loads its own, side by side with its neighbours, and
@@ -19,7 +39,9 @@ export function useComponentData<Data>(
   newestLoad.current = load
   useEffect(() => {
     let isNewest = true
-    newestLoad.current().then(
+    const loading = newestLoad.current()
+    refresh.hear(loading)
+    loading.then(
       (loaded) => isNewest && loaded && setData(loaded),
       (error) => appLog('装修报错err:', error),
     )

@@ -1,4 +1,4 @@
-import { useBackHandler, useClose } from '#/navigator/useEntry.ts'
+import { useClose } from '#/navigator/useEntry.ts'
 import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 
@@ -7,12 +7,16 @@ interface UpdateProps {
   changes: string
   /** There is no way past the update. */
   forced: boolean
+  onAccept: () => void
 }
 
-/** Closes with true when the user wants the new version. */
-export function AppUpdateDialog({ changes, forced }: UpdateProps) {
+/** Goes when the user has decided; a forced one stays until the application is new. */
+export function AppUpdateDialog({ changes, forced, onAccept }: UpdateProps) {
   const close = useClose()
-  useBackHandler(() => forced)
+  const accept = () => {
+    if (!forced) close()
+    onAccept()
+  }
   return (
     <div className="flex flex-col items-center px-1 pt-3">
       <img src="/assets/svg/aboutus/update.svg" alt="" className="size-20" />
@@ -30,7 +34,7 @@ export function AppUpdateDialog({ changes, forced }: UpdateProps) {
       </ul>
       {/* A long list of changes scrolls behind the buttons. */}
       <div className="sticky -bottom-5 -mb-5 w-full bg-surface pt-3 pb-5">
-        <DialogButton look="filled" onClick={() => close(true)}>
+        <DialogButton look="filled" onClick={accept}>
           立即体验
         </DialogButton>
         {!forced && (

@@ -1,7 +1,7 @@
 import { launchUrlOrThrow } from '#/bridge/openLink.ts'
 import { appLog } from '#/net/appLog.ts'
 import { type AppVersion, appService } from '#/services/AppService.ts'
-import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
+import { showAppDialog, showLastingDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { AppUpdateDialog } from './AppUpdateDialog.tsx'
 import { isNewerVersion } from './isNewerVersion.ts'
 
@@ -13,12 +13,13 @@ export async function checkAppUpdate({ mayForce = true } = {}): Promise<boolean 
   const data = await appService.fetchAppVersion()
   if (!data || data.enable === 0) return undefined
   const isNewer = isNewerVersion(data.androidVersion ?? '', __APP_VERSION__)
-  if (isNewer) void showAppUpdateDialog(data, mayForce && data.forceUpdate === 1)
+  if (isNewer) showAppUpdateDialog(data, mayForce && data.forceUpdate === 1)
   return isNewer
 }
 
-async function showAppUpdateDialog({ versionInfo, androidUrl }: AppVersion, forced: boolean) {
-  const dialog = <AppUpdateDialog changes={versionInfo ?? '立即更新'} forced={forced} />
-  const accepted = await showAppDialog<boolean>(dialog, { width: 295, dismissible: !forced })
-  if (accepted) await launchUrlOrThrow(androidUrl ?? '').catch((error) => appLog('update', error))
+function showAppUpdateDialog({ versionInfo, androidUrl }: AppVersion, forced: boolean) {
+  const download = () => launchUrlOrThrow(androidUrl ?? '').catch((error) => appLog('update', error))
+  const dialog = <AppUpdateDialog changes={versionInfo ?? '立即更新'} forced={forced} onAccept={download} />
+  if (forced) showLastingDialog(dialog, { width: 295 })
+  else void showAppDialog(dialog, { width: 295, dismissible: true })
 }

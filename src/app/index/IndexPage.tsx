@@ -14,6 +14,7 @@ import { DoubleBackToExit } from './DoubleBackToExit.tsx'
 import { IndexPageState } from './IndexPageState.ts'
 import { StandardTabBar } from './StandardTabBar.tsx'
 import { type TabBarProps, tabBarColours, tabRoute } from './tabBar.ts'
+import { UnknownPage } from './UnknownPage.tsx'
 import './index.css'
 
 /** The kinds of bar by their code; all other codes stand for the convex bar. */
@@ -74,5 +75,5 @@ function TabPage({ url, isShown }: { url: string | undefined; isShown: boolean }
 
 function tabPageForUrl(url: string | undefined) {
   const { name, args } = tabRoute(url)
-  return navigatorContext.generateRoute(name, args, true)
+  return navigatorContext.generateRoute(name, args, true) ?? <UnknownPage />
 }

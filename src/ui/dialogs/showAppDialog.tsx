@@ -11,6 +11,11 @@ export function showAppDialog<Answer>(body: ReactNode, options?: DialogOptions):
   return open<Answer>(<DialogFrame {...options}>{body}</DialogFrame>)
 }
 
+/** A dialog that nothing gets past: neither the back key nor whatever opens later. */
+export function showLastingDialog(body: ReactNode, options?: Omit<DialogOptions, 'dismissible'>) {
+  pushView(<DialogFrame {...options}>{body}</DialogFrame>, { seeThrough: true, staysOnTop: true })
+}
+
 /** Opens a body that rises from the bottom edge and can be dragged away. It draws its own surface. */
 export function showBottomSheet<Answer>(body: ReactNode): Promise<Answer | undefined> {
   return open<Answer>(<SheetFrame>{body}</SheetFrame>)
