@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import type { RouteArguments } from '#/navigator/Entry.ts'
 import { type ArgumentsOf, type RouteName, readRoute } from '#/navigator/routes.ts'
-import type { PlatformName } from '#/rebate/lists/platformLists.ts'
+import type { Platform } from '#/services/platforms/platform.ts'
 import { LaterPage } from './LaterPage.tsx'
 import { type Page, page } from './page.tsx'
 import { SplashPage } from './start/SplashPage.tsx'
@@ -29,7 +29,7 @@ const pages: { [Name in RouteName]?: Page<ArgumentsOf<Name>> } = {
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
 }
 
-function platformList(platform: PlatformName) {
+function platformList(platform: Platform) {
   return page(async () => (await import('#/rebate/lists/PlatformListPage.tsx')).platformListPage(platform))
 }
 

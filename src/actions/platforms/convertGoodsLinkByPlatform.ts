@@ -2,6 +2,7 @@ import { douyinApi } from '#/services/platforms/DouyinApi.ts'
 import { ifGoodsApi } from '#/services/platforms/IfGoodsApi.ts'
 import { jdApi } from '#/services/platforms/JdApi.ts'
 import { pddApi } from '#/services/platforms/PddApi.ts'
+import { isPlatform, type Platform } from '#/services/platforms/platform.ts'
 import { searchApi } from '#/services/platforms/SearchApi.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { vipApi } from '#/services/platforms/VipApi.ts'
@@ -19,7 +20,7 @@ export interface ConvertedLink {
   wechatPath?: string
 }
 
-const conversions: Record<string, (goods: GoodsItem) => Promise<ConvertedLink>> = {
+const conversions: Record<Platform, (goods: GoodsItem) => Promise<ConvertedLink>> = {
   async tb(goods) {
     const word = await taobaoApi.fetchTaobaoGoodsWord(text(goods.goodsId))
     return { ...word, klUrl: word.longTpwd }
@@ -56,5 +57,5 @@ const text = (value: unknown) => String(value ?? '')
 
 /** Makes the rebate links of goods; none for a platform that has no such links. */
 export async function convertGoodsLinkByPlatform(goods: GoodsItem): Promise<ConvertedLink> {
-  return (await conversions[text(goods.platform)]?.(goods)) ?? {}
+  return isPlatform(goods.platform) ? conversions[goods.platform](goods) : {}
 }

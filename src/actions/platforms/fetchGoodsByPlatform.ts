@@ -3,11 +3,12 @@ import type { GoodsDetail } from '#/services/platforms/GoodsDetail.ts'
 import { ifGoodsApi } from '#/services/platforms/IfGoodsApi.ts'
 import { jdApi } from '#/services/platforms/JdApi.ts'
 import { pddApi } from '#/services/platforms/PddApi.ts'
+import { isPlatform, type Platform } from '#/services/platforms/platform.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { vipApi } from '#/services/platforms/VipApi.ts'
 import { type GoodsItem, withGoodsId } from './goodsIds.ts'
 
-const details: Record<string, (goodsId: string) => Promise<GoodsDetail>> = {
+const details: Record<Platform, (goodsId: string) => Promise<GoodsDetail>> = {
   tb: taobaoApi.fetchTaobaoGoodsDetail,
   jd: jdApi.fetchJdGoodsDetail,
   pdd: pddApi.fetchPddGoodsDetail,
@@ -19,5 +20,5 @@ const details: Record<string, (goodsId: string) => Promise<GoodsDetail>> = {
 /** The detail of goods; an empty one without an id or for a platform that has none. */
 export async function fetchGoodsByPlatform(goods: GoodsItem): Promise<GoodsDetail> {
   const { platform, goodsId } = withGoodsId(goods)
-  return (goodsId && (await details[String(platform)]?.(String(goodsId)))) || {}
+  return goodsId && isPlatform(platform) ? details[platform](String(goodsId)) : {}
 }

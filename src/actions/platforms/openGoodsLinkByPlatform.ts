@@ -7,6 +7,7 @@ import {
   openVipAppLink,
 } from '#/bridge/openLink.ts'
 import { isWeChatInstalled, launchWeChatMiniProgram } from '#/bridge/weChat.ts'
+import { isPlatform, type Platform } from '#/services/platforms/platform.ts'
 import { settings } from '#/settings.ts'
 import type { ConvertedLink } from './convertGoodsLinkByPlatform.ts'
 
@@ -14,7 +15,11 @@ type Opener = (goods: ConvertedLink) => unknown
 
 const mainLink = ({ link, shortUrl }: ConvertedLink) => link || shortUrl
 
-const openers: Record<string, Opener> = {
+const openMainLink: Opener = (goods) => openLink(mainLink(goods), { fallbackUrl: goods.shortUrl })
+
+const openers: Record<Platform, Opener> = {
+  tb: openMainLink,
+  jd: openMainLink,
   pdd: (goods) =>
     openPddAppLink(mainLink(goods), {
       async callback() {
@@ -35,9 +40,7 @@ const openers: Record<string, Opener> = {
   dy: (goods) => openDouyinAppLink(goods.deepUrl, goods.shortUrl),
 }
 
-const openAnyOther: Opener = (goods) => openLink(mainLink(goods), { fallbackUrl: goods.shortUrl })
-
 /** Opens converted goods in the platform's app, else in its WeChat mini program or inside the application. */
-export async function openGoodsLinkByPlatform(goods: ConvertedLink & { platform?: string }) {
-  await (openers[goods.platform ?? ''] ?? openAnyOther)(goods)
+export async function openGoodsLinkByPlatform({ platform, ...link }: ConvertedLink & { platform?: string }) {
+  await (isPlatform(platform) ? openers[platform] : openMainLink)(link)
 }

@@ -1,4 +1,5 @@
 import type { PageGoodsListSettings } from '#/rebate/lists/ConfiguredGoodsList.tsx'
+import type { Platform } from '#/services/platforms/platform.ts'
 import type { ComponentProperty } from '#/store/template.ts'
 import type { ServerTabItem } from '#/ui/tabs/BuildServerTabLabel.tsx'
 
@@ -45,7 +46,7 @@ export function goodsTabs({ list = [], style = {}, detailId }: ComponentProperty
   }))
 }
 
-const searchDataTypes: Record<string, string> = {
+const searchDataTypes: Record<Platform | 'dyLife' | 'mt' | 'mall', string> = {
   tb: 'searchTb',
   jd: 'searchJd',
   pdd: 'searchPdd',
@@ -59,5 +60,5 @@ const searchDataTypes: Record<string, string> = {
 
 /** The list type of a platform's search results. */
 export function searchDataTypeForPlatform(platform: string): string {
-  return searchDataTypes[platform] ?? 'searchTaokeGoods'
+  return searchDataTypes[platform as keyof typeof searchDataTypes] ?? 'searchTaokeGoods'
 }

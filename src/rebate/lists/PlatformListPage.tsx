@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { GoodsCategory } from '#/services/platforms/goodsCategories.ts'
+import type { Platform } from '#/services/platforms/platform.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { useLoadedValue } from '#/ui/list/usePagedList.ts'
 import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
@@ -9,10 +10,10 @@ import { CollapsingTabPage, CollapsingTabPages } from '#/ui/tabs/CollapsingTabPa
 import { BuildPlatformBrandHeader } from './BuildPlatformBrandHeader.tsx'
 import { BuildRebateGuidePanel } from './BuildRebateGuidePanel.tsx'
 import { GoodsGridTab } from './GoodsGridTab.tsx'
-import { type PlatformList, type PlatformName, platformLists } from './platformLists.ts'
+import { type PlatformList, platformLists } from './platformLists.ts'
 
 /** Makes the page of a platform: its goods by category, below what one has to do for the rebate. */
-export function platformListPage(platform: PlatformName) {
+export function platformListPage(platform: Platform) {
   const list: PlatformList = platformLists[platform]
   const ink = list.isLight ? '#222222' : '#ffffff'
 

@@ -1,6 +1,7 @@
 import { douyinApi } from '#/services/platforms/DouyinApi.ts'
 import type { GoodsCategory } from '#/services/platforms/goodsCategories.ts'
 import { pddApi } from '#/services/platforms/PddApi.ts'
+import type { Platform } from '#/services/platforms/platform.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import type { Colour } from '#/ui/style/colours.ts'
 
@@ -27,7 +28,7 @@ export interface PlatformList {
 const picked = { cid: 0, title: '精选' }
 
 /** The goods pages of the outside platforms: they differ in these values alone. */
-export const platformLists = {
+export const platformLists: Record<Platform, PlatformList> = {
   tb: {
     title: '淘宝返利',
     logo: 'dialog_ic_tb',
@@ -93,6 +94,4 @@ export const platformLists = {
     gradient: ['rgb(255 215 0)', 'var(--page)'],
     isLight: true,
   },
-} satisfies Record<string, PlatformList>
-
-export type PlatformName = keyof typeof platformLists
+}

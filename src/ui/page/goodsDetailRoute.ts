@@ -1,5 +1,7 @@
 import type { RouteArguments } from '#/navigator/Entry.ts'
+import type { RouteName } from '#/navigator/routes.ts'
 import { pushAnyRoute } from '#/navigator/stack.ts'
+import { isPlatform, type Platform } from '#/services/platforms/platform.ts'
 
 /** A page to open: `<ContainerTransformLink to={() => goodsDetailPageFor(0, item)}>`. */
 interface Destination {
@@ -15,21 +17,24 @@ interface GoodsMap {
   goodsId?: unknown
 }
 
+const routes: Record<Platform, RouteName> = {
+  tb: '/detail',
+  jd: '/detailJD',
+  pdd: '/detailPDD',
+  dy: '/detailDY',
+  vip: '/detailVIP',
+  idleFish: '/detailIf',
+}
+
 /** Goods of any other platform open as those of Taobao do. */
-const routes = new Map<unknown, string>([
-  ['jd', '/detailJD'],
-  ['pdd', '/detailPDD'],
-  ['dy', '/detailDY'],
-  ['vip', '/detailVIP'],
-  ['idleFish', '/detailIf'],
-])
+const routeFor = (platform: unknown) => routes[isPlatform(platform) ? platform : 'tb']
 
 /** The detail page of goods. `detailId` names the server's layout for it; 0 is the usual one. */
 export function goodsDetailPageFor(detailId: number, item: GoodsMap): Destination {
   const platform = item.platform ?? item.category ?? 'tb'
   if (platform === 'mall') return { name: '/mallGoodsDetailPage', args: { id: item.id } }
   const layout = detailId >= 1 ? { detailId } : {}
-  return { name: routes.get(platform) ?? '/detail', args: { ...item, platform, ...layout } }
+  return { name: routeFor(platform), args: { ...item, platform, ...layout } }
 }
 
 export function pushGoodsDetailPage(item: GoodsMap) {
@@ -37,11 +42,11 @@ export function pushGoodsDetailPage(item: GoodsMap) {
   void pushAnyRoute(name, args)
 }
 
-const platformOfType: Record<number, string> = { 2: 'jd', 3: 'pdd', 4: 'dy', 5: 'vip' }
+const platformOfType: Record<number, Platform> = { 2: 'jd', 3: 'pdd', 4: 'dy', 5: 'vip' }
 
 /** The same for goods that name their platform by a number, as those found in copied text do. */
 export function detailRouteForPlatType(platType: number | undefined, goods: RouteArguments): Destination {
   const platform = platformOfType[platType ?? 1]
   const args = platform === 'vip' ? { ...goods, category: 'vip' } : { ...goods }
-  return { name: routes.get(platform) ?? '/detail', args }
+  return { name: routeFor(platform), args }
 }
