@@ -26,6 +26,8 @@ const pages: { [Name in RouteName]?: Page<ArgumentsOf<Name>> } = {
   '/webview': page(async () => (await import('#/ui/web/WebviewPage.tsx')).WebviewPage),
   '/collectPage': page(async () => (await import('#/account/favourites/GoodsRelationPage.tsx')).CollectPage),
   '/footPage': page(async () => (await import('#/account/favourites/GoodsRelationPage.tsx')).FootprintPage),
+  '/settings': page(async () => (await import('#/account/settings/SettingsPage.tsx')).SettingsPage),
+  '/aboutUs': page(async () => (await import('#/account/settings/AboutUsPage.tsx')).AboutUsPage),
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
 }
 

@@ -4,18 +4,28 @@ import { appGlobals } from '#/store/appGlobals.ts'
 import { openPrivacyPolicy, openUserAgreement } from '#/ui/page/openAgreement.ts'
 
 /** "《用户服务协议》和《…隐私政策》", to stand inside a sentence. */
-export const AgreementLinks = observer(function AgreementLinks() {
-  const { appName, userUrl, privacyUrl } = appGlobals.config.appInfo
+export function AgreementLinks() {
   return (
     <>
-      <AgreementLink address={userUrl} open={openUserAgreement}>
-        《用户服务协议》
-      </AgreementLink>
-      和
-      <AgreementLink address={privacyUrl} open={openPrivacyPolicy}>
-        《{appName}隐私政策》
-      </AgreementLink>
+      <UserAgreementLink />和<PrivacyPolicyLink />
     </>
+  )
+}
+
+export const UserAgreementLink = observer(function UserAgreementLink() {
+  return (
+    <AgreementLink address={appGlobals.config.appInfo.userUrl} open={openUserAgreement}>
+      《用户服务协议》
+    </AgreementLink>
+  )
+})
+
+export const PrivacyPolicyLink = observer(function PrivacyPolicyLink() {
+  const { appName, privacyUrl } = appGlobals.config.appInfo
+  return (
+    <AgreementLink address={privacyUrl} open={openPrivacyPolicy}>
+      《{appName}隐私政策》
+    </AgreementLink>
   )
 })
 

@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { PrivacyPolicyLink, UserAgreementLink } from '#/ui/dialogs/AgreementLinks.tsx'
+import { aboutUsText } from '#/ui/messages.ts'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { checkUpdateOnDemand } from './checkUpdateOnDemand.ts'
+import { openFilingSite } from './openFilingSite.ts'
+
+export const AboutUsPage = observer(function AboutUsPage() {
+  const { appName, appDesc1, appDesc2, companyName, appLicense } = appGlobals.config.appInfo
+  return (
+    <PageFrame topBar={<BuildAppBar title={aboutUsText()} />}>
+      <div className="flex h-full flex-col items-center gap-2.5 overflow-y-auto px-4 pt-6 pb-[calc(var(--inset-bottom)+20px)] text-center">
+        <ImageFromSource source="assets/images/logo" list={[100, 100]} map={{ crr: 25 }} />
+        <p className="text-[15px]">
+          — {appName} {appDesc1}★{appDesc2} —
+        </p>
+        <p className="text-muted">V{__APP_VERSION__}</p>
+        <button
+          type="button"
+          className="mt-10 min-h-11 px-6 text-[15px] text-main active:opacity-60"
+          onClick={checkUpdateOnDemand}
+        >
+          检查更新
+        </button>
+        <p className="mt-auto pt-6">
+          <UserAgreementLink /> <PrivacyPolicyLink />
+        </p>
+        <p className="text-[13px] text-muted">{companyName}</p>
+        <button
+          type="button"
+          className="finger-sized text-[13px] text-muted underline active:opacity-60"
+          onClick={openFilingSite}
+        >
+          {appLicense}
+        </button>
+      </div>
+    </PageFrame>
+  )
+})
