@@ -28,6 +28,8 @@ const pages: { [Name in RouteName]?: Page<ArgumentsOf<Name>> } = {
   '/footPage': page(async () => (await import('#/account/favourites/GoodsRelationPage.tsx')).FootprintPage),
   '/settings': page(async () => (await import('#/account/settings/SettingsPage.tsx')).SettingsPage),
   '/aboutUs': page(async () => (await import('#/account/settings/AboutUsPage.tsx')).AboutUsPage),
+  '/koulingPage': page(async () => (await import('#/account/invite/KoulingPage.tsx')).KoulingPage),
+  '/spreadPage': page(async () => (await import('#/account/invite/SpreadPage.tsx')).SpreadPage),
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
 }
 

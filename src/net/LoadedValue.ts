@@ -20,6 +20,11 @@ export class LoadedValue<Value> {
     return this.failure ? 'failed' : 'loading'
   }
 
+  /** For `usePageState`: a page that shows nothing else needs no other state. */
+  start() {
+    void this.refresh()
+  }
+
   /** Loads it anew and answers whether it came. */
   refresh(): Promise<boolean> {
     return this.newest.run(

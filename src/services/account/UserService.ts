@@ -1,6 +1,6 @@
 import { apiGet, apiPut } from '#/net/http.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
-import { count, record, text } from '#/net/schema.ts'
+import { count, flag, type Read, record, text } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { brokerageUserRecord } from '#/store/brokerageUserRecord.ts'
 import { currentUser } from '#/store/currentUser.ts'
@@ -11,6 +11,15 @@ const inviteInfo = record({
   spreadUid: count,
   inviteCode: text,
 })
+
+/** Whether and how the user may choose a code of their own. */
+const codeRemark = record({
+  /** The rules, as HTML. */
+  remark: text,
+  canChange: flag,
+})
+
+export type CodeRemark = Read<typeof codeRemark>
 
 export const userService = {
   /**
@@ -39,6 +48,11 @@ export const userService = {
   },
 
   fetchInviteInfo: () => apiGet('/tk/user/code', { data: inviteInfo }),
+
+  async fetchCodeRemark(): Promise<CodeRemark> {
+    if (!(await getAccessToken())) return { remark: '', canChange: false }
+    return apiGet('/tk/user/codeRemark', { data: codeRemark })
+  },
 
   /** `parentCode` binds an inviter, `changedCode` asks for a new code of one's own. */
   updateUserInviteCodes(codes: { parentCode?: string; changedCode?: string }) {

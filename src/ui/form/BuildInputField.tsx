@@ -1,4 +1,5 @@
 import type { CSSProperties, Ref } from 'react'
+import { Icon } from '#/ui/icons/Icon.tsx'
 import type { Colour } from '#/ui/style/colours.ts'
 
 interface InputFieldProps {
@@ -15,13 +16,15 @@ interface InputFieldProps {
   textColour?: Colour
   /** Shows a dot for each character. */
   obscured?: boolean
+  /** A cross at the end empties the field. */
+  clearable?: boolean
   inputMode?: 'text' | 'numeric' | 'decimal' | 'tel' | 'search'
   ref?: Ref<HTMLInputElement>
 }
 
 export function BuildInputField({ value, hint, onChange, onSubmit, ...props }: InputFieldProps) {
   return (
-    <div className="min-w-0 flex-1" style={{ padding: props.padding, height: props.height }}>
+    <div className="flex min-w-0 flex-1" style={{ padding: props.padding, height: props.height }}>
       <input
         ref={props.ref}
         type={props.obscured ? 'password' : 'text'}
@@ -29,7 +32,7 @@ export function BuildInputField({ value, hint, onChange, onSubmit, ...props }: I
         aria-label={props.label ?? hint}
         placeholder={hint}
         value={value}
-        className="size-full rounded bg-transparent leading-normal caret-main outline-none placeholder:text-muted"
+        className="h-full min-w-0 flex-1 rounded bg-transparent leading-normal caret-main outline-none placeholder:text-muted"
         style={{ color: props.textColour }}
         onChange={(event) => onChange(event.target.value)}
         onClick={props.onTap}
@@ -38,6 +41,18 @@ export function BuildInputField({ value, hint, onChange, onSubmit, ...props }: I
           if (event.key === 'Enter' && !event.nativeEvent.isComposing) onSubmit?.(event.currentTarget.value)
         }}
       />
+      {props.clearable && value && (
+        <button
+          type="button"
+          aria-label="清空"
+          className="-mr-3 px-3 text-muted active:opacity-60"
+          // The keyboard stays open.
+          onPointerDown={(event) => event.preventDefault()}
+          onClick={() => onChange('')}
+        >
+          <Icon name="close" size={16} />
+        </button>
+      )}
     </div>
   )
 }

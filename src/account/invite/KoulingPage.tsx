@@ -1,0 +1,62 @@
+import { lazy, Suspense, useState } from 'react'
+import { useClose } from '#/navigator/useEntry.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { type CodeRemark, userService } from '#/services/account/UserService.ts'
+import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { AppButton } from '#/ui/form/AppButton.tsx'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { showToast } from '#/ui/showToast.tsx'
+import { InviteCodeField } from './InviteCodeField.tsx'
+import { sendInviteCode } from './sendInviteCode.ts'
+
+const BuildHtmlBlock = lazy(() => import('#/ui/BuildHtmlBlock.tsx'))
+
+/** Lets the user choose an invitation code of their own. Closes with the new code. */
+export function KoulingPage() {
+  const codeRemark = usePageState(() => new LoadedValue(userService.fetchCodeRemark))
+  return (
+    <PageFrame topBar={<BuildAppBar title="申请专属邀请码" />}>
+      <DataListView
+        controller={codeRemark}
+        loadingCentred
+        contentBuilder={() => codeRemark.value && <KoulingForm {...codeRemark.value} />}
+      />
+    </PageFrame>
+  )
+}
+
+function KoulingForm({ remark, canChange }: CodeRemark) {
+  const close = useClose()
+  const [typed, setTyped] = useState('')
+  async function submit() {
+    const code = await sendInviteCode('changedCode', typed)
+    if (!code) return
+    showToast('修改成功')
+    notifyUserRefresh()
+    close(code)
+  }
+  return (
+    <Suspense>
+      <div className="flex h-full flex-col gap-2.5 overflow-y-auto p-4">
+        {remark && (
+          <div className="shrink-0 rounded-xl bg-surface px-3 py-1">
+            <BuildHtmlBlock html={remark} />
+          </div>
+        )}
+        {canChange && (
+          <InviteCodeField value={typed} hint="请输入专属邀请码，4-8位，可以输入中文哦" onChange={setTyped} />
+        )}
+        <AppButton
+          icon="key"
+          label={canChange ? '提交' : '不符合修改条件'}
+          enabled={canChange}
+          horizontalPadding={0}
+          onTap={submit}
+        />
+      </div>
+    </Suspense>
+  )
+}
