@@ -30,6 +30,12 @@ const pages: { [Name in RouteName]?: Page<ArgumentsOf<Name>> } = {
   '/aboutUs': page(async () => (await import('#/account/settings/AboutUsPage.tsx')).AboutUsPage),
   '/koulingPage': page(async () => (await import('#/account/invite/KoulingPage.tsx')).KoulingPage),
   '/spreadPage': page(async () => (await import('#/account/invite/SpreadPage.tsx')).SpreadPage),
+  '/login': page(async () => (await import('#/account/login/LoginPage.tsx')).LoginPage),
+  '/loginSecond': page(async () => (await import('#/account/login/LoginPhonePage.tsx')).LoginPhonePage),
+  '/loginThird': page(async () => (await import('#/account/login/LoginSmsCodePage.tsx')).LoginSmsCodePage),
+  '/loginCode': page(
+    async () => (await import('#/account/login/LoginInviteCodePage.tsx')).LoginInviteCodePage,
+  ),
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
 }
 

@@ -12,7 +12,7 @@ vi.mock('#/store/preferences.ts', () => ({
   writePrefString: async (key: string, value: string) => void stored.set(key, value),
 }))
 
-const success = { accessToken: 'token', expiresTime: 3600 }
+const success = async () => ({ accessToken: 'token', expiresTime: 3600 })
 /** Nothing: the server does not say. */
 let inviter: number | undefined = 0
 let refreshes = 0
@@ -45,9 +45,9 @@ test.each([
 ])('after the login, when %s, these pages are open', async (_, skipCode, spreadUid, open) => {
   appGlobals.config = { ...appGlobals.config, skipCode }
   inviter = spreadUid
-  await handleLoginResult(success)
+  void handleLoginResult(success)
+  await vi.waitFor(() => expect(pages()).toEqual(open))
   expect(appGlobals.loggedIn).toBe(true)
-  expect(pages()).toEqual(open)
   expect(userRefreshNotifier.get() - refreshes).toBe(open.length === 2 ? 1 : 0)
 })
 

@@ -5,6 +5,7 @@ import type { LoginData } from '#/services/account/AuthService.ts'
 import { saveSession, userService } from '#/services/account/UserService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { askServer } from '#/ui/askServer.ts'
 
 /** Where the user goes after a login. */
 const returns = {
@@ -15,11 +16,16 @@ const returns = {
 
 type ReturnMode = keyof typeof returns
 
-/** Every way to log in ends here, with what the server has answered. */
-export async function handleLoginResult(login: LoginData, returnMode: ReturnMode = 'toIndex') {
-  await saveSession(login.accessToken, login.expiresTime)
-  if (await mustNameInviter()) void pushNamedRoute('/loginCode', { ...login })
-  else afterLogin(returnMode)
+/** Every way to log in ends here: `login` is its request to the server. */
+export async function handleLoginResult(login: () => Promise<LoginData>, returnMode: ReturnMode = 'toIndex') {
+  const lacksInviter = await askServer(async () => {
+    const { accessToken, expiresTime } = await login()
+    await saveSession(accessToken, expiresTime)
+    return mustNameInviter()
+  })
+  if (lacksInviter === undefined) return
+  if (lacksInviter) await pushNamedRoute('/loginCode')
+  afterLogin(returnMode)
 }
 
 /** Only when the server has said that there is no inviter. */
@@ -30,7 +36,7 @@ async function mustNameInviter() {
 }
 
 /** The pages that show user data load it again, and the phone hears the new user's messages. */
-export function afterLogin(returnMode: ReturnMode = 'toIndex') {
+function afterLogin(returnMode: ReturnMode) {
   void setupPush()
   appService.fetchPointAlias().catch(() => {})
   notifyUserRefresh()

@@ -1,6 +1,5 @@
 import { buildOneClickLoginUi, type OneClickAnswer, oneClickLogin } from '#/bridge/oneClickLogin.ts'
 import { authService } from '#/services/account/AuthService.ts'
-import { askServer } from '#/ui/askServer.ts'
 import { handleLoginResult } from './loginResult.ts'
 
 let listening: Promise<unknown> | undefined
@@ -19,7 +18,8 @@ const pageStays = 1011
 async function onOneClickLoginResult({ code, token }: OneClickAnswer) {
   await oneClickLogin.showLoading({ visible: code !== pageStays })
   if (code === pageStays) return
-  const login = code === agreed && token && (await askServer(() => authService.submitOneClickLogin(token)))
-  await oneClickLogin.closeLoginAuth()
-  if (login) await handleLoginResult(login, 'stay')
+  const closePage = () => oneClickLogin.closeLoginAuth()
+  if (code !== agreed || !token) return closePage()
+  // What follows, also the word that it failed, shows on the page where the login began.
+  await handleLoginResult(() => authService.submitOneClickLogin(token).finally(closePage), 'stay')
 }

@@ -1,13 +1,67 @@
 import { apiPost } from '#/net/http.ts'
-import { count, needed, type Read, record, text } from '#/net/schema.ts'
+import { RequestFailure } from '#/net/RequestFailure.ts'
+import { count, maybe, needed, type Read, record, text } from '#/net/schema.ts'
 
 /** What a successful login brings. */
-export const loginData = record({ accessToken: needed(text), expiresTime: count })
+const loginData = record({ accessToken: needed(text), expiresTime: count })
 
 export type LoginData = Read<typeof loginData>
+
+const weChatLoginData = record({
+  accessToken: needed(text),
+  expiresTime: count,
+  /** Missing: the WeChat account has no phone number yet. */
+  mobile: maybe(text),
+  openId: text,
+})
+
+/** What a code is for: 1 to log in, 2 for a new phone number. */
+export type SmsScene = 1 | 2
+
+const puzzle = record({
+  token: needed(text),
+  /** Enciphers the answer; "" for one that goes out as it is. */
+  secretKey: text,
+  originalImageBase64: needed(text),
+  jigsawImageBase64: text,
+})
+
+export type Puzzle = Read<typeof puzzle>
+
+/** The captcha's replies have an envelope of their own. */
+const captchaReply = record({ repCode: text, msg: text, repData: maybe(puzzle) })
+
+async function askCaptcha(step: 'get' | 'check', answer?: { token: string; pointJson: string }) {
+  const { repCode, msg, repData } = await apiPost(`/system/captcha/${step}`, {
+    body: { captchaType: 'blockPuzzle', ...answer },
+    reply: captchaReply,
+  })
+  if (repCode !== '0000') throw new RequestFailure(msg, Number(repCode))
+  return repData
+}
 
 export const authService = {
   /** The token comes from the carrier and stands for the phone's own number. */
   submitOneClickLogin: (token: string) =>
     apiPost('/member/auth/shanyan-login', { body: { token, type: 1 }, data: loginData }),
+
+  /** Code and state are those with which WeChat has answered. */
+  submitSocialLogin: (code: string, state: string) =>
+    apiPost('/member/auth/social-login', { body: { type: 32, code, state }, data: weChatLoginData }),
+
+  /** `openId` is the WeChat account that the number is for, or "". */
+  submitSmsLogin: (mobile: string, code: string, openId: string) =>
+    apiPost('/member/auth/sms-login', { body: { mobile, openId, code }, data: loginData, timeout: 8000 }),
+
+  sendSmsCodeWithCaptcha: (mobile: string, scene: SmsScene, captchaVerification: string) =>
+    apiPost('/member/auth/send-sms-code-with-captcha', { body: { mobile, scene, captchaVerification } }),
+
+  async fetchCaptcha(): Promise<Puzzle> {
+    const found = await askCaptcha('get')
+    if (!found) throw new RequestFailure()
+    return found
+  },
+
+  /** Fails when the piece does not lie on the gap. */
+  checkCaptcha: (token: string, pointJson: string) => askCaptcha('check', { token, pointJson }),
 }

@@ -1,0 +1,39 @@
+import { makeAutoObservable } from 'mobx'
+import { isHuaweiDevice } from '#/bridge/photoPermission.ts'
+import { userService } from '#/services/account/UserService.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { readPrefString } from '#/store/preferences.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { isWholePhoneNumber } from '#/ui/form/phoneNumber.ts'
+
+export class LoginInviteCodePageState {
+  entry = ''
+  mayBeSkipped = false
+  private readonly close: () => void
+
+  constructor(close: () => void) {
+    this.close = close
+    makeAutoObservable<this, 'close'>(this, { close: false })
+  }
+
+  async start() {
+    // The code that the inviter's text had, copied before the application was opened.
+    this.entry ||= await readPrefString('inviteCode')
+    this.mayBeSkipped = appGlobals.config.skipCode === 1 || (await isHuaweiDevice())
+  }
+
+  /** An invitation code or the inviter's phone number. */
+  get inviter() {
+    return this.entry.replace(/\s/g, '')
+  }
+
+  get canBeSent() {
+    const { length } = this.inviter
+    return (length >= 4 && length <= 8) || isWholePhoneNumber(this.inviter)
+  }
+
+  async submitInviteCode() {
+    const parentCode = this.inviter
+    if (await askServer(() => userService.updateUserInviteCodes({ parentCode }))) this.close()
+  }
+}

@@ -1,0 +1,51 @@
+import { makeAutoObservable, reaction } from 'mobx'
+import { handleLoginResult } from '#/actions/login/loginResult.ts'
+import { isWeChatInstalled, type WeChatResponse, weChat, weChatResponseNotifier } from '#/bridge/weChat.ts'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { authService } from '#/services/account/AuthService.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { AgreementConsent } from './AgreementConsent.tsx'
+
+/** Tells the answer to a login from the one to the binding of an account, which WeChat reports in the same way. */
+const loginState = 'vantrel_login'
+
+export class LoginPageState {
+  readonly consent = new AgreementConsent()
+  hasWeChat = false
+  private readonly closed: AbortSignal
+
+  constructor(closed: AbortSignal) {
+    this.closed = closed
+    makeAutoObservable<this, 'closed'>(this, { consent: false, closed: false })
+  }
+
+  async start() {
+    reaction(
+      () => weChatResponseNotifier.get(),
+      (response) => this.onWeChatLoginResponse(response),
+      { signal: this.closed },
+    )
+    this.hasWeChat = await isWeChatInstalled()
+  }
+
+  async startWeChatLogin() {
+    if (!(await this.consent.ask())) return
+    await weChat.sendAuth({ scope: 'snsapi_userinfo', state: loginState })
+  }
+
+  private onWeChatLoginResponse({ errCode, code, state }: WeChatResponse) {
+    if (state === loginState && errCode === 0 && code) void this.completeWeChatLogin(code)
+  }
+
+  private async completeWeChatLogin(code: string) {
+    const login = await askServer(() => authService.submitSocialLogin(code, loginState), {
+      refusal: '登录失败',
+    })
+    if (!login) return
+    const { mobile, openId } = login
+    const lacksNumber = appGlobals.config.skipMobile === 0 && mobile === undefined && openId !== ''
+    if (lacksNumber) void pushNamedRoute('/loginSecond', { openId })
+    else await handleLoginResult(async () => login)
+  }
+}

@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { LogoButton } from '#/ui/form/LogoButton.tsx'
+import { PhoneNumberField } from '#/ui/form/PhoneNumberField.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { AgreementRow } from './AgreementRow.tsx'
+import { LoginPhonePageState } from './LoginPhonePageState.ts'
+
+/** Asks for a phone number; a new one gets an account. */
+export const LoginPhonePage = observer(function LoginPhonePage({
+  args,
+}: {
+  args: ArgumentsOf<'/loginSecond'>
+}) {
+  const [state] = useState(() => new LoginPhonePageState(args.openId))
+  return (
+    <PageFrame topBar={<BuildAppBar />}>
+      <div className="h-full overflow-y-auto px-4 pt-[30px] pb-5">
+        <h1 className="font-medium text-2xl">欢迎登录</h1>
+        <p className="mt-2 mb-[30px] truncate text-muted">未注册的手机号将自动创建账号</p>
+        <PhoneNumberField
+          digits={state.mobile}
+          hint="请输入手机号"
+          onChange={(digits) => {
+            state.mobile = digits
+          }}
+        />
+        <div className="mt-5 mb-2.5">
+          <AgreementRow consent={state.consent} />
+        </div>
+        <LogoButton
+          label="获取验证码"
+          style="black"
+          showLogo={false}
+          fillColour={state.isNumber ? 'var(--main)' : 'var(--faint)'}
+          textColour={state.isNumber ? 'var(--on-main)' : 'var(--surface)'}
+          onTap={() => state.requestLoginSmsCode()}
+        />
+      </div>
+    </PageFrame>
+  )
+})

@@ -1,0 +1,14 @@
+import { handleLoginResult } from '#/actions/login/loginResult.ts'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { authService } from '#/services/account/AuthService.ts'
+import { BuildSmsCodeForm } from '#/ui/form/BuildSmsCodeForm.tsx'
+
+/** Logs in with the code of the text message. */
+export function LoginSmsCodePage({ args: { mobile, openId } }: { args: ArgumentsOf<'/loginThird'> }) {
+  return (
+    <BuildSmsCodeForm
+      mobile={mobile}
+      onComplete={(code) => handleLoginResult(() => authService.submitSmsLogin(mobile, code, openId))}
+    />
+  )
+}

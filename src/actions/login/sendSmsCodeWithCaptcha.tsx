@@ -1,0 +1,12 @@
+import { authService, type SmsScene } from '#/services/account/AuthService.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
+import { SliderCaptcha } from './captcha/SliderCaptcha.tsx'
+
+/** Asks for a code by text message, which the server sends only to someone who solves a puzzle. True: it is on its way. */
+export async function sendSmsCodeWithCaptcha(mobile: string, scene: SmsScene): Promise<boolean> {
+  const captchaVerification = await showAppDialog<string>(<SliderCaptcha />, { width: 330 })
+  if (!captchaVerification) return false
+  const isSent = await askServer(() => authService.sendSmsCodeWithCaptcha(mobile, scene, captchaVerification))
+  return isSent === true
+}
