@@ -1,14 +1,27 @@
 import { expect, type Page, test } from '@playwright/test'
 import { buildForPhone, openPhone } from './androidPhone.ts'
+import { applicationPort } from './ports.ts'
 
 test.describe.configure({ mode: 'default' })
 test.beforeAll(buildForPhone)
+test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }))
 
 test('the phone reaches a server that allows no other origins', async ({ page }) => {
   const Clipboard = { read: () => ({ value: '羽绒服', type: 'text/plain' }), write: () => ({}) }
   await openPhone(page, { Clipboard })
   await expect(page.getByRole('dialog')).toContainText('已为您找到')
   await expect(page.getByText('淘宝', { exact: true })).toBeVisible()
+})
+
+test('pictures in the texts of the operator come from his server, our own from the phone', async ({
+  page,
+}) => {
+  await openPhone(page)
+  await page.evaluate(() => location.assign('#/customDirPage?id=12'))
+  const picture = page.locator('.html-block img').first()
+  await expect(picture).toHaveAttribute('src', new RegExp(`^http://localhost:${applicationPort}/pictures/`))
+  await page.evaluate(() => location.assign('#/customDirPage?id=3'))
+  await expect(page.getByRole('tab', { name: '闲鱼' }).locator('img')).toHaveAttribute('src', /^\/assets/)
 })
 
 test('long numbers keep their digits in the reply to a request with a body', async ({ page }) => {

@@ -66,7 +66,7 @@ export function formatCentsAsYuan(cents: number | null | undefined): string {
 /** Pictures of our own stay as they are; whatever else is no whole address lies on the server. */
 export function absoluteImageUrl(address: string): string {
   if (address.startsWith('//')) return `https:${address}`
-  if (isBlankOrNullText(address) || /^(assets\/|[a-z]+:)/i.test(address)) return address
+  if (isBlankOrNullText(address) || /^(\/?assets\/|[a-z]+:)/i.test(address)) return address
   return `${settings.serverOrigin}/${address.replace(/^\//, '')}`
 }
 

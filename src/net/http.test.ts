@@ -1,7 +1,7 @@
 import { createCipheriv } from 'node:crypto'
 import { createServer, type IncomingMessage } from 'node:http'
 import type { AddressInfo } from 'node:net'
-import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest'
 import { settings } from '#/settings.ts'
 import { apiClient, apiDelete, apiGet, apiPost, apiPut, sendTokenOf } from './http.ts'
 import { failureText } from './RequestFailure.ts'
@@ -86,6 +86,25 @@ test('a reply that stands still is given up, one that keeps arriving is not', as
   answer = { body: '{"code":0,"data":{"name":"茶"}}', after: 200 }
   await expect(apiGet('/page', { timeout: 50 })).rejects.toThrow('网络异常')
   expect(await apiGet('/page', { data: named })).toEqual(data)
+})
+
+test('an upload whose progress nobody tells has time for a large picture', async () => {
+  vi.useFakeTimers()
+  const { adapter } = apiClient.defaults
+  onTestFinished(() => {
+    apiClient.defaults.adapter = adapter
+    vi.useRealTimers()
+  })
+  apiClient.defaults.adapter = async (config) => {
+    await new Promise((resolve, reject) => {
+      setTimeout(resolve, 20_000)
+      config.signal?.addEventListener?.('abort', reject)
+    })
+    return { config, data: '{"code":0,"data":{"name":"茶"}}', status: 200, statusText: '', headers: {} }
+  }
+  const uploaded = apiPost('/file', { body: new FormData(), data: named })
+  await vi.advanceTimersByTimeAsync(20_000)
+  expect(await uploaded).toEqual(data)
 })
 
 test('every request carries the token of the session', async () => {

@@ -31,6 +31,8 @@ interface Request<Data> {
 const terminalCode = '32'
 const defaultHeaders = { 'tenant-id': '166', terminal: terminalCode }
 const usualTimeout = 6000
+/** Until the first news of an upload. The phone sends without any, so it has to be done by then. */
+const uploadTimeout = 60_000
 export const apiBaseUrl = `${settings.serverOrigin}/app-api`
 
 const common: AxiosRequestConfig = {
@@ -79,11 +81,12 @@ async function send(method: string, path: string, request: Request<unknown>): Pr
   const { query, body, headers, timeout = usualTimeout, onSent } = request
   const standstill = new AbortController()
   let timer: ReturnType<typeof setTimeout> | undefined
-  const wait = () => {
+  const wait = (longest: number) => {
     clearTimeout(timer)
-    timer = setTimeout(() => standstill.abort(), timeout)
+    timer = setTimeout(() => standstill.abort(), longest)
   }
-  wait()
+  const isUpload = body instanceof FormData
+  wait(isUpload ? uploadTimeout : timeout)
   try {
     const reply = await apiClient.request({
       method,
@@ -92,10 +95,10 @@ async function send(method: string, path: string, request: Request<unknown>): Pr
       data: body,
       headers,
       signal: standstill.signal,
-      onDownloadProgress: wait,
-      ...(body instanceof FormData && {
+      onDownloadProgress: () => wait(timeout),
+      ...(isUpload && {
         onUploadProgress({ progress = 0 }) {
-          wait()
+          wait(timeout)
           onSent?.(progress)
         },
       }),

@@ -1,4 +1,5 @@
 import DOMPurify from 'dompurify'
+import { absoluteImageUrl } from '#/net/format.ts'
 import { type Colour, darkModeTextColor } from './style/colours.ts'
 
 /** Nothing in the text runs, plays by itself or leads away from the application. */
@@ -10,19 +11,22 @@ const cleaning = {
 
 /** Makes HTML from the server fit to be shown. */
 export function cleanHtml(html: string, isDark: boolean): string {
-  return DOMPurify.sanitize(isDark ? fitForTheDark(html) : html, cleaning)
+  const { body } = new DOMParser().parseFromString(html, 'text/html')
+  for (const media of body.querySelectorAll('[src]')) {
+    media.setAttribute('src', absoluteImageUrl(media.getAttribute('src') ?? ''))
+  }
+  if (isDark) fitForTheDark(body)
+  return DOMPurify.sanitize(body.innerHTML, cleaning)
 }
 
 /** Grounds go, and colours that would vanish without them. */
-function fitForTheDark(html: string): string {
-  const { body } = new DOMParser().parseFromString(html, 'text/html')
+function fitForTheDark(body: HTMLElement) {
   for (const element of body.querySelectorAll<HTMLElement>('[style], [color], [bgcolor]')) {
     element.style.background = ''
     element.removeAttribute('bgcolor')
     if (vanishes(element.style.color)) element.style.color = ''
     if (vanishes(element.getAttribute('color'))) element.removeAttribute('color')
   }
-  return body.innerHTML
 }
 
 function vanishes(colour: string | null) {

@@ -93,9 +93,10 @@ function NextRound({ rounds, onLastBegun }: NextRoundProps) {
   const [, lookAgain] = useReducer((count: number) => count + 1, 0)
   const start = nextStart(rounds)
   if (!start) return null
+  // A countdown ends in its last second: the server's rounds change after it.
   const goOn = () => {
     lookAgain()
-    if (!nextStart(rounds)) onLastBegun()
+    if (!nextStart(rounds)) setTimeout(onLastBegun, 2000)
   }
   return (
     <span className="absolute top-1 right-0">

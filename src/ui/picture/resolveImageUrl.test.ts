@@ -14,6 +14,7 @@ test.each([
   ['goods/1.jpg', 1000, 'https://shop.example/goods/1.jpg?x-oss-process=image/resize,w_1000'],
   ['goods/1.jpg', 0, 'https://shop.example/goods/1.jpg'],
   ['/goods/1.jpg?v=2', 500, 'https://shop.example/goods/1.jpg?v=2&x-oss-process=image/resize,w_500'],
+  ['/assets/images/logo.svg', 0, '/assets/images/logo.svg'],
 ])('the picture %j at width %i is loaded from "%s"', (address, width, url) =>
   expect(resolveImageUrl(address, width)).toBe(url),
 )
