@@ -36,6 +36,22 @@ const pages: { [Name in RouteName]?: Page<ArgumentsOf<Name>> } = {
   '/loginCode': page(
     async () => (await import('#/account/login/LoginInviteCodePage.tsx')).LoginInviteCodePage,
   ),
+  '/personalPage': page(
+    async () => (await import('#/account/profile/PersonalInfoPage.tsx')).PersonalInfoPage,
+  ),
+  '/nickname': page(async () => (await import('#/account/profile/ProfileFieldPage.tsx')).NicknamePage),
+  '/realName': page(async () => (await import('#/account/profile/ProfileFieldPage.tsx')).RealNamePage),
+  '/idCard': page(async () => (await import('#/account/idCard/IdCardPage.tsx')).IdCardPage),
+  '/authPage': page(
+    async () => (await import('#/account/security/AccountSecurityPage.tsx')).AccountSecurityPage,
+  ),
+  '/phonePage': page(async () => (await import('#/account/security/ChangePhonePage.tsx')).ChangePhonePage),
+  '/phoneCodePage': page(
+    async () => (await import('#/account/security/ChangePhoneCodePage.tsx')).ChangePhoneCodePage,
+  ),
+  '/accountCancel': page(
+    async () => (await import('#/account/security/AccountCancelPage.tsx')).AccountCancelPage,
+  ),
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
 }
 

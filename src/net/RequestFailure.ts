@@ -24,3 +24,19 @@ export function failureText(error: unknown, otherwise = networkFailure): string 
   if (error.reason.includes('token')) return loginOver
   return error.reason || (error.code === undefined ? networkFailure : otherwise)
 }
+
+/** Whether the server has said no. Codes from 500 to 599 tell of a fault of its own. */
+export function isRefusal(error: unknown): boolean {
+  return error instanceof RequestFailure && error.code !== undefined && Math.trunc(error.code / 100) !== 5
+}
+
+/** For a request whose refusal is an answer: whether the server agrees. */
+export async function isGranted(request: Promise<unknown>): Promise<boolean> {
+  try {
+    await request
+    return true
+  } catch (error) {
+    if (isRefusal(error)) return false
+    throw error
+  }
+}

@@ -6,6 +6,7 @@ import {
   formatDistance,
   formatTenThousands,
   maskPhoneNumber,
+  maskRealName,
   tryParseDateTime,
   yuanToFen,
 } from './format.ts'
@@ -59,6 +60,15 @@ test.each([
   ['13812', '13812'],
   ['小王', '小王'],
 ])('the phone number %s is shown as %s', (text, masked) => expect(maskPhoneNumber(text)).toBe(masked))
+
+test.each([
+  ['', ''],
+  ['明', '明'],
+  ['王明', '*明'],
+  ['王小明', '**明'],
+  ['欧阳小明', '**小明'],
+  ['𠮷野明', '**明'],
+])('the name "%s" is shown as "%s"', (name, masked) => expect(maskRealName(name)).toBe(masked))
 
 test('halves of cut characters are dropped, whole ones stay', () => {
   expect(dropUnpairedSurrogates('好\ud83d货\ude00😀')).toBe('好货😀')

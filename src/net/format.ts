@@ -87,6 +87,13 @@ export function maskPhoneNumber(text: string): string {
   return isPhoneNumber(text) ? `${text.slice(0, 3)}****${text.slice(7)}` : text
 }
 
+/** 欧阳小明 → **小明, 王明 → *明 */
+export function maskRealName(name: string): string {
+  const characters = [...name]
+  const hidden = Math.min(characters.length - 1, 2)
+  return characters.map((character, index) => (index < hidden ? '*' : character)).join('')
+}
+
 /** Leaves out halves of characters, as a text has them that was cut in the middle of one. */
 export function dropUnpairedSurrogates(text: string): string {
   return text.replace(/\p{Surrogate}/gu, '')

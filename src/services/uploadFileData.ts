@@ -5,3 +5,11 @@ import { needed, text } from '#/net/schema.ts'
 export function uploadFileData(form: FormData, onSent?: (share: number) => void): Promise<string> {
   return apiPost('/infra/file/upload', { body: form, data: needed(text), onSent })
 }
+
+/** The same for a picture that the user has taken or chosen. */
+export function uploadPicture(picture: File, onSent?: (share: number) => void): Promise<string> {
+  const form = new FormData()
+  form.append('file', picture)
+  form.append('uploadType', '1')
+  return uploadFileData(form, onSent)
+}

@@ -8,6 +8,8 @@ interface AskOptions {
   text?: string
   /** What the user is told when the server refuses without a word. */
   refusal?: string
+  /** What the user is told whatever has gone wrong, in place of the reason. */
+  failure?: string
 }
 
 /** What a request brought, true in place of nothing. */
@@ -24,7 +26,7 @@ let isAsking = false
  */
 export async function askServer<Result>(
   request: () => Promise<Result>,
-  { text, refusal }: AskOptions = {},
+  { text, refusal, failure }: AskOptions = {},
 ): Promise<Brought<Result> | undefined> {
   if (isAsking) return undefined
   isAsking = true
@@ -34,7 +36,8 @@ export async function askServer<Result>(
     const result = await request()
     if (!page?.leaving) return (result === undefined ? true : result) as Brought<Result>
   } catch (error) {
-    if (!page?.leaving) showToast(failureText(error, refusal))
+    const reason = failureText(error, refusal)
+    if (!page?.leaving) showToast(failure ?? reason)
   } finally {
     isAsking = false
     layer.close()

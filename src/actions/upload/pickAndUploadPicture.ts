@@ -1,6 +1,6 @@
 import { observable } from 'mobx'
 import { pickImageFromSource } from '#/bridge/pickImage.ts'
-import { uploadFileData } from '#/services/uploadFileData.ts'
+import { uploadPicture } from '#/services/uploadFileData.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
 /** A picture that the user adds to a page. */
@@ -23,10 +23,7 @@ export async function pickAndUploadPicture(pictures: UploadedPicture[], closed: 
   const picture = observable<UploadedPicture>({ preview: URL.createObjectURL(file), progress: 0, url: '' })
   closed.addEventListener('abort', () => URL.revokeObjectURL(picture.preview))
   pictures.push(picture)
-  const form = new FormData()
-  form.append('file', file)
-  form.append('uploadType', '1')
-  const sent = uploadFileData(form, (share) => {
+  const sent = uploadPicture(file, (share) => {
     picture.progress = share
   })
   picture.url = await sent.catch(() => '')

@@ -1,5 +1,5 @@
-import { apiPost } from '#/net/http.ts'
-import { RequestFailure } from '#/net/RequestFailure.ts'
+import { apiGet, apiPost } from '#/net/http.ts'
+import { isGranted, RequestFailure } from '#/net/RequestFailure.ts'
 import { count, maybe, needed, type Read, record, text } from '#/net/schema.ts'
 
 /** What a successful login brings. */
@@ -64,4 +64,15 @@ export const authService = {
 
   /** Fails when the piece does not lie on the gap. */
   checkCaptcha: (token: string, pointJson: string) => askCaptcha('check', { token, pointJson }),
+
+  /** Whether the WeChat account belongs to the user from now on; it may be another user's. */
+  submitSocialBindAuth: (code: string, state: string) =>
+    isGranted(apiPost('/member/social-user/bindAuth', { body: { type: 32, code, state } })),
+
+  /** What Alipay has to be asked with. */
+  fetchAlipayAuthInfo: () => apiGet('/tk/user/alipay/code', { data: needed(text) }),
+
+  /** Whether the Alipay account belongs to the user from now on. The code comes from Alipay. */
+  submitAlipayBinding: (code: string) =>
+    isGranted(apiGet('/tk/user/alipay/binding', { query: { code }, needsSuccess: true })),
 }

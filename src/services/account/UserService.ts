@@ -1,9 +1,10 @@
-import { apiGet, apiPut } from '#/net/http.ts'
-import { RequestFailure } from '#/net/RequestFailure.ts'
-import { count, flag, type Read, record, text } from '#/net/schema.ts'
+import { apiDelete, apiGet, apiPut } from '#/net/http.ts'
+import { isRefusal } from '#/net/RequestFailure.ts'
+import { count, flag, maybe, type Read, record, text } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { brokerageUserRecord } from '#/store/brokerageUserRecord.ts'
-import { currentUser } from '#/store/currentUser.ts'
+import { type CurrentUser, currentUser } from '#/store/currentUser.ts'
+import { notifyUserRefresh } from '#/store/notifiers.ts'
 import { forgetToken, getAccessToken, isTokenPresent, keepToken } from '#/store/session.ts'
 
 const inviteInfo = record({
@@ -20,6 +21,9 @@ const codeRemark = record({
 })
 
 export type CodeRemark = Read<typeof codeRemark>
+
+/** One field of the profile; `name` is the legal name. */
+export type ProfileChange = { avatar: string } | { nickname: string } | { name: string }
 
 export const userService = {
   /**
@@ -47,6 +51,26 @@ export const userService = {
     if (isTokenPresent(token)) appGlobals.currentBrokerageUserRecord = user
   },
 
+  /** Changes the profile on the server and, once that has agreed, wherever it shows. */
+  async updateMemberUser(change: ProfileChange) {
+    await apiPut('/member/user/update', { body: change })
+    changeCurrentUser('name' in change ? { realName: change.name } : change)
+  },
+
+  /** `code` has been sent to the new number. */
+  async updateUserMobile(mobile: string, code: string) {
+    await apiPut('/member/user/update-mobile', { body: { mobile, code } })
+    changeCurrentUser({ mobile })
+  },
+
+  deleteUserAccount: () => apiDelete('/tk/user/delete'),
+
+  /** Whether a WeChat account belongs to the user's. */
+  async hasWeChat(): Promise<boolean> {
+    const account = await apiGet('/member/social-user/get', { query: { type: 32 }, data: maybe(record({})) })
+    return Object.keys(account ?? {}).length > 0
+  },
+
   fetchInviteInfo: () => apiGet('/tk/user/code', { data: inviteInfo }),
 
   async fetchCodeRemark(): Promise<CodeRemark> {
@@ -60,9 +84,9 @@ export const userService = {
   },
 }
 
-/** From 500 on the fault is the server's own. */
-function isRefusal(error: unknown) {
-  return error instanceof RequestFailure && error.code !== undefined && !(error.code >= 500)
+function changeCurrentUser(change: Partial<CurrentUser>) {
+  if (appGlobals.currentUser) appGlobals.currentUser = { ...appGlobals.currentUser, ...change }
+  notifyUserRefresh()
 }
 
 /** The user is logged in from now on, even if their record does not arrive yet. */

@@ -1,0 +1,35 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { confirmOpenCameraPermission } from '#/actions/permissions/picturePermissions.ts'
+import { openAppSettingsPage } from '#/bridge/permissions.ts'
+
+/** The camera on the back, as sharp as small print needs it. */
+const wanted = { facingMode: 'environment', width: { ideal: 1920 }, height: { ideal: 1080 } }
+
+export class IdCardPageState {
+  camera: MediaStream | undefined
+  /** There is no camera, or the user does not allow it. */
+  isMissing = false
+  private readonly closed: AbortSignal
+
+  constructor(closed: AbortSignal) {
+    this.closed = closed
+    makeAutoObservable<this, 'closed'>(this, { camera: observableRef, closed: false })
+  }
+
+  async start() {
+    try {
+      const camera = await navigator.mediaDevices.getUserMedia({ video: wanted })
+      const stop = () => {
+        for (const track of camera.getTracks()) track.stop()
+      }
+      if (this.closed.aborted) return stop()
+      this.closed.addEventListener('abort', stop)
+      this.camera = camera
+    } catch (error) {
+      this.isMissing = true
+      const isForbidden = error instanceof DOMException && error.name === 'NotAllowedError'
+      if (isForbidden && !this.closed.aborted && (await confirmOpenCameraPermission()))
+        await openAppSettingsPage()
+    }
+  }
+}

@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { maskPhoneNumber } from '#/net/format.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import { SettingsList } from '#/ui/settings/SettingsList.tsx'
+import { SettingsSection } from '#/ui/settings/SettingsSection.tsx'
+import { SettingsTile } from '#/ui/settings/SettingsTile.tsx'
+import { changeAvatar } from './changeAvatar.ts'
+import { PersonalInfoPageState } from './PersonalInfoPageState.ts'
+
+export const PersonalInfoPage = observer(function PersonalInfoPage() {
+  const state = usePageState(() => new PersonalInfoPageState())
+  const { avatar, nickname = '' } = appGlobals.currentUser ?? {}
+  return (
+    <PageFrame topBar={<BuildAppBar title="个人信息" />}>
+      <SettingsList>
+        <SettingsSection>
+          <SettingsTile
+            title="头像"
+            value={
+              avatar && (
+                <NetworkImageView address={avatar} width={48} height={48} className="rounded-[28px]" />
+              )
+            }
+            onTap={changeAvatar}
+          />
+          <SettingsTile
+            title="昵称"
+            value={maskPhoneNumber(nickname)}
+            onTap={() => pushNamedRoute('/nickname')}
+          />
+          <SettingsTile title="邀请码绑定" value={state.inviterText} onTap={() => state.bindInviter()} />
+        </SettingsSection>
+      </SettingsList>
+    </PageFrame>
+  )
+})

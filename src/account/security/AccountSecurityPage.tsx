@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react-lite'
+import { logOut } from '#/actions/login/logOut.ts'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { maskPhoneNumber, maskRealName } from '#/net/format.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
+import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { SettingsList } from '#/ui/settings/SettingsList.tsx'
+import { SettingsSection } from '#/ui/settings/SettingsSection.tsx'
+import { SettingsTile } from '#/ui/settings/SettingsTile.tsx'
+import { AccountSecurityPageState } from './AccountSecurityPageState.ts'
+
+export const AccountSecurityPage = observer(function AccountSecurityPage() {
+  const state = usePageState((closed) => new AccountSecurityPageState(closed))
+  const { mobile = '', realName = '' } = appGlobals.currentUser ?? {}
+  return (
+    <PageFrame
+      topBar={<BuildAppBar title="账户与安全" />}
+      bottomButton={<BottomSafeButton label="退出登录" icon="logout" onTap={logOut} />}
+    >
+      {state.loading ? (
+        <LoadingOverlay />
+      ) : (
+        <SettingsList>
+          <SettingsSection>
+            <SettingsTile
+              title="手机号"
+              value={maskPhoneNumber(mobile)}
+              onTap={() => pushNamedRoute('/phonePage')}
+            />
+            <SettingsTile
+              title="实名"
+              value={maskRealName(realName)}
+              onTap={() => pushNamedRoute('/realName')}
+            />
+            <SettingsTile
+              title="微信授权"
+              value={authorisation(state.isWeChatBound)}
+              onTap={() => state.bindWeChatAccount()}
+            />
+            <SettingsTile
+              title="支付宝授权"
+              value={authorisation(state.isAlipayBound)}
+              onTap={() => state.handleAlipayAuthResult()}
+            />
+            <SettingsTile title="账户注销" onTap={() => pushNamedRoute('/accountCancel')} />
+          </SettingsSection>
+        </SettingsList>
+      )}
+    </PageFrame>
+  )
+})
+
+/** Nothing as long as the server has not told. */
+function authorisation(isBound: boolean | undefined) {
+  if (isBound === undefined) return ''
+  return isBound ? '已授权' : '未授权'
+}

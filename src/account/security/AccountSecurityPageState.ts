@@ -1,0 +1,93 @@
+import { makeAutoObservable, reaction } from 'mobx'
+import { alipay } from '#/bridge/alipay.ts'
+import { type WeChatResponse, weChat, weChatResponseNotifier } from '#/bridge/weChat.ts'
+import { appLog } from '#/net/appLog.ts'
+import { authService } from '#/services/account/AuthService.ts'
+import { userService } from '#/services/account/UserService.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showToast } from '#/ui/showToast.tsx'
+
+/** Tells the answer to a binding from the one to a login, which WeChat reports in the same way. */
+const bindingState = 'vantrel_binding'
+
+/** Whether accounts of others belong to the user's. Neither is known before the server has told. */
+export class AccountSecurityPageState {
+  loading = true
+  isWeChatBound: boolean | undefined
+  isAlipayBound: boolean | undefined
+  /** WeChat has been asked and has not answered yet. */
+  private awaitsWeChat = false
+  private readonly closed: AbortSignal
+
+  constructor(closed: AbortSignal) {
+    this.closed = closed
+    makeAutoObservable<this, 'closed'>(this, { closed: false })
+  }
+
+  start() {
+    reaction(
+      () => weChatResponseNotifier.get(),
+      (response) => this.onWeChatBindingResponse(response),
+      { signal: this.closed },
+    )
+    void this.loadAccountSecurityInfo()
+  }
+
+  private async loadAccountSecurityInfo() {
+    const unknown = () => undefined
+    const [isWeChatBound, isAlipayBound] = await Promise.all([
+      userService.hasWeChat().catch(unknown),
+      hasAlipay().catch(unknown),
+    ])
+    Object.assign(this, { isWeChatBound, isAlipayBound, loading: false })
+  }
+
+  async bindWeChatAccount() {
+    this.isWeChatBound ??= await askServer(userService.hasWeChat)
+    if (this.isWeChatBound === undefined) return
+    if (this.isWeChatBound) return showToast('微信已授权')
+    this.awaitsWeChat = true
+    const { value } = await weChat.sendAuth({ scope: 'snsapi_userinfo', state: bindingState })
+    appLog(`wx authed: ${value}`)
+  }
+
+  private onWeChatBindingResponse({ errCode, code, state }: WeChatResponse) {
+    if (!this.awaitsWeChat) return
+    this.awaitsWeChat = false
+    if (state === bindingState && errCode === 0 && code) void this.completeWeChatBinding(code)
+  }
+
+  private async completeWeChatBinding(code: string) {
+    const isBound = await askServer(() => authService.submitSocialBindAuth(code, bindingState))
+    if (isBound === undefined) return
+    this.isWeChatBound = isBound
+    showToast(isBound ? '授权成功' : '该微信已被授权，请使用其他微信账号')
+  }
+
+  async handleAlipayAuthResult() {
+    this.isAlipayBound ??= await askServer(hasAlipay)
+    if (this.isAlipayBound === undefined) return
+    if (this.isAlipayBound) return showToast('支付宝已授权')
+    const authInfo = await askServer(authService.fetchAlipayAuthInfo)
+    if (!authInfo) return
+    const code = await askAlipayForCode(authInfo)
+    const isBound = code !== '' && (await askServer(() => authService.submitAlipayBinding(code)))
+    if (isBound === undefined) return
+    this.isAlipayBound = isBound
+    showToast(isBound ? '授权成功' : '授权失败')
+    void userService.loadCurrentUser().catch(() => {})
+  }
+}
+
+async function hasAlipay() {
+  await userService.loadCurrentUser()
+  return Boolean(appGlobals.currentUser?.aliProfile)
+}
+
+/** What the server needs to bind the account; "" when the user does not agree. */
+async function askAlipayForCode(authInfo: string): Promise<string> {
+  const { result } = await alipay.auth({ authInfo }).catch(() => ({ result: '' }))
+  const answer = new URLSearchParams(result)
+  return (answer.get('result_code') === '200' && answer.get('auth_code')) || ''
+}
