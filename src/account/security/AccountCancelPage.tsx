@@ -23,7 +23,7 @@ export function AccountCancelPage() {
           您正在注销{appGlobals.config.appInfo.appName}账户
         </h2>
         <h3 className="mt-5 mb-[15px] font-semibold">一旦账户注销：</h3>
-        <ul className="space-y-[5px] pl-6">
+        <ul className="space-y-[5px] pl-4 text-sm">
           <li>1.您的账户信息将永久删除且无法恢复</li>
           <li>2.您账户所关联的订单将无法查询与找回</li>
           <li>
