@@ -42,8 +42,8 @@ export async function launchAppOrWebView(link: string, { fallbackUrl, callback }
   const isInstalled = await findInstalledApp(targetAppForUrl(link).packageName)
   if (!isInstalled && callback) return callback()
   const appLink = isInstalled && (toAppSchemeUrl(link) ?? ownScheme(link))
-  if (!appLink) void pushNamedRoute('/webview', { url: isNotBlank(fallbackUrl) ? fallbackUrl : link })
-  else await openOutside(appLink)
+  if (appLink && (await openOutside(appLink))) return
+  void pushNamedRoute('/webview', { url: isNotBlank(fallbackUrl) ? fallbackUrl : link })
 }
 
 /** A link that is no web address is one of its app already. */

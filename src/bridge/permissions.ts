@@ -23,26 +23,27 @@ const service = phonePlugin<PermissionsPlugin>('Permissions', {
   openSettings: () => {},
 })
 
+/** A phone that can't answer has granted nothing. */
+const refused = (error: unknown) => {
+  appLog('permission', error)
+  return { status: 'denied' } as const
+}
+
 /** Reads the state; the user is not asked. */
 export async function getPermissionStatus(permission: Permission): Promise<PermissionStatus> {
-  return (await service.check({ permission })).status
+  return (await service.check({ permission }).catch(refused)).status
 }
 
 export async function isPermissionGranted(permission: Permission): Promise<boolean> {
-  try {
-    return (await getPermissionStatus(permission)) === 'granted'
-  } catch (error) {
-    appLog('permission', permission, error)
-    return false
-  }
+  return (await getPermissionStatus(permission)) === 'granted'
 }
 
 /** Asks the user. */
 export async function requestPermissionStatus(permission: Permission): Promise<PermissionStatus> {
-  return (await service.request({ permission })).status ?? 'denied'
+  return (await service.request({ permission }).catch(refused)).status ?? 'denied'
 }
 
 /** Opens the page of this application in the phone's settings. */
 export async function openAppSettingsPage() {
-  await service.openSettings()
+  await service.openSettings().catch((error) => appLog('permission', error))
 }

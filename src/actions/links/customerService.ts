@@ -1,11 +1,14 @@
 import { weChat } from '#/bridge/weChat.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
+import { showToast } from '#/ui/showToast.tsx'
 import { type LinkItem, openDiyLinkWithLogin } from './openDiyLink.ts'
 
 export async function openWeChatCustomerService() {
   const { ewCropId, ewKfId } = appGlobals.config
-  await weChat.openCustomerService({ corpId: ewCropId, url: ewKfId })
+  const chat = weChat.openCustomerService({ corpId: ewCropId, url: ewKfId })
+  const isOpen = await chat.then(({ value }) => value).catch(() => false)
+  if (!isOpen) showToast('请先安装微信')
 }
 
 export async function confirmContactWeChatService() {

@@ -15,7 +15,7 @@ export async function ensureLoggedIn(onLoggedIn?: () => unknown) {
     if (!isKnown) return
   }
   if (appGlobals.loggedIn) await onLoggedIn?.()
-  else if (oneClickLoginReady) await startOneClickLogin()
+  else if (oneClickLoginReady) await startOneClickLogin().catch(openLoginPage)
   else await openLoginPage()
 }
 

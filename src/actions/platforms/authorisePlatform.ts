@@ -1,5 +1,8 @@
+import { when } from 'mobx'
 import { launchAppOrWebView } from '#/bridge/openLink.ts'
 import { taobaoTrade } from '#/bridge/taobaoTrade.ts'
+import type { Entry } from '#/navigator/Entry.ts'
+import { navigatorContext } from '#/navigator/stack.ts'
 import { appLog } from '#/net/appLog.ts'
 import { pddApi } from '#/services/platforms/PddApi.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
@@ -25,12 +28,25 @@ export async function authoriseTaobao(): Promise<boolean> {
   return true
 }
 
-/** Opens the platform's authorisation page. Answers whether there was one. */
+/** Opens the platform's authorisation page and waits for its end. Answers whether there was one. */
 export async function authorisePdd(): Promise<boolean> {
+  const { top } = navigatorContext
   const page = await askServer(pddApi.fetchPddAuthUrl, { refusal })
-  if (page) await launchAppOrWebView(page)
-  else if (page === '') showToast(refusal)
-  return Boolean(page)
+  if (page === '') showToast(refusal)
+  if (!page) return false
+  await launchAppOrWebView(page)
+  await userReturnsTo(top)
+  return true
+}
+
+/** From a page that lies over this one or from another app, which the phone takes a moment to show. */
+async function userReturnsTo(entry: Entry | undefined) {
+  const isBack = () => entry?.leaving || navigatorContext.top === entry
+  if (!isBack()) return when(isBack)
+  await new Promise((resolve) => setTimeout(resolve, 1000))
+  while (document.hidden) {
+    await new Promise((resolve) => document.addEventListener('visibilitychange', resolve, { once: true }))
+  }
 }
 
 function fail(message: string) {

@@ -9,6 +9,7 @@ import {
 import { isWeChatInstalled, launchWeChatMiniProgram } from '#/bridge/weChat.ts'
 import { isPlatform, type Platform } from '#/services/platforms/platform.ts'
 import { settings } from '#/settings.ts'
+import { showToast } from '#/ui/showToast.tsx'
 import type { ConvertedLink } from './convertGoodsLinkByPlatform.ts'
 
 type Opener = (goods: ConvertedLink) => unknown
@@ -26,6 +27,7 @@ const openers: Record<Platform, Opener> = {
         if (!settings.miniPrograms.pdd) openInWebView(mainLink(goods) ?? '')
         else if (await isWeChatInstalled())
           await launchWeChatMiniProgram(settings.miniPrograms.pdd, goods.wechatPath ?? '')
+        else showToast('拼多多APP未安装')
       },
     }),
   vip: (goods) =>

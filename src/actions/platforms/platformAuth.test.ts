@@ -1,5 +1,5 @@
-import { beforeEach, expect, test, vi } from 'vitest'
-import { navigatorContext } from '#/navigator/stack.ts'
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
+import { navigatorContext, popRoute, pushView } from '#/navigator/stack.ts'
 import { apiClient } from '#/net/http.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { authorisePdd, authoriseTaobao } from './authorisePlatform.ts'
@@ -43,12 +43,41 @@ test.each([
   expect(showToast).toHaveBeenLastCalledWith(expect.stringMatching(message))
 })
 
-test.each([
-  [[{ mobileUrl: 'https://mobile.yangkeduo.com/auth' }], true],
-  [[], false],
-])('the authorisation pages %j of Pinduoduo open: %s', async (data, isOpen) => {
+const authPage = 'https://mobile.yangkeduo.com/auth'
+
+test('the authorisation of Pinduoduo is over when its page has closed', async () => {
   vi.stubGlobal('phone', { installed: [] })
-  request.mockResolvedValue({ data: { code: 0, data } })
-  expect(await authorisePdd()).toBe(isOpen)
-  expect(navigatorContext.top?.name).toBe(isOpen ? '/webview' : undefined)
+  request.mockResolvedValue({ data: { code: 0, data: [{ mobileUrl: authPage }] } })
+  const dialog = pushView(null)
+  const over = vi.fn()
+  void authorisePdd().then(over)
+  await vi.waitFor(() => expect(navigatorContext.top?.name).toBe('/webview'))
+  await new Promise((resolve) => setTimeout(resolve))
+  expect(over).not.toHaveBeenCalled()
+  popRoute()
+  await vi.waitFor(() => expect(over).toHaveBeenCalledWith(true))
+  expect(navigatorContext.top).toBe(dialog)
+})
+
+test('the authorisation in the app of Pinduoduo is over when the user comes back', async () => {
+  vi.useFakeTimers()
+  onTestFinished(() => void vi.useRealTimers())
+  vi.stubGlobal('phone', { installed: ['com.xunmeng.pinduoduo'] })
+  const screen = Object.assign(new EventTarget(), { hidden: true })
+  vi.stubGlobal('document', screen)
+  request.mockResolvedValue({ data: { code: 0, data: [{ mobileUrl: authPage }] } })
+  const over = vi.fn()
+  void authorisePdd().then(over)
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(over).not.toHaveBeenCalled()
+  screen.hidden = false
+  screen.dispatchEvent(new Event('visibilitychange'))
+  await vi.advanceTimersByTimeAsync(0)
+  expect(over).toHaveBeenCalledWith(true)
+})
+
+test('without an authorisation page of Pinduoduo there is nothing to wait for', async () => {
+  request.mockResolvedValue({ data: { code: 0, data: [] } })
+  expect(await authorisePdd()).toBe(false)
+  expect(showToast).toHaveBeenLastCalledWith('授权失败')
 })
