@@ -166,6 +166,11 @@ test('two taps enlarge a picture', async ({ page }) => {
   await expect.poll(width).toBe(3 * 375)
 })
 
+test('a word in place of the back arrow does what the arrow would', async ({ page }) => {
+  await page.getByText('完成', { exact: true }).tap()
+  await expect(page.getByRole('status')).toHaveText('完成了')
+})
+
 test('a page is dragged away from its left edge, one for each drag', async ({ page }) => {
   const heading = page.locator('h1', { hasText: '可以拖走的页面' })
   await open(page, '打开页面')

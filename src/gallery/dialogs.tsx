@@ -145,7 +145,12 @@ export const sections: Section[] = [
           trailing={<Icon name="more" />}
           onTrailingTap={() => showToast('更多')}
         />
-        <BuildAppBar title="一个很长很长很长很长很长的页面标题" color="var(--main)" />
+        <BuildAppBar
+          title="一个很长很长很长很长很长的页面标题"
+          color="var(--main)"
+          leading={<span className="pl-4">完成</span>}
+          onBack={() => showToast('完成了')}
+        />
         <Actions actions={{ 打开页面: openSidewaysPage }} />
       </>
     ),

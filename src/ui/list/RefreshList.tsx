@@ -43,7 +43,7 @@ export function RefreshList<Item>(props: RefreshListProps<Item>) {
   return (
     <div className="relative h-full" onScrollCapture={(event) => tellOffset(event, props)}>
       {list}
-      <div className="absolute top-0 left-0">{props.onOverlayThreshold && props.overlayBuilder()}</div>
+      <div className="absolute inset-x-0 top-0">{props.onOverlayThreshold && props.overlayBuilder()}</div>
     </div>
   )
 }
