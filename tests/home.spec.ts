@@ -63,6 +63,26 @@ test('a goods list is kept with its place while another tab is open', async ({ p
   await expect(far).toBeInViewport()
 })
 
+test('five long names of goods lists stand whole beside each other', async ({ page }) => {
+  const names = [
+    '坚果炒货礼盒专场',
+    '进口水果当季鲜品',
+    '新年服饰焕新清单',
+    '冬日暖居床品毛毯',
+    '数码家电以旧换新',
+  ]
+  const list = names.map((name) => ({ title: name, dataType: 'listTbGoods' }))
+  const tabs = { id: 'AppProductList', property: { showTabBar: true, list } }
+  await openHome(page, [title('猜你喜欢'), tabs], { '/tao/goods/list': changingGoods() })
+  await page.getByRole('tab').first().waitFor()
+  const cutOff = await page
+    .locator('[role=tab], [role=tab] span')
+    .evaluateAll((all) => all.filter(({ scrollWidth, clientWidth }) => scrollWidth > clientWidth).length)
+  expect(cutOff).toBe(0)
+  await page.getByRole('tab').last().tap()
+  await expect(page.getByText('数码家电以旧换新')).toBeInViewport({ ratio: 1 })
+})
+
 /** Answers in the order of the requests, each when the test says so. */
 function heldReplies(path: string) {
   const routes: Route[] = []

@@ -34,6 +34,28 @@ for (const style of ['7', '6', '8', '0', '5']) {
   })
 }
 
+test('long names stay inside their own tab', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 600 })
+  const names = [
+    '精选好物首页推荐',
+    '年货会场限时特惠',
+    '实时热销排行榜单',
+    '我的购物车和收藏',
+    '个人中心与我的钱包',
+  ]
+  for (const tabStyle of ['7', '6', '8', '5']) {
+    const items = names.map((text, index) => tab(text, `/blankPage?tabIndex=${index}`))
+    const tabBar = { style: { tabStyle }, items }
+    await openIndexPage(page, { '/promotion/diy-template/used': { property: { tabBar }, home: {} } })
+    const buttons = page.getByRole('navigation').getByRole('button')
+    await buttons.nth(2).tap()
+    const overhang = () =>
+      buttons.evaluateAll((all) => all.map(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth))
+    await expect.poll(overhang).toEqual([0, 0, 0, 0, 0])
+    await expect(buttons.last()).toBeInViewport({ ratio: 1 })
+  }
+})
+
 test('the floating bar stands out from the page below it', async ({ page }) => {
   await openIndexPage(page, {}, '8')
   await expect(page.locator('.ai-tabs')).not.toHaveCSS('box-shadow', 'none')

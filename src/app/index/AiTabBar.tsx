@@ -18,7 +18,7 @@ export function AiTabBar({ items, current, onSelect }: TabBarProps) {
           {(item, isCurrent) => (
             <>
               <TabIcon item={item} isCurrent={isCurrent} size={26} />
-              {item.text}
+              <span className="tab-name">{item.text}</span>
             </>
           )}
         </TabButtons>

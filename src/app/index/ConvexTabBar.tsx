@@ -30,7 +30,7 @@ function HillBar({ raised, ...props }: TabBarProps & { raised: number }) {
             <span className="convex-icon" data-raised={index === raised || undefined}>
               <TabIcon item={item} isCurrent={isCurrent} size={40} />
             </span>
-            {item.text}
+            <span className="tab-name">{item.text}</span>
           </>
         )}
       </TabButtons>

@@ -10,7 +10,7 @@ export function StandardTabBar(props: TabBarProps) {
         {(item, isCurrent) => (
           <>
             <TabIcon item={item} isCurrent={isCurrent} size={24} />
-            {item.text}
+            <span className="tab-name">{item.text}</span>
           </>
         )}
       </TabButtons>

@@ -28,6 +28,7 @@ export function SearchResults({ state, layout }: { state: DirPageState; layout: 
       <DiySearchTabBar
         platforms={platforms}
         selected={pager.selected}
+        tabId={pager.tabId}
         onSelect={(index) => pager.select(index, 'instant')}
         onCityNeeded={askForCity}
       />

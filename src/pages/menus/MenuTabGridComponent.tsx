@@ -3,6 +3,7 @@ import { isDarkTheme } from '#/store/appearance.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { BuildDiyStyledContainer, diyBackground } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { darkModeTextColor, parseHexColor } from '#/ui/style/colours.ts'
+import { TabStrip } from '#/ui/tabs/TabStrip.tsx'
 import { useTabPager } from '#/ui/tabs/useTabPager.ts'
 import { SwipePages } from '../SwipePages.tsx'
 import { MenuCell } from './MenuCell.tsx'
@@ -47,7 +48,7 @@ export const MenuTabGridComponent = observer(function MenuTabGridComponent(props
   return (
     <BuildDiyStyledContainer map={style}>
       {(showTab ?? true) && (
-        <TabStrip property={property} selected={pager.selected} onSelect={pager.select} />
+        <MenuTabStrip property={property} selected={pager.selected} onSelect={pager.select} />
       )}
       <SwipePages
         pager={pager}
@@ -70,43 +71,44 @@ export const MenuTabGridComponent = observer(function MenuTabGridComponent(props
   )
 })
 
-interface TabStripProps {
+interface MenuTabStripProps {
   property: TabStripProperty
   selected: number
   onSelect: (index: number) => void
 }
 
-const TabStrip = observer(function TabStrip({ property, selected, onSelect }: TabStripProps) {
+const MenuTabStrip = observer(function MenuTabStrip({ property, ...strip }: MenuTabStripProps) {
   const { tabs = [], tabBarBgColor, tabActiveBgColor, tabActiveColor, tabColor } = property
   const isCompact = property.tabLayout === 'compact'
-  const margin = property.tabMarginHorizontal ?? 16
   const activeLook = {
     background: tabActiveBgColor ? parseHexColor(tabActiveBgColor) : 'var(--main)',
     color: tabActiveColor ? parseHexColor(tabActiveColor) : 'var(--on-main)',
   }
   return (
     <div
-      role="tablist"
-      className="flex justify-center rounded-xl p-2"
-      style={{ marginInline: margin, background: diyBackground({ bgColor: tabBarBgColor }, isDarkTheme()) }}
+      className="rounded-xl px-2"
+      style={{
+        marginInline: property.tabMarginHorizontal ?? 16,
+        background: diyBackground({ bgColor: tabBarBgColor }, isDarkTheme()),
+      }}
     >
-      {tabs.map(({ name }, index) => (
-        <button
-          key={index}
-          type="button"
-          role="tab"
-          aria-selected={index === selected}
-          className={`finger-sized min-w-0 ${isCompact ? 'max-w-30 px-1' : 'flex-1'}`}
-          onClick={() => onSelect(index)}
-        >
+      <TabStrip
+        {...strip}
+        labels={tabs.map(({ name }, index) => (
           <span
-            className="block truncate rounded-lg px-2.5 py-1 text-xs transition-colors duration-150 in-aria-selected:font-semibold"
-            style={index === selected ? activeLook : { color: darkModeTextColor(tabColor, 'var(--muted)') }}
+            key={index}
+            className="block max-w-40 truncate rounded-lg px-2.5 py-1 text-xs transition-colors duration-150 in-aria-selected:font-semibold"
+            style={
+              index === strip.selected ? activeLook : { color: darkModeTextColor(tabColor, 'var(--muted)') }
+            }
           >
             {name}
           </span>
-        </button>
-      ))}
+        ))}
+        spread={!isCompact}
+        className="justify-center-safe py-2"
+        tabClass={isCompact ? 'finger-sized max-w-30 px-1' : 'finger-sized'}
+      />
     </div>
   )
 })

@@ -1,8 +1,9 @@
-import { type ReactNode, useId } from 'react'
+import type { ReactNode } from 'react'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { RefreshHeader } from '#/ui/list/RefreshHeader.tsx'
-import { BuildServerTabLabel, type ServerTabItem } from './BuildServerTabLabel.tsx'
+import type { ServerTabItem } from './BuildServerTabLabel.tsx'
 import './collapsingTabPages.css'
+import { ServerTabStrip } from './ServerTabStrip.tsx'
 import { TabPages } from './TabPages.tsx'
 import { useCollapsingHeader } from './useCollapsingHeader.ts'
 import { useTabPager } from './useTabPager.ts'
@@ -16,12 +17,8 @@ interface CollapsingTabPagesProps {
   stripEnd?: ReactNode
 }
 
-/** From so many tabs on the strip scrolls; fewer share its width. */
-const scrollingTabs = 6
-
 /** Tab pages below a header that scrolls away with them. The tabs stay. */
 export function CollapsingTabPages({ header, tabs, pages, stripEnd }: CollapsingTabPagesProps) {
-  const id = useId()
   const pager = useTabPager(0)
   const collapsing = useCollapsingHeader(pager)
   return (
@@ -33,31 +30,11 @@ export function CollapsingTabPages({ header, tabs, pages, stripEnd }: Collapsing
       <div className="collapses absolute inset-x-0 top-(--collapsing-height) h-[calc(100%+var(--collapsing-height))] bg-page" />
       <div className="collapses pointer-events-none absolute inset-x-0 top-0 z-10">
         <div ref={collapsing.header}>{header}</div>
-        <div
-          {...pager.stripProps}
-          role="tablist"
-          className="pointer-events-auto relative flex h-11 overflow-x-auto bg-surface"
-        >
-          {tabs.map((tab, index) => (
-            <button
-              key={index}
-              type="button"
-              role="tab"
-              id={`${id}tab${index}`}
-              aria-selected={index === pager.selected}
-              className={`px-3 ${tabs.length < scrollingTabs ? 'min-w-0 flex-1' : 'shrink-0'}`}
-              onClick={() => pager.select(index)}
-            >
-              <span className="relative inline-block">
-                <BuildServerTabLabel item={tab} selected={index === pager.selected} />
-              </span>
-            </button>
-          ))}
+        <ServerTabStrip {...pager.stripProps} items={tabs} className="pointer-events-auto h-11 bg-surface">
           {stripEnd}
-          <span className="absolute bottom-1.5 left-0 h-0.5 rounded-full bg-main" />
-        </div>
+        </ServerTabStrip>
       </div>
-      <TabPages pager={pager} pages={pages} tabId={`${id}tab`} />
+      <TabPages pager={pager} pages={pages} />
     </div>
   )
 }

@@ -5,12 +5,10 @@ interface TabPagesProps {
   pager: ReturnType<typeof useTabPager>
   /** A page is mounted when it first comes into sight, and stays. */
   pages: ReactNode[]
-  /** The tabs carry the ids `${tabId}0`, `${tabId}1` … */
-  tabId?: string
 }
 
 /** Pages side by side, to swipe. They fill the rest of their column. */
-export function TabPages({ pager, pages, tabId }: TabPagesProps) {
+export function TabPages({ pager, pages }: TabPagesProps) {
   return (
     <div
       {...pager.pagerProps}
@@ -20,7 +18,7 @@ export function TabPages({ pager, pages, tabId }: TabPagesProps) {
         <div
           key={index}
           role="tabpanel"
-          aria-labelledby={tabId && `${tabId}${index}`}
+          aria-labelledby={`${pager.tabId}${index}`}
           inert={index !== pager.selected}
           className="h-full w-full shrink-0 snap-start snap-always overflow-hidden"
         >

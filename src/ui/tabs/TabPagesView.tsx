@@ -1,6 +1,7 @@
-import { type CSSProperties, type ReactNode, useId } from 'react'
+import type { CSSProperties, ReactNode } from 'react'
 import type { Colour } from '#/ui/style/colours.ts'
 import { TabPages } from './TabPages.tsx'
+import { TabStrip } from './TabStrip.tsx'
 import { useTabPager } from './useTabPager.ts'
 
 export interface TabPagesProps {
@@ -31,37 +32,25 @@ export function TabPagesView({
   stripPadding,
   className = 'px-2',
 }: TabPagesProps) {
-  const id = useId()
   const pager = useTabPager(initialIndex)
-  const { selected, select, stripProps } = pager
+  const colours = { color: unselectedLabelColour, '--chosen': selectedLabelColour } as CSSProperties
   return (
     <div className={`flex h-full min-h-0 w-full flex-col ${className}`}>
       <div className="shrink-0" style={{ padding: stripPadding }}>
-        <div {...stripProps} role="tablist" className="relative flex h-10 overflow-x-auto">
-          {tabTitles.map((title, index) => (
-            <button
-              key={index}
-              type="button"
-              role="tab"
-              id={`${id}tab${index}`}
-              aria-selected={index === selected}
-              className="shrink-0 px-4 transition-colors duration-200 aria-selected:font-semibold"
-              style={{
-                fontSize: labelFontSize,
-                color: index === selected ? selectedLabelColour : unselectedLabelColour,
-              }}
-              onClick={() => select(index)}
-            >
-              <span className="relative inline-block">{title}</span>
-            </button>
+        <TabStrip
+          {...pager.stripProps}
+          labels={tabTitles.map((title, index) => (
+            <span key={index} className="relative inline-block">
+              {title}
+            </span>
           ))}
-          <span
-            className="absolute bottom-1.5 left-0 rounded-full"
-            style={{ height: indicatorThickness, background: indicatorColour }}
-          />
-        </div>
+          indicator={{ color: indicatorColour, height: indicatorThickness }}
+          className="h-10"
+          style={{ ...colours, fontSize: labelFontSize }}
+          tabClass="px-3 transition-colors duration-200 aria-selected:font-semibold aria-selected:text-(color:--chosen)"
+        />
       </div>
-      <TabPages pager={pager} pages={pages} tabId={`${id}tab`} />
+      <TabPages pager={pager} pages={pages} />
     </div>
   )
 }

@@ -1,10 +1,12 @@
-import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import { useEffectEvent, useId, useLayoutEffect, useRef, useState } from 'react'
+import { showTab } from './showTab.ts'
 
 /**
  * Keeps a strip of tabs and a row of pages in step. The browser itself scrolls the pages, so they follow
  * the finger whatever the script is doing; the strip follows the pages.
  */
 export function useTabPager(initialIndex: number) {
+  const tabId = useId()
   const strip = useRef<HTMLDivElement>(null)
   const pager = useRef<HTMLDivElement>(null)
   const [selected, setSelected] = useState(initialIndex)
@@ -19,7 +21,7 @@ export function useTabPager(initialIndex: number) {
   const followPages = () => {
     const position = pagePosition(pager.current)
     if (position === undefined) return
-    moveIndicator(strip.current, position)
+    showTab(strip.current, position)
     if (glidingTo.current !== null) return
     setSelected(Math.round(position))
     open(Math.floor(position), Math.ceil(position))
@@ -54,7 +56,7 @@ export function useTabPager(initialIndex: number) {
   const fitWidth = useEffectEvent(() => {
     const element = pager.current
     if (element && glidingTo.current === null) element.scrollLeft = selected * element.clientWidth
-    moveIndicator(strip.current, selected)
+    showTab(strip.current, selected)
   })
 
   // The pages also lose their scroll place when they are hidden for a while.
@@ -65,13 +67,14 @@ export function useTabPager(initialIndex: number) {
   }, [])
 
   // Other tabs may have come, or the label may have changed its width.
-  useLayoutEffect(() => moveIndicator(strip.current, pagePosition(pager.current) ?? selected))
+  useLayoutEffect(() => showTab(strip.current, pagePosition(pager.current) ?? selected))
 
   return {
     selected,
     opened,
     select,
-    stripProps: { ref: strip },
+    tabId,
+    stripProps: { ref: strip, tabId, selected, onSelect: select },
     pagerProps: { ref: pager, onScroll: followPages, onScrollEnd: arrive, onPointerDown: stopGliding },
   }
 }
@@ -84,19 +87,4 @@ function pagePosition(pager: HTMLElement | null) {
 /** Screens may round a place by a part of a pixel. */
 function isAtRest(position = 0) {
   return Math.abs(position - Math.round(position)) < 0.005
-}
-
-/** The strip's last child is the indicator, as wide as the label that it stands under. */
-function moveIndicator(strip: HTMLElement | null, position: number) {
-  const labels = strip?.querySelectorAll<HTMLElement>('[role=tab] > *')
-  const from = labels?.[Math.floor(position)]
-  const to = labels?.[Math.ceil(position)]
-  const indicator = strip?.lastElementChild
-  if (!strip || !from || !to || !(indicator instanceof HTMLElement)) return
-  const between = (a: number, b: number) => a + (b - a) * (position % 1)
-  const left = between(from.offsetLeft, to.offsetLeft)
-  const width = between(from.offsetWidth, to.offsetWidth)
-  indicator.style.width = `${width}px`
-  indicator.style.transform = `translateX(${left}px)`
-  strip.scrollLeft = left + width / 2 - strip.clientWidth / 2
 }
