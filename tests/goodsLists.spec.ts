@@ -212,6 +212,24 @@ test('on a narrow phone a price before the coupon shows whole or not at all', as
   await expect(page.getByText('￥9', { exact: true })).toBeInViewport({ ratio: 1 })
 })
 
+test('in two columns on a narrow phone every price shows whole', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 900 })
+  const list = ['tb', 'mt'].map((platform) => ({
+    platform,
+    title: platform,
+    endPrice: 12999.9,
+    feePlatform: 26,
+  }))
+  const property = { dataType: 'listTbGoods', itemType: '4', layoutType: 'twoCol' }
+  await openList(page, '/customDirPage?id=5', {
+    '/promotion/diy-page/get': { property: { components: [{ id: 'AppProductList', property }] } },
+    '/tao/goods/list': { list, total: 2 },
+  })
+  const prices = page.getByText('12999.9')
+  await expect(prices).toHaveCount(2)
+  for (const price of await prices.all()) await expect(price).toBeInViewport({ ratio: 1 })
+})
+
 test('categories that did not arrive say so and can be asked for again', async ({ page }) => {
   let isOnline = false
   const whenOnline = (reply: object) => (route: Route) => (isOnline ? route.fulfill(reply) : route.abort())

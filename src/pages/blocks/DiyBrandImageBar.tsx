@@ -2,7 +2,8 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { contentService, type HomeBrand } from '#/services/ContentService.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import type { ComponentStyle } from '#/store/template.ts'
-import { countText, goodsDisplayTitle } from '#/ui/goods/goodsTexts.ts'
+import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
+import { goodsDisplayTitle, salesText } from '#/ui/goods/goodsTexts.ts'
 import { pushGoodsDetailPage } from '#/ui/page/goodsDetailRoute.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { useTabPager } from '#/ui/tabs/useTabPager.ts'
@@ -10,7 +11,6 @@ import { PageMarks } from '../PageMarks.tsx'
 import { SwipePages } from '../SwipePages.tsx'
 import { useComponentData } from '../useComponentData.ts'
 import { BlockFrame } from './BlockFrame.tsx'
-import { PlainPrice } from './PlainPrice.tsx'
 
 const mostBrands = 3
 const mostGoods = 4
@@ -48,13 +48,13 @@ export function DiyBrandImageBar({ property }: { property: { style?: ComponentSt
 }
 
 function BuildBrandPage({ brand }: { brand: HomeBrand }) {
-  const sales = countText(brand.sales)
+  const sales = salesText(brand.sales, (count) => `已售${count}件`)
   return (
     <section className="bg-surface">
       <div className="flex items-center gap-2 pb-2 text-muted">
         <NetworkImageView address={brand.brandLogo} width={40} height={40} className="rounded-lg" />
         <span className="min-w-0 flex-1 truncate">{brand.brandFeatures}</span>
-        {sales && <span className="text-xs">已售{sales}件</span>}
+        {sales && <span className="text-xs">{sales}</span>}
       </div>
       <div className="flex gap-2 overflow-x-auto">
         {brand.goodsList?.slice(0, mostGoods).map((goods, index) => (
@@ -66,7 +66,7 @@ function BuildBrandPage({ brand }: { brand: HomeBrand }) {
 }
 
 function BuildBrandGoodsCell({ goods }: { goods: RebateGoodsItem }) {
-  const sales = countText(goods.sales)
+  const sales = salesText(goods.sales)
   return (
     <button
       type="button"
@@ -78,8 +78,8 @@ function BuildBrandGoodsCell({ goods }: { goods: RebateGoodsItem }) {
         alt={goodsDisplayTitle(goods)}
         className="mb-1 aspect-square rounded-xl"
       />
-      <PlainPrice price={goods.endPrice} signSize={16} />
-      {sales && <span className="text-muted text-xs">已售{sales}</span>}
+      <BuildPriceText price={goods.endPrice} currencySign="¥" signSize={16} asTold />
+      {sales && <span className="text-muted text-xs">{sales}</span>}
     </button>
   )
 }

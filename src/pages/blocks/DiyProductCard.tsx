@@ -2,7 +2,7 @@ import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { selfGoodsApi } from '#/services/platforms/SelfGoodsApi.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
-import { countText } from '#/ui/goods/goodsTexts.ts'
+import { salesText } from '#/ui/goods/goodsTexts.ts'
 import { goodsDetailPageFor } from '#/ui/page/goodsDetailRoute.ts'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { useComponentData } from '../useComponentData.ts'
@@ -57,7 +57,7 @@ function BuildProductCardHeader({ property }: { property: ProductCardProperty })
 function Products({ goods, property }: { goods: RebateGoodsItem[]; property: ProductCardProperty }) {
   const { layoutType = '', btnBuy } = property
   if (layoutType === 'oneRow') {
-    return <GoodsStrip goods={goods} showListPrice fact={({ sales }) => `已售${countText(sales) || 0}`} />
+    return <GoodsStrip goods={goods} showListPrice fact={({ sales }) => salesText(sales) || '已售0'} />
   }
   const WideCell = wideCells[layoutType]
   const Cell = WideCell ?? BuildProductGridCell

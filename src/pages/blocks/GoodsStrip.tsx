@@ -1,11 +1,11 @@
 import { useRef } from 'react'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
+import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { goodsDisplayTitle } from '#/ui/goods/goodsTexts.ts'
 import { goodsDetailPageFor } from '#/ui/page/goodsDetailRoute.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { ScrollProgressIndicator } from '#/ui/ScrollProgressIndicator.tsx'
-import { PlainPrice } from './PlainPrice.tsx'
 
 interface GoodsStripProps<Goods> {
   goods: Goods[]
@@ -35,7 +35,12 @@ export function GoodsStrip<Goods extends RebateGoodsItem>(props: GoodsStripProps
               alt={goodsDisplayTitle(item)}
               className="mb-1 aspect-square rounded-lg"
             />
-            <PlainPrice price={item.endPrice} listPrice={showListPrice ? item.startPrice : undefined} />
+            <BuildPriceText
+              price={item.endPrice}
+              listPrice={showListPrice ? item.startPrice : undefined}
+              currencySign="¥"
+              asTold
+            />
             <span className="truncate text-muted text-xs">{fact(item)}</span>
           </ContainerTransformLink>
         ))}

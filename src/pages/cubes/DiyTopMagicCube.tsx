@@ -1,10 +1,11 @@
 import { type ReactNode, useReducer } from 'react'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { formatTenThousands, isNotBlank, tryParseDateTime } from '#/net/format.ts'
+import { isNotBlank, tryParseDateTime } from '#/net/format.ts'
 import { contentService, type FlashRound } from '#/services/ContentService.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { CountdownTimer } from '#/ui/CountdownTimer.tsx'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
+import { salesText } from '#/ui/goods/goodsTexts.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { useComponentData } from '../useComponentData.ts'
@@ -34,7 +35,7 @@ export function DiyTopMagicCube({ property }: { property: { style?: ComponentSty
             <BuildTopCubeGoodsCell
               key={index}
               picture={img}
-              caption={`2小时抢${formatTenThousands(sales)}`}
+              caption={salesText(sales, (count) => `2小时抢${count}`)}
               price={endPrice}
               isSmall={hotGoods.length > 2}
             />
@@ -77,7 +78,7 @@ function Block({ title, corner, onTap, children }: BlockProps) {
     >
       <span className="font-semibold">{title}</span>
       {corner}
-      <span className="mt-2 flex gap-2">{children}</span>
+      <span className="mt-2 flex flex-1 gap-2">{children}</span>
     </button>
   )
 }
@@ -125,12 +126,12 @@ function BuildTopCubeGoodsCell({ picture, caption, price, isSmall }: TopCubeGood
         address={isNotBlank(picture) ? `${picture}_310x310` : undefined}
         className="aspect-square rounded-md"
       />
-      <span className="h-[1.7em] w-full truncate py-0.5 text-center text-[10px] text-muted">{caption}</span>
+      <span className="my-0.5 line-clamp-2 text-balance text-center text-[10px] text-muted">{caption}</span>
       <BuildPriceText
         price={price}
-        signSize={isSmall ? 9 : 12}
-        priceSize={isSmall ? 11 : 15}
-        className="mt-1 max-w-full"
+        signSize={isSmall ? '2.5cqw' : 12}
+        priceSize={isSmall ? '3.2cqw' : 15}
+        className="mt-auto pt-1"
       />
     </span>
   )

@@ -20,10 +20,9 @@ export function BuildFallbackGoodsCard({ item }: { item: RebateGoodsItem }) {
         <BuildSalesLabel value={item.sales} textOnly />
         <BuildDistanceText distance={item.distance} className="ml-auto text-xs" />
       </div>
-      <div className="mt-auto flex items-center justify-between gap-2 pt-1">
-        <BuildPriceText price={item.endPrice} listPrice={item.startPrice} />
+      <BuildPriceText price={item.endPrice} listPrice={item.startPrice} className="mt-auto pt-1">
         <BuildRebateBadge rebate={item.feePlatform ?? 0} />
-      </div>
+      </BuildPriceText>
       <BuildShopNameText text={isMeituan ? meituanDeliveryText(item) : item.shopName} className="mt-2" />
     </RowCard>
   )

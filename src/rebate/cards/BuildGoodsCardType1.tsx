@@ -2,12 +2,13 @@ import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildRebateBadge } from '#/ui/goods/BuildRebateBadge.tsx'
 import { BuildShopNameText } from '#/ui/goods/BuildShopNameText.tsx'
-import { countText } from '#/ui/goods/goodsTexts.ts'
+import { salesText } from '#/ui/goods/goodsTexts.ts'
 import { GoodsTitle } from './GoodsTitle.tsx'
 import { RowCard } from './RowCard.tsx'
 
 /** Goods that sell best right now, with the whole figure. */
 export function BuildGoodsCardType1({ item }: { item: RebateGoodsItem }) {
+  const sales = salesText(item.sales, () => `已售${item.sales}件`)
   return (
     <RowCard
       picture={item.img}
@@ -20,16 +21,15 @@ export function BuildGoodsCardType1({ item }: { item: RebateGoodsItem }) {
         <span className="rounded-l-full bg-main px-4 py-0.5 text-on-main italic last:rounded-r-full">
           爆卖
         </span>
-        {countText(item.sales) && (
+        {sales && (
           <span className="min-w-0 flex-1 truncate rounded-r-full bg-main/10 px-2 py-0.5 text-main">
-            已售{item.sales}件
+            {sales}
           </span>
         )}
       </div>
-      <div className="mt-1.5 flex items-center justify-between gap-2">
-        <BuildPriceText price={item.endPrice} listPrice={item.startPrice} />
+      <BuildPriceText price={item.endPrice} listPrice={item.startPrice} className="mt-1.5">
         <BuildRebateBadge rebate={item.feePlatform} />
-      </div>
+      </BuildPriceText>
       <BuildShopNameText text={item.shopName} className="mt-1.5" />
     </RowCard>
   )

@@ -1,6 +1,6 @@
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
-import { countText, goodsDisplayTitle } from '#/ui/goods/goodsTexts.ts'
+import { goodsDisplayTitle, salesText } from '#/ui/goods/goodsTexts.ts'
 import { assetUrl } from '#/ui/picture/assets.ts'
 import { GoodsTitle } from './GoodsTitle.tsx'
 import { RowCard } from './RowCard.tsx'
@@ -9,7 +9,7 @@ const ticket = { backgroundImage: `url(${assetUrl('assets/images/mall/c.jpg')})`
 
 /** Goods in a rush, with a bar that ends in a ticket. */
 export function BuildGoodsCardType2({ item }: { item: RebateGoodsItem }) {
-  const sales = countText(item.sales)
+  const sales = salesText(item.sales, (count) => `热销${count}+`)
   return (
     <RowCard
       picture={item.img}
@@ -23,7 +23,7 @@ export function BuildGoodsCardType2({ item }: { item: RebateGoodsItem }) {
       <div className="relative flex h-[39px] items-center justify-end">
         {sales && (
           <span className="absolute inset-x-0 mr-[45px] truncate rounded-lg bg-[#faede6] pr-[53px] pl-2 text-main text-xs leading-8 dark:bg-main/15">
-            热销{sales}+
+            {sales}
           </span>
         )}
         <span

@@ -1,5 +1,5 @@
 import { shownText } from '#/net/format.ts'
-import type { LocalLifeOffer } from '#/services/platforms/RebateGoodsItem.ts'
+import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildSalesLabel } from '#/ui/goods/BuildSalesLabel.tsx'
 import { BuildBadgeDistanceRow } from './BuildBadgeDistanceRow.tsx'
@@ -9,7 +9,7 @@ import { localLifePictureUrl, shopNameWithoutBranch } from './localLifeTexts.ts'
 import { RowCard } from './RowCard.tsx'
 
 /** An offer of a shop near the user. */
-export function BuildGoodsCardType25({ item }: { item: LocalLifeOffer }) {
+export function BuildGoodsCardType25({ item }: { item: RebateGoodsItem }) {
   return (
     <RowCard
       picture={localLifePictureUrl(item)}
@@ -18,10 +18,9 @@ export function BuildGoodsCardType25({ item }: { item: LocalLifeOffer }) {
     >
       <GoodsTitle item={item} text={shopNameWithoutBranch(item.shop_name)} maxLines={1} />
       <BuildBadgeDistanceRow rebate={item.feePlatform} distance={item.distance} />
-      <div className="mt-2 flex items-baseline justify-between gap-2">
-        <BuildPriceText price={item.price} listPrice={item.origin_price} />
+      <BuildPriceText price={item.price} listPrice={item.origin_price} className="mt-2">
         <BuildSalesLabel value={item.sold} textOnly />
-      </div>
+      </BuildPriceText>
       <p className="mt-1 truncate">{shownText(item.item_title)}</p>
       <BuildTagChips tags={item.item_tag} className="mt-2 gap-0.5" />
     </RowCard>

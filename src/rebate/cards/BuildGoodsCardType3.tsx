@@ -3,13 +3,13 @@ import { BuildDistanceText } from '#/ui/goods/BuildDistanceText.tsx'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildRebateBadge } from '#/ui/goods/BuildRebateBadge.tsx'
 import { BuildShopNameText } from '#/ui/goods/BuildShopNameText.tsx'
-import { countText } from '#/ui/goods/goodsTexts.ts'
+import { salesText } from '#/ui/goods/goodsTexts.ts'
 import { GoodsTitle } from './GoodsTitle.tsx'
 import { RowCard } from './RowCard.tsx'
 
 /** Goods that sell best, in five even lines. */
 export function BuildGoodsCardType3({ item }: { item: RebateGoodsItem }) {
-  const sales = countText(item.sales)
+  const sales = salesText(item.sales, (count) => `已售${count}件`)
   return (
     <RowCard
       picture={item.img}
@@ -22,9 +22,9 @@ export function BuildGoodsCardType3({ item }: { item: RebateGoodsItem }) {
         <span className="mr-2 inline-block rounded-sm bg-[#7c3aed] px-2.5 py-0.5 font-semibold text-white">
           爆卖
         </span>
-        {sales && `已售${sales}件`}
+        {sales}
       </p>
-      <div className="mt-1.5 flex items-center justify-between">
+      <div className="mt-1.5 flex flex-wrap items-center justify-between gap-x-1">
         <BuildRebateBadge rebate={item.feePlatform} shape="rounded-sm px-2 py-0.5" />
         <BuildDistanceText distance={item.distance} className="ml-auto text-xs" />
       </div>

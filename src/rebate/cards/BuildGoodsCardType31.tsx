@@ -14,7 +14,7 @@ export function BuildGoodsCardType31({ item }: { item: RebateGoodsItem }) {
     <div className="rounded-lg bg-surface p-2 text-left">
       <NetworkImageView address={picture && `${picture}_310x310`} className="mb-1 aspect-square rounded-lg" />
       <GoodsTitle item={item} text={goodsDisplayTitle(item)} />
-      <div className="my-1 flex items-center justify-between">
+      <div className="my-1 flex flex-wrap items-center justify-between gap-x-1">
         <BuildSalesLabel value={item.sales} />
         <BuildRebateBadge rebate={item.feePlatform} />
       </div>

@@ -15,7 +15,7 @@ export function BuildGoodsCardType33({ item }: { item: RebateGoodsItem }) {
       <div className="space-y-1 px-2 pt-1">
         <GoodsTitle item={item} text={item.title} />
         <BuildPriceText price={item.endPrice} listPrice={item.startPrice} />
-        <div className="flex items-center gap-1">
+        <div className="flex flex-wrap items-center gap-1">
           <BuildRebateBadge rebate={item.feePlatform} fontSize={10} />
           <BuildDistanceText distance={item.distance} iconSize={12} className="text-[10px]" />
           <BuildSalesLabel value={item.sales} textOnly className="ml-auto text-[10px]" />

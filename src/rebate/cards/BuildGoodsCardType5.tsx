@@ -1,28 +1,25 @@
 import { shownText, truncateDecimals, yuanToFen } from '#/net/format.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
+import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { goodsDisplayTitle } from '#/ui/goods/goodsTexts.ts'
+import { ListPrice } from '#/ui/goods/ListPrice.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 
-/** Goods in one line, with prices in whole yuan. */
+/** Goods in one line, with prices in whole yuan. It is green where other cards have the colour of the theme. */
 export function BuildGoodsCardType5({ item }: { item: RebateGoodsItem }) {
   const label = shownText(item.label)
   const price = wholeYuan(item.endPrice)
-  const listPrice = wholeYuan(item.startPrice)
   return (
-    <div className="flex w-full items-center bg-surface p-2 text-left">
+    <div className="flex w-full items-center bg-surface p-2 text-left [--main:#538f45] dark:[--main:#8bc77d]">
       <div className="flex-1">
         {shownText(item.img) && <NetworkImageView address={item.img} className="aspect-square rounded-lg" />}
       </div>
       <p className="mx-0.5 line-clamp-2 flex-2 wrap-anywhere">{goodsDisplayTitle(item)}</p>
-      {label && (
-        <p className="mx-0.5 line-clamp-2 flex-1 text-[#538f45] wrap-anywhere dark:text-[#8bc77d]">{label}</p>
-      )}
-      <p className="flex-1 text-center">
-        {price && (
-          <span className="block font-semibold text-[#538f45] text-base dark:text-[#8bc77d]">¥{price}</span>
-        )}
-        {listPrice && <s className="text-muted">¥{listPrice}</s>}
-      </p>
+      {label && <p className="mx-0.5 line-clamp-2 flex-1 text-main wrap-anywhere">{label}</p>}
+      <div className="flex flex-1 flex-col items-center">
+        <BuildPriceText price={price} currencySign="¥" signSize={16} asTold />
+        <ListPrice price={price} listPrice={wholeYuan(item.startPrice)} sign="¥" />
+      </div>
       <span className="flex-1 rounded-full bg-[#538f45] py-[5px] text-center font-semibold text-white text-xs">
         马上抢
       </span>

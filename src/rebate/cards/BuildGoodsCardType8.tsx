@@ -1,17 +1,22 @@
+import { observer } from 'mobx-react-lite'
 import { shownText } from '#/net/format.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
 import { BuildDistanceText } from '#/ui/goods/BuildDistanceText.tsx'
+import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { distanceText, salesText, shortPriceText } from '#/ui/goods/goodsTexts.ts'
 import { BuildTagChips } from './BuildTagChips.tsx'
 import { GoodsTitle } from './GoodsTitle.tsx'
 import { RowCard } from './RowCard.tsx'
 
 /** A large card that says what one earns. */
-export function BuildGoodsCardType8({ item }: { item: RebateGoodsItem }) {
+export const BuildGoodsCardType8 = observer(function BuildGoodsCardType8({
+  item,
+}: {
+  item: RebateGoodsItem
+}) {
   const facts = [salesText(item.sales), shownText(item.shopName)].filter(Boolean).join(' · ')
-  const price = shortPriceText(item.endPrice)
-  const listPrice = shortPriceText(item.startPrice)
-  const earnings = shortPriceText(item.feePlatform)
+  const earnings = appGlobals.showsRebates ? shortPriceText(item.feePlatform) : ''
   return (
     <RowCard
       picture={item.img}
@@ -21,13 +26,19 @@ export function BuildGoodsCardType8({ item }: { item: RebateGoodsItem }) {
     >
       <GoodsTitle item={item} text={shownText(item.title) || item.dtitle} />
       <BuildTagChips tags={item.item_tag} className="mt-1 gap-1" />
-      <p className="mt-2 flex flex-wrap items-center gap-x-1.5 gap-y-1">
-        {price && <span className="font-bold text-base text-main">券后 ¥{price}</span>}
-        {Number(listPrice) > 0 && <s className="text-muted text-xs">¥{listPrice}</s>}
+      <BuildPriceText
+        price={item.endPrice}
+        listPrice={item.startPrice}
+        currencySign="券后 ¥"
+        listPriceSign="¥"
+        signSize={16}
+        asTold
+        className="mt-2"
+      >
         {Number(earnings) > 0 && (
           <span className="rounded-sm bg-main/10 px-1.5 py-0.5 text-[11px] text-main">赚¥{earnings}</span>
         )}
-      </p>
+      </BuildPriceText>
       <p className="mt-1 flex text-muted text-xs">
         <span className="truncate">{facts}</span>
         {distanceText(item.distance) && (
@@ -39,4 +50,4 @@ export function BuildGoodsCardType8({ item }: { item: RebateGoodsItem }) {
       </p>
     </RowCard>
   )
-}
+})

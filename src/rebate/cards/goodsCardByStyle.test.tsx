@@ -1,11 +1,13 @@
 import { renderToStaticMarkup } from 'react-dom/server'
-import { expect, test } from 'vitest'
+import { afterEach, expect, test } from 'vitest'
+import { parseAppConfig } from '#/store/appConfig.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
 import { goodsCardByStyle } from './goodsCardByStyle.tsx'
 
 type Item = Parameters<typeof goodsCardByStyle>[1]
 
-function textOf(itemType: number, item: Item): string {
-  return renderToStaticMarkup(goodsCardByStyle(itemType, item))
+function textOf(itemType: number, item: Item, columns = 1): string {
+  return renderToStaticMarkup(goodsCardByStyle(itemType, item, columns))
     .replace(/<[^>]*>/g, '|')
     .replace(/\|+/g, '|')
 }
@@ -29,10 +31,10 @@ test.each([
   [2, '|轻薄款|￥|19.90 |￥29.9|热销1.2万+|马上抢|'],
   [3, '|羽绒服|爆卖|已售1.2万件|约返￥2.50|1.5km|券后￥|19.90 |￥29.9|小店|'],
   [4, '|轻薄款|约返￥2.50|1.5km|￥|19.90 |￥29.9|12000|包邮|小店|'],
-  [5, '|轻薄款|¥19|¥29|马上抢|'],
+  [5, '|轻薄款|¥|19 |¥29|马上抢|'],
   [6, '|轻薄款|小店|包邮|正品|￥|19.90 |￥29.9|'],
   [7, '|轻薄款|已售1.2万|小店|￥|19.90 |￥29.9|'],
-  [8, '|羽绒服|券后 ¥19.9|¥29.9|赚¥2.5|已售1.2万 · 小店| · |1.5km|'],
+  [8, '|羽绒服|券后 ¥|19.9 |¥29.9|赚¥2.5|已售1.2万 · 小店| · |1.5km|'],
   [20, '|羽绒服|约返￥2.50|1.5km|￥|19.90 |￥29.9|已售1.2万|小店|'],
   [26, '|小店|12000|约返￥2.50|1.5km|￥|19.90 |￥29.9|羽绒服|'],
   [29, '|羽绒服|约返￥2.50|1.5km|￥|19.90 |￥29.9|已售1.2万|'],
@@ -62,3 +64,23 @@ test.each<[number, Item, string]>([
     '小馆|￥|98.00 |已售1.2万|随时退',
   ],
 ])('card %s of %o says %s', (itemType, item, text) => expect(textOf(itemType, item)).toContain(text))
+
+test.each([0, 1, 2, 3, 8, 20, 29, 32, 33])('card %s adds no words to sales that have some', (itemType) =>
+  expect(textOf(itemType, { sales: '热销1000+件' })).toContain('|热销1000+件|'),
+)
+
+test('in two columns the picture stands on top of every card', () => {
+  for (const itemType of [0, 4, 5, 26, 33]) expect(textOf(itemType, coat, 2)).toBe(textOf(33, coat))
+  expect(textOf(32, coat, 2)).toBe(textOf(32, coat))
+})
+
+const { config } = appGlobals
+afterEach(() => {
+  appGlobals.config = config
+})
+
+test.each([0, 1, 8, 33])('card %s tells no rebate where only agents see them', (itemType) => {
+  expect(textOf(itemType, coat)).toMatch(/约返|赚/)
+  appGlobals.config = parseAppConfig({ settleMode: 1 })
+  expect(textOf(itemType, coat)).not.toMatch(/约返|赚/)
+})

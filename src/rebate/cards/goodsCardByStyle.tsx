@@ -1,5 +1,5 @@
-import { memo, type ReactNode } from 'react'
-import type { LocalLifeOffer, RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
+import { type ComponentType, memo, type ReactNode } from 'react'
+import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { BuildFallbackGoodsCard } from './BuildFallbackGoodsCard.tsx'
 import { BuildGoodsCardType1 } from './BuildGoodsCardType1.tsx'
 import { BuildGoodsCardType2 } from './BuildGoodsCardType2.tsx'
@@ -13,7 +13,6 @@ import { BuildGoodsCardType26 } from './BuildGoodsCardType26.tsx'
 import { BuildGoodsCardType31 } from './BuildGoodsCardType31.tsx'
 import { BuildGoodsCardType32 } from './BuildGoodsCardType32.tsx'
 import { BuildGoodsCardType33 } from './BuildGoodsCardType33.tsx'
-import type { GoodsCard } from './GoodsCard.ts'
 import {
   BuildGoodsCardType4,
   BuildGoodsCardType15,
@@ -23,8 +22,8 @@ import {
   BuildGoodsCardType29,
 } from './standardGoodsCards.tsx'
 
-/** The look of goods by the item type that a list asks for; all other types have the usual card. */
-const cards: Record<number, GoodsCard> = {
+/** The look of goods by the item type that a list asks for; a type without one has the usual card. */
+const rowCards = memoised({
   1: BuildGoodsCardType1,
   2: BuildGoodsCardType2,
   3: BuildGoodsCardType3,
@@ -40,20 +39,36 @@ const cards: Record<number, GoodsCard> = {
   26: BuildGoodsCardType26,
   28: BuildGoodsCardType28,
   29: BuildGoodsCardType29,
+})
+const UsualCard = memo(BuildFallbackGoodsCard)
+
+/** These have the picture on top, so that they fit into columns. */
+const gridCards = memoised({
   31: BuildGoodsCardType31,
   32: BuildGoodsCardType32,
   33: BuildGoodsCardType33,
+})
+const UsualGridCard = memo(BuildGoodsCardType33)
+
+/** Cards only show: a tap belongs to the list around them. */
+type GoodsCard = ComponentType<{ item: RebateGoodsItem }>
+
+function memoised(cards: Record<number, GoodsCard>) {
+  return new Map(Object.entries(cards).map(([itemType, card]) => [Number(itemType), memo(card)]))
 }
 
-/** Still to come: the mall's own goods, and cards that the server styles. */
-const laterTypes = [40, 99]
+/** Not so yet for the mall's own goods and for cards that the server styles. */
+export function hasGoodsCard(itemType: number): boolean {
+  return itemType !== 40 && itemType !== 99
+}
 
-const memoised = new Map(Object.entries(cards).map(([itemType, card]) => [Number(itemType), memo(card)]))
-const UsualCard = memo(BuildFallbackGoodsCard)
-
-/** The card of one item. Lists put the tap and the room around it. */
-export function goodsCardByStyle(itemType: number, item: RebateGoodsItem & LocalLifeOffer): ReactNode {
-  if (laterTypes.includes(itemType)) return null
-  const Card = memoised.get(itemType) ?? UsualCard
+/**
+ * The card of one item. Lists put the tap and the room around it. In several columns a card with the
+ * picture beside the text gives way to one with the picture on top.
+ */
+export function goodsCardByStyle(itemType: number, item: RebateGoodsItem, columns = 1): ReactNode {
+  if (!hasGoodsCard(itemType)) return null
+  const Card =
+    gridCards.get(itemType) ?? (columns > 1 ? UsualGridCard : (rowCards.get(itemType) ?? UsualCard))
   return <Card item={item} />
 }

@@ -1,8 +1,8 @@
 import { shownText } from '#/net/format.ts'
-import type { LocalLifeOffer } from '#/services/platforms/RebateGoodsItem.ts'
+import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 
 /** The picture of an offer, in a size that fits a card where its server makes one. */
-export function localLifePictureUrl(offer: LocalLifeOffer): string {
+export function localLifePictureUrl(offer: RebateGoodsItem): string {
   const picture = shownText(offer.item_img)
   if (picture) return picture.endsWith('png') ? picture : `${picture}_400x400`
   const other = shownText(offer.pic)

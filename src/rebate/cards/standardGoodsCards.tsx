@@ -74,10 +74,9 @@ function standardGoodsCard({
       <RowCard picture={picture(item)} pictureSize={129} className={className} pictureClass={pictureClass}>
         <GoodsTitle item={item} text={title(item)} />
         <BuildBadgeDistanceRow rebate={item.feePlatform ?? 0} distance={item.distance} />
-        <div className="mt-auto flex items-baseline justify-between gap-2 pt-2">
-          <BuildPriceText price={item.endPrice} listPrice={item.startPrice} />
+        <BuildPriceText price={item.endPrice} listPrice={item.startPrice} className="mt-auto pt-2">
           {sales(item)}
-        </div>
+        </BuildPriceText>
         {tag(item)}
         <BuildShopNameText text={shop(item)} className="mt-2" />
       </RowCard>

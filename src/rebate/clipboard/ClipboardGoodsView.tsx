@@ -4,6 +4,7 @@ import { useClose } from '#/navigator/useEntry.ts'
 import type { ParsedContent } from '#/services/platforms/SearchApi.ts'
 import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
+import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { detailRouteForPlatType } from '#/ui/page/goodsDetailRoute.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 
@@ -63,10 +64,10 @@ function FoundGoods({ data }: { data: ParsedContent }) {
           {Number(data.coupon) > 0 && (
             <p className="mt-2 text-xs text-danger">补贴 {Number(data.coupon).toFixed(2)}元</p>
           )}
-          <p className="mt-auto text-xs text-muted">
-            到手约 <span className="text-lg font-semibold text-main">￥{data.endPrice}</span>{' '}
-            <s>￥{data.startPrice}</s>
-          </p>
+          <div className="mt-auto flex items-baseline text-muted text-xs">
+            <span className="shrink-0">到手约</span>
+            <BuildPriceText price={data.endPrice} listPrice={data.startPrice} priceSize={18} asTold />
+          </div>
         </div>
       </div>
     </>

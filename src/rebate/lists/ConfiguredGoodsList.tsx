@@ -1,10 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { PagedListController } from '#/net/PagedListController.ts'
+import { hasGoodsCard } from '#/rebate/cards/goodsCardByStyle.tsx'
 import type { GoodsParamMap } from '#/rebate/sources/dataSourceForType.ts'
 import { loadGoodsSourcePage } from '#/rebate/sources/loadGoodsSourcePage.ts'
+import type { ComponentStyle } from '#/store/template.ts'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { BuildConfiguredGoodsItem } from './BuildConfiguredGoodsItem.tsx'
 import { NoGoodsFound } from './NoGoodsFound.tsx'
 
@@ -56,14 +59,33 @@ export const ConfiguredGoodsList = observer(function ConfiguredGoodsList(props: 
       </div>
     )
   }
-  if (goods.status === 'empty') return isSimilar ? null : <NoGoodsFound />
+  const itemType = dataType === 'searchMall' ? 40 : props.itemType
+  if (goods.status === 'empty' || !hasGoodsCard(itemType)) return isSimilar ? null : <NoGoodsFound />
+  const columns = props.crossCount === 2 ? 2 : 1
+  const style = (props.itemStyle.listStyle ?? {}) as ComponentStyle
   return (
     <RefreshList
       controller={goods}
-      columns={props.crossCount === 2 ? 2 : 1}
+      columns={columns}
       spacing={8}
+      padding={columns === 2 ? sidesOf(style) : undefined}
       loadMoreEnabled={isSimilar ? false : undefined}
-      itemBuilder={(_, item) => <BuildConfiguredGoodsItem item={item} settings={props} />}
+      itemBuilder={(_, item) => (
+        <BuildConfiguredGoodsItem
+          item={item}
+          itemType={itemType}
+          columns={columns}
+          detailId={props.detailId}
+          style={style}
+        />
+      )}
     />
   )
 })
+
+/** In one column every row is framed by itself; two columns have the room beside them in common. */
+function sidesOf({ marginLeft, paddingLeft, marginRight, paddingRight }: ComponentStyle) {
+  const left = toDoubleOr(marginLeft) + toDoubleOr(paddingLeft)
+  const right = toDoubleOr(marginRight) + toDoubleOr(paddingRight)
+  return `0 ${right}px 0 ${left}px`
+}

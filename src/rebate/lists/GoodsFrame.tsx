@@ -4,6 +4,7 @@ import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
 import { goodsDetailPageFor } from '#/ui/page/goodsDetailRoute.ts'
 import { boxStyle } from '#/ui/style/boxStyle.ts'
 import { makeShadowSpec } from '#/ui/style/styleMap.ts'
+import { TapArea } from '#/ui/TapArea.tsx'
 
 interface GoodsFrameProps {
   item: RebateGoodsItem
@@ -12,21 +13,29 @@ interface GoodsFrameProps {
   /** Width to height; a card that needs more height has it. */
   ratio?: number
   radii?: number[]
+  /** In place of opening the details. */
+  onTap?: () => void
   children: ReactNode
 }
 
 const shadow = makeShadowSpec('var(--shadow)')
 
 /** The raised box around a goods card. A tap opens the details. */
-export function GoodsFrame({ item, detailId = 0, ratio, radii, children }: GoodsFrameProps) {
+export function GoodsFrame({ item, detailId = 0, ratio, radii, onTap, children }: GoodsFrameProps) {
   return (
     <div
       className="grid bg-surface"
       style={{ ...boxStyle([], { sd: shadow, crr: radii ?? 8 }), aspectRatio: ratio }}
     >
-      <ContainerTransformLink to={() => goodsDetailPageFor(detailId, item)} className="min-w-0">
-        {children}
-      </ContainerTransformLink>
+      {onTap ? (
+        <TapArea onTap={onTap} className="min-w-0">
+          {children}
+        </TapArea>
+      ) : (
+        <ContainerTransformLink to={() => goodsDetailPageFor(detailId, item)} className="min-w-0">
+          {children}
+        </ContainerTransformLink>
+      )}
     </div>
   )
 }

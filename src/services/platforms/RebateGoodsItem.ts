@@ -68,6 +68,3 @@ export const rebateGoods = record({
 })
 
 export type RebateGoodsItem = Partial<Read<typeof rebateGoods>>
-
-/** An offer of a shop near the user. */
-export type LocalLifeOffer = RebateGoodsItem

@@ -1,4 +1,6 @@
-import { listPriceText, priceText } from './goodsTexts.ts'
+import type { ReactNode } from 'react'
+import { priceText, shortPriceText } from './goodsTexts.ts'
+import { ListPrice } from './ListPrice.tsx'
 
 interface BuildPriceTextProps {
   /** In yuan; a text that is no number is shown as it is. */
@@ -6,28 +8,35 @@ interface BuildPriceTextProps {
   /** The price before the coupon; it is struck through when it differs. */
   listPrice?: number | string
   currencySign?: string
-  signSize?: number
-  priceSize?: number
+  listPriceSign?: string
+  signSize?: number | string
+  priceSize?: number | string
+  /** With the decimals that the server tells, in place of two. */
+  asTold?: boolean
   className?: string
+  /** At the end of the line, such as a rebate; where that is too short, below it. */
+  children?: ReactNode
 }
 
+/** Every price of goods. It is never cut; the list price shows whole or not at all. */
 export function BuildPriceText(props: BuildPriceTextProps) {
   const { price, listPrice, currencySign = '￥', signSize = 12, priceSize = 16, className = '' } = props
-  const figure = priceText(price)
-  const struck = listPriceText(price, listPrice)
-  if (!figure) return null
+  const figure = props.asTold ? shortPriceText(price) : priceText(price)
   return (
-    // One line high: a struck price that does not fit goes to the next one, out of sight. Cut, it would be another price.
-    <p
-      className={`overflow-hidden font-semibold text-main leading-normal ${className}`}
-      style={{ fontSize: signSize, height: 1.5 * Math.max(signSize, priceSize) }}
-    >
-      <span className="whitespace-nowrap">
-        {currencySign}
-        <span style={{ fontSize: priceSize }}>{figure} </span>
-      </span>
-      <wbr />
-      {struck && <s className="inline-block whitespace-nowrap font-normal text-muted text-xs">￥{struck}</s>}
-    </p>
+    <div className={`flex flex-wrap items-baseline justify-between gap-x-1 ${className}`}>
+      {figure && (
+        <>
+          <span className="whitespace-nowrap font-semibold text-main" style={{ fontSize: signSize }}>
+            {currencySign}
+            <span style={{ fontSize: priceSize }}>{figure} </span>
+          </span>
+          {/* What does not fit goes to the next line, out of sight. */}
+          <span className="flex h-4 min-w-0 flex-1 flex-wrap overflow-clip leading-4 before:content-['\200b'] empty:hidden">
+            <ListPrice price={price} listPrice={listPrice} sign={props.listPriceSign} />
+          </span>
+        </>
+      )}
+      {props.children}
+    </div>
   )
 }

@@ -31,10 +31,10 @@ export function countText(count: unknown): string {
   return Number(text) === 0 ? '' : formatTenThousands(text)
 }
 
-/** 12345 → 已售1.2万; the server may also have put it into words of its own. */
-export function salesText(sales: unknown): string {
+/** 12345 → 已售1.2万; what the server has put into words already, such as "热销1000+件", stays as it is. */
+export function salesText(sales: unknown, inWords = (count: string) => `已售${count}`): string {
   const count = countText(sales)
-  return count === '' || count.includes('热销') ? count : `已售${count}`
+  return count === '' || count.includes('热销') ? count : inWords(count)
 }
 
 /** 0 stands for a distance that is not known. */

@@ -1,0 +1,20 @@
+import { listPriceText } from './goodsTexts.ts'
+
+interface ListPriceProps {
+  price: number | string | undefined
+  listPrice: number | string | undefined
+  sign?: string
+}
+
+/** The price before the coupon, struck through; nothing when it is the same. */
+export function ListPrice({ price, listPrice, sign = '￥' }: ListPriceProps) {
+  const text = listPriceText(price, listPrice)
+  return (
+    text && (
+      <s className="whitespace-nowrap text-muted text-xs">
+        {sign}
+        {text}
+      </s>
+    )
+  )
+}
