@@ -4,6 +4,7 @@ import { openGallery } from './openGallery.ts'
 test('the authorisation dialog stays open for a direct purchase and closes with the authorisation', async ({
   page,
 }) => {
+  await page.addInitScript(() => localStorage.setItem('CapacitorStorage.accessToken', 'demo-taobao'))
   await openGallery(page, 'outside')
   const taobao = page.getByRole('region', { name: 'Taobao' })
   await taobao.getByRole('button').tap()
