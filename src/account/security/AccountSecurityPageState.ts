@@ -11,6 +11,8 @@ import { showToast } from '#/ui/showToast.tsx'
 /** Tells the answer to a binding from the one to a login, which WeChat reports in the same way. */
 const bindingState = 'vantrel_binding'
 
+const refused = '授权失败'
+
 /** Whether accounts of others belong to the user's. Neither is known before the server has told. */
 export class AccountSecurityPageState {
   loading = true
@@ -48,8 +50,10 @@ export class AccountSecurityPageState {
     if (this.isWeChatBound === undefined) return
     if (this.isWeChatBound) return showToast('微信已授权')
     this.awaitsWeChat = true
-    const { value } = await weChat.sendAuth({ scope: 'snsapi_userinfo', state: bindingState })
-    appLog(`wx authed: ${value}`)
+    const request = weChat.sendAuth({ scope: 'snsapi_userinfo', state: bindingState })
+    const { value: isSent } = await request.catch(() => ({ value: false }))
+    appLog(`wx authed: ${isSent}`)
+    if (!isSent) showToast(refused)
   }
 
   private onWeChatBindingResponse({ errCode, code, state }: WeChatResponse) {
@@ -75,7 +79,7 @@ export class AccountSecurityPageState {
     const isBound = code !== '' && (await askServer(() => authService.submitAlipayBinding(code)))
     if (isBound === undefined) return
     this.isAlipayBound = isBound
-    showToast(isBound ? '授权成功' : '授权失败')
+    showToast(isBound ? '授权成功' : refused)
     void userService.loadCurrentUser().catch(() => {})
   }
 }

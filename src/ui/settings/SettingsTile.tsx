@@ -27,8 +27,8 @@ export function SettingsTile({ title, icon, colour, value, onTap }: SettingsTile
           <Icon name={icon} size={20} className="dark:text-[color-mix(in_srgb,currentColor,white_35%)]" />
         </span>
       )}
-      <span className="flex-1 truncate">{title}</span>
-      <span className="min-w-0 truncate text-muted">{value}</span>
+      <span className="grow truncate">{title}</span>
+      <span className="shrink-999 truncate text-muted">{value}</span>
       <Icon name="chevronRight" size={18} colour="var(--faint)" />
     </button>
   )
