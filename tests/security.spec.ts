@@ -46,9 +46,12 @@ test('an account whose state cannot be read is not taken for unbound', async ({ 
     replies: { '/member/social-user/get': loseReply },
   })
   await expect(row(page, '支付宝授权')).toContainText('未授权')
-  await expect(row(page, '微信授权')).toHaveText('微信授权')
+  await expect(row(page, '微信授权')).toContainText('点击重试')
   await row(page, '微信授权').tap()
   await expect(page.getByText('网络异常')).toBeVisible()
+  await page.unrouteAll()
+  await row(page, '微信授权').tap()
+  await expect(row(page, '微信授权')).toContainText('未授权')
 })
 
 test('a deleted account leaves nothing behind', async ({ page }) => {

@@ -2,7 +2,6 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { userService } from '#/services/account/UserService.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
-import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
 /** Who the user is, and whether somebody has invited them. */
@@ -14,19 +13,18 @@ export class PersonalInfoPageState {
     void this.invite.refresh()
   }
 
-  /** Nothing until the server has told. */
   get inviterText() {
-    const { value } = this.invite
-    return value && (value.spreadUid === 0 ? '未绑定' : '已绑定')
+    const { value, failure } = this.invite
+    if (!value) return failure && '点击重试'
+    return value.spreadUid === 0 ? '未绑定' : '已绑定'
   }
 
   async bindInviter() {
-    this.invite.value ??= await askServer(userService.fetchInviteInfo)
-    const invite = this.invite.value
-    if (!invite) return
-    if (invite.spreadUid !== 0) return showToast('邀请码已绑定')
+    const { value } = this.invite
+    if (!value) return void this.invite.retry()
+    if (value.spreadUid !== 0) return showToast('邀请码已绑定')
     if ((await pushNamedRoute('/spreadPage')) !== true) return
-    this.invite.value = { ...invite, spreadUid: 1 }
+    this.invite.value = { ...value, spreadUid: 1 }
     notifyUserRefresh()
   }
 }

@@ -54,8 +54,7 @@ export const AccountSecurityPage = observer(function AccountSecurityPage() {
   )
 })
 
-/** Nothing as long as the server has not told. */
 function authorisation(isBound: boolean | undefined) {
-  if (isBound === undefined) return ''
+  if (isBound === undefined) return '点击重试'
   return isBound ? '已授权' : '未授权'
 }

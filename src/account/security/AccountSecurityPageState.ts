@@ -13,7 +13,7 @@ const bindingState = 'vantrel_binding'
 
 const refused = '授权失败'
 
-/** Whether accounts of others belong to the user's. Neither is known before the server has told. */
+/** Whether accounts of others belong to the user's. What the server has not told, a tap asks for again. */
 export class AccountSecurityPageState {
   loading = true
   isWeChatBound: boolean | undefined
@@ -46,9 +46,11 @@ export class AccountSecurityPageState {
   }
 
   async bindWeChatAccount() {
-    this.isWeChatBound ??= await askServer(userService.hasWeChat)
-    if (this.isWeChatBound === undefined) return
     if (this.isWeChatBound) return showToast('微信已授权')
+    if (this.isWeChatBound === undefined) {
+      this.isWeChatBound = await askServer(userService.hasWeChat)
+      return
+    }
     this.awaitsWeChat = true
     const request = weChat.sendAuth({ scope: 'snsapi_userinfo', state: bindingState })
     const { value: isSent } = await request.catch(() => ({ value: false }))
@@ -70,9 +72,11 @@ export class AccountSecurityPageState {
   }
 
   async handleAlipayAuthResult() {
-    this.isAlipayBound ??= await askServer(hasAlipay)
-    if (this.isAlipayBound === undefined) return
     if (this.isAlipayBound) return showToast('支付宝已授权')
+    if (this.isAlipayBound === undefined) {
+      this.isAlipayBound = await askServer(hasAlipay)
+      return
+    }
     const authInfo = await askServer(authService.fetchAlipayAuthInfo)
     if (!authInfo) return
     const code = await askAlipayForCode(authInfo)
