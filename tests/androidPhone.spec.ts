@@ -24,6 +24,21 @@ test('pictures in the texts of the operator come from his server, our own from t
   await expect(page.getByRole('tab', { name: '闲鱼' }).locator('img')).toHaveAttribute('src', /^\/assets/)
 })
 
+test('a picture that the user has chosen reaches the server and comes back from there', async ({ page }) => {
+  const preferences: Record<string, string> = { agree: 'true', accessToken: 'demo-phone' }
+  const chosen = { webPath: 'https://localhost/assets/images/logo.svg' }
+  await openPhone(page, {
+    Camera: { chooseFromGallery: () => ({ results: [chosen] }) },
+    Preferences: { get: ({ key = '' }) => ({ value: preferences[key] ?? null }), set: () => ({}) },
+  })
+  await page.evaluate(() => location.assign('#/personalPage'))
+  const avatar = page.getByRole('button', { name: '头像' })
+  await avatar.tap()
+  await page.getByRole('button', { name: '相册' }).tap()
+  await page.getByRole('button', { name: '完成' }).tap()
+  await expect(avatar.locator('img')).toHaveAttribute('src', /infra\/file/)
+})
+
 test('long numbers keep their digits in the reply to a request with a body', async ({ page }) => {
   const reply =
     '{"status":200,"headers":{"Content-Type":"application/json"},"data":{"orderId":6918217245379453893}}'

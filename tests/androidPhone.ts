@@ -59,10 +59,24 @@ async function sendRequest(route: Route) {
 }
 
 /** Others pass the bridge, which hands a JSON reply over as data, every digit of its numbers included. */
-async function sendFromPhone({ url = '', method, headers, data }: Record<string, string>) {
-  const reply = await fetch(url, { method, headers: Object(headers), body: data })
+async function sendFromPhone({ url = '', method, headers, data, dataType }: Record<string, string>) {
+  const isForm = dataType === 'formData'
+  const ownHeaders = new Headers(Object(headers))
+  // A form gets a new boundary.
+  if (isForm) ownHeaders.delete('Content-Type')
+  const reply = await fetch(url, { method, headers: ownHeaders, body: isForm ? formOf(Object(data)) : data })
   const text = await reply.text()
   const isJson = reply.headers.get('content-type')?.includes('application/json')
   const rest = { url, status: reply.status, headers: Object.fromEntries(reply.headers) }
   return `${JSON.stringify(rest).slice(0, -1)},"data":${isJson ? text : JSON.stringify(text)}}`
+}
+
+/** Files pass the bridge as Base64 texts. */
+function formOf(parts: Record<'key' | 'value' | 'fileName' | 'contentType', string>[]) {
+  const form = new FormData()
+  for (const { key, value, fileName, contentType } of parts) {
+    if (!fileName) form.append(key, value)
+    else form.append(key, new Blob([Buffer.from(value, 'base64')], { type: contentType }), fileName)
+  }
+  return form
 }
