@@ -1,3 +1,4 @@
+import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import { keepAccounts } from './accounts/accounts.ts'
 import { agreementPages } from './areas/agreements.ts'
@@ -60,10 +61,11 @@ api.route('/', wallet)
 
 sandbox.route('/app-api', api)
 sandbox.route('/agreements', agreementPages)
+sandbox.use('/help/*', serveStatic({ root: 'sandbox/files' }))
 sandbox.route('/pictures', pictures)
 sandbox.route('/testing', testing)
 sandbox.get('/assets/key/private.pem', (context) => context.text(privateKeyPem))
 
 export function isSandboxPath(path: string): boolean {
-  return /^\/(agreements|app-api|infra|pictures|testing|assets\/key)\//.test(path)
+  return /^\/(agreements|app-api|help|infra|pictures|testing|assets\/key)\//.test(path)
 }

@@ -6,6 +6,7 @@ export const settings = {
   serverOrigin: import.meta.env.VITE_SERVER_ORIGIN || globalThis.location?.origin || '',
   replyDecryptionKey: import.meta.env.VITE_REPLY_DECRYPTION_KEY ?? '',
   h5PagesUrl: import.meta.env.VITE_H5_PAGES_URL ?? '',
+  helpVideoUrl: import.meta.env.VITE_HELP_VIDEO_URL ?? '',
   buyersOrigin: import.meta.env.VITE_BUYERS_ORIGIN ?? '',
   placeholderUrl: import.meta.env.VITE_PLACEHOLDER_URL ?? '',
   miniPrograms: {

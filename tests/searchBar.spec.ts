@@ -106,7 +106,7 @@ test('the bell counts unread messages up to 99, and anew after a visit to the me
   await expect(bell).toHaveText('99+')
   await answer(page, unread, 0)
   await bell.tap()
-  await expect(page.getByText('/messageCenter')).toBeVisible()
+  await expect(page.getByRole('heading', { name: '消息' })).toBeVisible()
   await page.goBack()
   await expect(bell).toHaveText('')
 })

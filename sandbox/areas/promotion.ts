@@ -17,5 +17,8 @@ promotion.get('/diy-page/get', (context) => {
 
 promotion.get('/article/get', (context) => {
   const { id, title } = context.req.query()
-  return ok(context, articles.find((article) => article.id === Number(id) || article.title === title) ?? {})
+  return ok(
+    context,
+    articles.find((article) => article.id === Number(id) || article.title === title),
+  )
 })

@@ -7,6 +7,8 @@ const pasted = (text: string) =>
 
 const picture = banner('750x360', '年货怎么买', '三分钟看懂产区与日期', 'nuts,fruit', 8)
 
+const cups = { keyword: '保温杯' }
+
 /** What the operator writes about goods. */
 export const articles = [
   {
@@ -38,5 +40,23 @@ export const articles = [
       ) +
       '<ol><li>下单后十分钟内，订单出现在“订单中心”；</li><li>收货七天后，红包可以拆开；</li><li>每月 21 日，上月的收益可以提现。</li></ol>',
     productList: [],
+  },
+  {
+    id: 3,
+    title: '保温杯怎么挑',
+    content: [
+      pasted('内胆选 <b>316 不锈钢</b>，容量看去处：通勤 350 毫升，开车 500 毫升。先看自营现货：'),
+      '{{product:0}}',
+      pasted('不赶时间的，比一比各家券后价。二手的要问清<b>有没有磕碰</b>：'),
+      '{{product:6}}{{product:9}}',
+    ].join(''),
+    productList: [
+      ...findGoods('mall', cups)
+        .slice(0, 1)
+        .map(({ id, ...goods }) => ({ ...goods, goodsId: id })),
+      ...(['tb', 'jd', 'pdd', 'dy', 'vip', 'idleFish'] as const).flatMap((platform) =>
+        findGoods(platform, cups).slice(0, 1),
+      ),
+    ],
   },
 ]

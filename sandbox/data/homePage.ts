@@ -98,7 +98,11 @@ export const homePage = {
       property: {
         textSize: 13,
         textColor: '#8a5a2b',
-        contents: [{ text: '下单后先别急着走，回到订单中心拆红包，返利更多一点', url: '/helpFanliPage' }],
+        contents: [
+          { text: '下单后先别急着走，回到订单中心拆红包，返利更多一点', url: '/helpFanliPage' },
+          { text: '保温杯怎么挑？七家店一起比', url: '/articlePage?id=3' },
+          { text: '返利什么时候到账', url: '/articlePage?id=2' },
+        ],
         style: { bgType: 'none', marginTop: 4, marginBottom: 0, marginLeft: 6, marginRight: 6 },
       },
     },

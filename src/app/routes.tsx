@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import type { RouteArguments } from '#/navigator/Entry.ts'
 import { type ArgumentsOf, type RouteName, readRoute } from '#/navigator/routes.ts'
 import type { Platform } from '#/services/platforms/platform.ts'
+import { BlankPage } from './BlankPage.tsx'
 import { LaterPage } from './LaterPage.tsx'
 import { type Page, page } from './page.tsx'
 import { SplashPage } from './start/SplashPage.tsx'
@@ -52,6 +53,16 @@ const pages: { [Name in RouteName]?: Page<ArgumentsOf<Name>> } = {
   '/accountCancel': page(
     async () => (await import('#/account/security/AccountCancelPage.tsx')).AccountCancelPage,
   ),
+  '/messageCenter': page(
+    async () => (await import('#/account/messages/MessageCenterPage.tsx')).MessageCenterPage,
+  ),
+  '/helpPage': page(async () => (await import('#/account/help/HelpPage.tsx')).HelpPage),
+  '/helpContentPage': page(async () => (await import('#/account/help/HelpContentPage.tsx')).HelpContentPage),
+  '/helpFanliPage': page(async () => (await import('#/account/help/RebateHelpPage.tsx')).RebateHelpPage),
+  '/helpVideo': page(async () => (await import('#/account/help/HelpVideoPage.tsx')).HelpVideoPage),
+  '/feedback': page(async () => (await import('#/account/feedback/FeedbackPage.tsx')).FeedbackPage),
+  '/articlePage': page(async () => (await import('#/pages/article/ArticlePage.tsx')).ArticlePage),
+  '/blankPage': BlankPage,
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
 }
 

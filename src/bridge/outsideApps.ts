@@ -21,6 +21,12 @@ export const outsideApps = {
   bwc: { name: '霸王餐', packageName: 'com.sankuai.meituan' },
 } satisfies Record<string, OutsideAppInfo>
 
+/** What a platform is called; any that is not known passes for Taobao. */
+export function platformDisplayName(platform: string): string {
+  const code = platform === 'jdzy' ? 'jd' : platform
+  return outsideApps[Object.hasOwn(outsideApps, code) ? (code as keyof typeof outsideApps) : 'tb'].name
+}
+
 const unknownApp: OutsideAppInfo = { name: '', packageName: '' }
 
 type LinkTest = (link: string) => boolean

@@ -10,7 +10,7 @@ interface PageState {
  * given aborts when the page closes: timers and listeners hang on it, and what runs on after an
  * await asks it first.
  */
-export function usePageState<State extends PageState>(create: (closed: AbortSignal) => State): State {
+export function usePageState<State extends object>(create: (closed: AbortSignal) => State): State {
   const [life, setLife] = useState(() => begin(create))
   useEffect(() => {
     if (life.end.signal.aborted) {
@@ -18,7 +18,8 @@ export function usePageState<State extends PageState>(create: (closed: AbortSign
       setLife(begin(create))
       return
     }
-    life.state.start?.()
+    const { state }: { state: PageState } = life
+    state.start?.()
     return () => life.end.abort()
   }, [life])
   return life.state

@@ -1,17 +1,6 @@
 import * as v from 'valibot'
 import { apiGet, type Query } from '#/net/http.ts'
-import {
-  asSent,
-  count,
-  listOf,
-  maybe,
-  needed,
-  number,
-  type Read,
-  record,
-  type Schema,
-  text,
-} from '#/net/schema.ts'
+import { count, listOf, maybe, needed, number, type Read, record, type Schema, text } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import type { MainTemplate, PageProperty } from '#/store/template.ts'
 import { fetchGoodsPage } from './platforms/goodsPages.ts'
@@ -65,12 +54,24 @@ const homeBrand = record({
 
 export type HomeBrand = Read<typeof homeBrand>
 
+/** Without a platform they are goods of the mall, whose id may stand under `goodsId`. */
+const articleGoods = v.pipe(
+  rebateGoods,
+  v.transform((goods) => {
+    const platform = goods.platform ?? goods.category ?? 'mall'
+    if (platform === 'mall') return { ...goods, platform, id: goods.id ?? goods.goodsId }
+    return { ...goods, platform: platform === 'idle_fish' ? 'idleFish' : platform }
+  }),
+)
+
 const article = record({
   title: text,
   /** HTML; `{{product:0}}` stands where a card of the goods goes. */
   content: text,
-  productList: listOf(rebateGoods),
+  productList: listOf(articleGoods),
 })
+
+export type Article = Read<typeof article>
 
 /** A sale that begins at a fixed hour. */
 const flashRound = record({
@@ -152,4 +153,3 @@ export const contentService = {
 }
 
 const claimedGoods = v.intersect([rebateGoods, record({ couponReceiveNum: text })])
-void asSent

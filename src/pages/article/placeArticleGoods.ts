@@ -7,7 +7,6 @@ interface PlacedGoods {
 
 /** Reads the placeholders of an article, such as `{{product:0}}`; one for goods that there are not vanishes. */
 export function placeArticleGoods(content: string, goodsCount: number): PlacedGoods {
-  if (goodsCount === 0) return { html: content, rest: [] }
   const used = new Set<number>()
   const html = content.replace(/\{\{product:(\d+)\}\}/g, (_, digits: string) => {
     const place = Number(digits)

@@ -1,17 +1,11 @@
 import { App } from '@capacitor/app'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
-import { pushNamedRoute } from '#/navigator/stack.ts'
+import { pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
+import { refreshUnreadMessageCount, unreadMessages } from '#/services/account/unreadMessages.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { type Colour, fade } from '#/ui/style/colours.ts'
-import { refreshUnreadMessageCount, unreadMessages } from './unreadMessages.ts'
-
-async function openMessageCenter() {
-  await pushNamedRoute('/messageCenter')
-  await refreshUnreadMessageCount({ force: true })
-}
 
 /** Leads to the message centre and tells how many messages are unread. */
 export const MessageBell = observer(function MessageBell({ colour }: { colour: Colour }) {
@@ -33,7 +27,7 @@ export const MessageBell = observer(function MessageBell({ colour }: { colour: C
         background: `linear-gradient(to bottom right, ${fade(colour, 0.9)}, ${fade(colour, 0.6)})`,
         boxShadow: `0 2px 6px ${fade(colour, 0.3)}`,
       }}
-      onClick={() => ensureLoggedIn(openMessageCenter)}
+      onClick={() => pushRouteRequiringLogin('/messageCenter')}
     >
       <Icon name="bell" size={17} className="m-auto" />
       {count > 0 && (

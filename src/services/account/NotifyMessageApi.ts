@@ -1,6 +1,35 @@
-import { apiGet } from '#/net/http.ts'
-import { count } from '#/net/schema.ts'
+import * as v from 'valibot'
+import { apiGet, apiPut } from '#/net/http.ts'
+import { count, flag, listOf, needed, number, type Read, record, text, time } from '#/net/schema.ts'
 import { getAccessToken } from '#/store/session.ts'
+
+const notifyMessage = record({
+  id: needed(number),
+  /** Who sends it. */
+  templateNickname: v.optional(needed(text), '系统通知'),
+  templateContent: text,
+  readStatus: flag,
+  createTime: time,
+})
+
+export type NotifyMessage = Read<typeof notifyMessage>
+
+/** A kind of messages; its `value` is their `templateType`. */
+const notifyTemplateType = record({ value: count, label: v.optional(needed(text), '未知分类') })
+
+interface MessageQuery {
+  templateType: number
+  pageNo?: number
+  pageSize?: number
+  /** False: only those that are still to be read. */
+  readStatus?: false
+}
+
+const fetchMyMessages = ({ pageNo = 1, pageSize = 1, ...query }: MessageQuery) =>
+  apiGet('/system/notify-message/app-my-page', {
+    query: { pageNo, pageSize, ...query },
+    data: record({ list: listOf(notifyMessage), total: count }),
+  })
 
 /** Messages of the operator to the signed-in user. */
 export const notifyMessageApi = {
@@ -8,4 +37,24 @@ export const notifyMessageApi = {
     if (!(await getAccessToken())) return 0
     return apiGet('/system/notify-message/app-get-unread-count', { data: count })
   },
+
+  fetchNotifyTemplateTypes: () =>
+    apiGet('/system/dict-data/type', {
+      query: { type: 'system_notify_template_type' },
+      data: listOf(notifyTemplateType),
+    }),
+
+  async fetchUnreadCountByTemplate(templateType: number): Promise<number> {
+    return (await fetchMyMessages({ templateType, readStatus: false })).total
+  },
+
+  async fetchLatestMessageByTemplate(templateType: number): Promise<NotifyMessage | undefined> {
+    return (await fetchMyMessages({ templateType })).list[0]
+  },
+
+  fetchMessagePage: (pageNo: number, templateType: number) =>
+    fetchMyMessages({ templateType, pageNo, pageSize: 20 }),
+
+  markMessagesRead: (ids: number[]) =>
+    apiPut('/system/notify-message/app-update-read', { query: { ids: ids.join(',') } }),
 }

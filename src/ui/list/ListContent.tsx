@@ -22,6 +22,8 @@ export interface ListContentProps<Item> {
   leadingViews?: ReactNode
   /** Below the last item of the last page. */
   endView?: ReactNode
+  /** Says that there are no items. */
+  emptyText?: string
   /** By default as long as the controller has a next page. */
   loadMoreEnabled?: boolean
   footer?: ReactNode
@@ -36,7 +38,7 @@ export const ListContent = observer(function ListContent<Item>(props: ListConten
   const loadMoreEnabled = props.loadMoreEnabled ?? hasNext
   const leadingViews = Children.toArray(props.leadingViews)
   const count = leadingViews.length + items.length
-  const stateView = buildStateView(controller)
+  const stateView = buildStateView(controller, props.emptyText)
   return (
     <>
       {leadingViews.map((view, position) => (
@@ -78,7 +80,7 @@ export const ListContent = observer(function ListContent<Item>(props: ListConten
 }) as <Item>(props: ListContentProps<Item>) => ReactNode
 
 /** Nothing when there are items to show. */
-function buildStateView<Item>(controller: PagedListController<Item>): ReactNode {
+function buildStateView<Item>(controller: PagedListController<Item>, emptyText = '暂无数据'): ReactNode {
   switch (controller.status) {
     case 'loading':
       return (
@@ -95,7 +97,7 @@ function buildStateView<Item>(controller: PagedListController<Item>): ReactNode 
     case 'empty':
       return (
         <StateEntrance key="empty" offset={50}>
-          <EmptyStateView message="暂无数据" />
+          <EmptyStateView message={emptyText} />
         </StateEntrance>
       )
   }

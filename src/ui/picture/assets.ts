@@ -1,5 +1,7 @@
 /** Every drawing under `public/assets`, with the other names under which pages and the server ask for it. */
 export const drawings: Record<string, string[]> = {
+  'images/help/open-app': [],
+  'images/help/u': [],
   'images/logo': [],
   'images/mall/Ff': [],
   'images/mall/bwc': [],

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { notifyMessageApi } from '#/services/account/NotifyMessageApi.ts'
+import { notifyMessageApi } from './NotifyMessageApi.ts'
 import { refreshUnreadMessageCount, unreadMessages } from './unreadMessages.ts'
 
 const fetchCount = vi.spyOn(notifyMessageApi, 'fetchUnreadMessageCount')

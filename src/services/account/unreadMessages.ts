@@ -1,5 +1,5 @@
 import { observable } from 'mobx'
-import { notifyMessageApi } from '#/services/account/NotifyMessageApi.ts'
+import { notifyMessageApi } from './NotifyMessageApi.ts'
 
 /** How many messages of the message centre wait for the user. All bells show the same. */
 export const unreadMessages = observable.box(0)
@@ -12,6 +12,6 @@ export async function refreshUnreadMessageCount({ force = false } = {}) {
   const now = Date.now()
   if (!force && now - requestedAt < shortestPause) return
   requestedAt = now
-  const count = await notifyMessageApi.fetchUnreadMessageCount()
+  const count = await notifyMessageApi.fetchUnreadMessageCount().catch(() => 0)
   if (requestedAt === now) unreadMessages.set(count)
 }

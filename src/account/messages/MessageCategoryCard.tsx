@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
+import type { MessageCategory } from './MessageCenterState.ts'
+import { messageCategoryStyle } from './messageCategoryStyle.ts'
+
+interface MessageCategoryCardProps {
+  category: MessageCategory
+  onTap: () => void
+}
+
+/** A kind of messages with the newest of them and how many are unread. */
+export const MessageCategoryCard = observer(function MessageCategoryCard(props: MessageCategoryCardProps) {
+  const { name, templateType, news } = props.category
+  const { icon, iconBg, iconColor } = messageCategoryStyle(templateType)
+  useRetryOnConnection(news.failure ? () => news.refresh() : undefined)
+  return (
+    <button
+      type="button"
+      className="mt-3 flex w-full items-center rounded-xl bg-surface p-4 text-left active:brightness-97"
+      onClick={props.onTap}
+    >
+      <span className="grid size-12 shrink-0 place-items-center rounded-xl" style={{ background: iconBg }}>
+        <Icon name={icon} size={26} colour={iconColor} />
+      </span>
+      <span className="ml-3.5 min-w-0 flex-1">
+        <span className="block truncate font-semibold text-base">{name}</span>
+        <span className="mt-1 block h-4 truncate text-muted text-xs">{previewOf(props.category)}</span>
+      </span>
+      <UnreadBadge count={news.value?.unreadCount ?? 0} />
+      <Icon name="chevronRight" size={18} className="ml-1.5 shrink-0 text-faint" />
+    </button>
+  )
+})
+
+function previewOf({ news }: MessageCategory): string {
+  if (!news.value) return news.failure
+  return news.value.latest?.templateContent ?? '暂无消息'
+}
+
+function UnreadBadge({ count }: { count: number }) {
+  if (count < 1) return null
+  return (
+    <span className="ml-2 min-w-5 rounded-[10px] bg-danger px-1.5 py-0.5 text-center font-semibold text-[11px] text-page">
+      {count > 99 ? '99+' : count}
+    </span>
+  )
+}

@@ -1,0 +1,77 @@
+import { App } from '@capacitor/app'
+import { makeAutoObservable } from 'mobx'
+import { isPermissionGranted, openAppSettingsPage, permissions } from '#/bridge/permissions.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { PagedListController } from '#/net/PagedListController.ts'
+import { type NotifyMessage, notifyMessageApi } from '#/services/account/NotifyMessageApi.ts'
+import { refreshUnreadMessageCount } from '#/services/account/unreadMessages.ts'
+
+/** A kind of messages. It shows at once; its news follow. */
+export interface MessageCategory {
+  name: string
+  templateType: number
+  news: LoadedValue<{ latest: NotifyMessage | undefined; unreadCount: number }>
+}
+
+export class MessageCenterState {
+  readonly categories = new PagedListController<MessageCategory>(loadMessageCategories)
+  /** The phone keeps the application's notifications to itself, and the user may want to know. */
+  showPermissionBanner = false
+  private readonly closed: AbortSignal
+
+  constructor(closed: AbortSignal) {
+    this.closed = closed
+    makeAutoObservable<this, 'closed'>(this, { categories: false, closed: false })
+  }
+
+  start() {
+    void this.categories.refresh()
+    void this.checkNotificationPermission()
+    const listener = App.addListener('resume', () => {
+      if (this.showPermissionBanner) void this.checkNotificationPermission()
+    })
+    this.closed.addEventListener('abort', async () => {
+      void refreshUnreadMessageCount({ force: true })
+      await (await listener).remove()
+    })
+  }
+
+  /** Brings previews and counts up to date; answers whether all came. */
+  async refreshNews(): Promise<boolean> {
+    if (this.categories.status !== 'ready') return this.categories.refresh()
+    const loads = await Promise.all(this.categories.items.map(({ news }) => news.refresh()))
+    return loads.every(Boolean)
+  }
+
+  async checkNotificationPermission() {
+    this.showPermissionBanner = !(await isPermissionGranted(permissions.notifications))
+  }
+
+  async openNotificationSettings() {
+    await openAppSettingsPage()
+    await this.checkNotificationPermission()
+  }
+
+  closePermissionBanner() {
+    this.showPermissionBanner = false
+  }
+}
+
+async function loadMessageCategories() {
+  const types = await notifyMessageApi.fetchNotifyTemplateTypes()
+  const items = types.map(({ label, value }) => ({
+    name: label,
+    templateType: value,
+    news: new LoadedValue(() => loadNews(value)),
+  }))
+  for (const { news } of items) void news.refresh()
+  return { items }
+}
+
+async function loadNews(templateType: number) {
+  const [latest, unreadCount] = await Promise.all([
+    notifyMessageApi.fetchLatestMessageByTemplate(templateType),
+    notifyMessageApi.fetchUnreadCountByTemplate(templateType),
+  ])
+  return { latest, unreadCount }
+}

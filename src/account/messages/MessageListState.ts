@@ -1,0 +1,33 @@
+import { observable } from 'mobx'
+import { appLog } from '#/net/appLog.ts'
+import { PagedListController } from '#/net/PagedListController.ts'
+import { type NotifyMessage, notifyMessageApi } from '#/services/account/NotifyMessageApi.ts'
+
+export class MessageListState {
+  readonly messages: PagedListController<NotifyMessage>
+
+  constructor(templateType: number) {
+    this.messages = new PagedListController(
+      async (page) => {
+        const { list, total } = await notifyMessageApi.fetchMessagePage(page, templateType)
+        return { items: list.map((message) => observable(message)), total, pageSize: 20 }
+      },
+      { keyOf: ({ id }) => id },
+    )
+  }
+
+  start() {
+    void this.messages.refresh()
+  }
+
+  /** Its mark goes when the server knows; until then, opening the message tells it again. */
+  async markRead(message: NotifyMessage) {
+    if (message.readStatus) return
+    try {
+      await notifyMessageApi.markMessagesRead([message.id])
+      message.readStatus = true
+    } catch (error) {
+      appLog('markRead', error)
+    }
+  }
+}

@@ -1,0 +1,70 @@
+import { observer } from 'mobx-react-lite'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import type { UploadedPicture } from './pickAndUploadPicture.ts'
+
+interface PictureUploadsProps {
+  /** The list of the page's state, observable. */
+  pictures: UploadedPicture[]
+  /** Without room for more, nothing can be added. */
+  limit: number
+  /** Names the tile that adds a picture. */
+  label: string
+  onAdd: () => void
+}
+
+/** The pictures that the user has added to a page, and a tile to add the next one. */
+export const PictureUploads = observer(function PictureUploads(props: PictureUploadsProps) {
+  const { pictures, limit, label, onAdd } = props
+  return (
+    <div className="flex flex-wrap gap-2.5">
+      {pictures.map((picture) => (
+        <PictureTile
+          key={picture.preview}
+          picture={picture}
+          onDelete={() => pictures.splice(pictures.indexOf(picture), 1)}
+        />
+      ))}
+      {pictures.length < limit && (
+        <button
+          type="button"
+          className="flex size-20 flex-col items-center justify-center gap-1 rounded-lg border border-line bg-surface text-[11px] text-muted active:bg-fill"
+          onClick={onAdd}
+        >
+          <Icon name="plus" size={28} />
+          {label}
+        </button>
+      )}
+    </div>
+  )
+})
+
+interface PictureTileProps {
+  picture: UploadedPicture
+  onDelete: () => void
+}
+
+const PictureTile = observer(function PictureTile({ picture, onDelete }: PictureTileProps) {
+  const { preview, progress } = picture
+  return (
+    <div className="relative size-20">
+      <img src={preview} alt="已选的图片" className="size-full rounded-lg object-cover" />
+      {progress === undefined ? (
+        <button
+          type="button"
+          aria-label="删除图片"
+          className="absolute -top-1 -right-1 grid size-5 place-items-center rounded-full bg-black/60 text-white after:absolute after:-inset-2"
+          onClick={onDelete}
+        >
+          <Icon name="close" size={14} />
+        </button>
+      ) : (
+        <span
+          role="status"
+          className="absolute inset-0 grid place-items-center rounded-lg bg-black/50 font-semibold text-white text-xs"
+        >
+          {Math.trunc(progress * 100)}%
+        </span>
+      )}
+    </div>
+  )
+})

@@ -1,0 +1,44 @@
+import { expect, type Route, test } from '@playwright/test'
+import { openApp } from './openApp.ts'
+
+const shops = {
+  mall: ['自营', '/mallGoodsDetailPage'],
+  tb: ['淘宝', '/detail'],
+  jd: ['京东', '/detailJD'],
+  pdd: ['拼多多', '/detailPDD'],
+  dy: ['抖音', '/detailDY'],
+  vip: ['唯品会', '/detailVIP'],
+  idleFish: ['闲鱼', '/detailIf'],
+  idle_fish: ['闲鱼', '/detailIf'],
+}
+
+test('an article comes when it is tried again, and its goods open for every platform', async ({ page }) => {
+  const platforms = Object.keys(shops)
+  const productList = platforms.map((platform, index) => ({ platform, goodsId: index + 1, title: platform }))
+  const asked: string[] = []
+  await openApp(page, {
+    address: '/articlePage?id=0&title=保温杯',
+    replies: {
+      '/promotion/article/get': (route: Route) => {
+        asked.push(decodeURIComponent(new URL(route.request().url()).search))
+        if (asked.length === 1) return route.abort()
+        const data = {
+          title: '保温杯怎么挑',
+          content: '<p>看内胆{{product:2}}{{product:99}}</p>',
+          productList,
+        }
+        return route.fulfill({ json: { code: 0, data } })
+      },
+    },
+  })
+  await page.getByRole('button', { name: '网络异常 点击重试' }).tap()
+  await expect(page.getByRole('heading', { name: '保温杯怎么挑' })).toBeVisible()
+  expect(asked).toEqual(['?title=保温杯', '?title=保温杯'])
+  await expect(page.locator('product-card')).toHaveText('jd京东')
+  for (const [platform, [shop, route]] of Object.entries(shops)) {
+    await page.getByRole('button', { name: `${platform} ${shop}`, exact: true }).tap()
+    await expect(page.locator(`[data-route="${route}"]`)).toBeVisible()
+    await page.goBack()
+    await expect(page.locator(`[data-route="${route}"]`)).toHaveCount(0)
+  }
+})
