@@ -3,8 +3,7 @@ import { useClose } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { LineField } from '#/ui/form/LineField.tsx'
-import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
-import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { LoginFrame } from './LoginFrame.tsx'
 import { LoginInviteCodePageState } from './LoginInviteCodePageState.ts'
 
 /** Asks a new user who has invited them. However the page closes, the login goes on. */
@@ -12,18 +11,15 @@ export const LoginInviteCodePage = observer(function LoginInviteCodePage() {
   const close = useClose()
   const state = usePageState(() => new LoginInviteCodePageState(close))
   return (
-    <PageFrame topBar={<BuildAppBar />}>
+    <LoginFrame>
       <div className="h-full overflow-y-auto px-4 py-[30px]">
         <h1 className="mb-[30px] text-2xl">请输入邀请信息</h1>
         <LineField
           value={state.entry}
           hint="请输入邀请码或者邀请人手机号"
           maxLength={13}
-          onChange={(event) => {
-            state.entry = event.target.value
-          }}
-          onClear={() => {
-            state.entry = ''
+          onChange={(text) => {
+            state.entry = text
           }}
         />
         <div className="mt-5">
@@ -45,6 +41,6 @@ export const LoginInviteCodePage = observer(function LoginInviteCodePage() {
           </button>
         )}
       </div>
-    </PageFrame>
+    </LoginFrame>
   )
 })

@@ -1,10 +1,9 @@
 import { makeAutoObservable } from 'mobx'
 import { isHuaweiDevice } from '#/bridge/photoPermission.ts'
-import { userService } from '#/services/account/UserService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { readPrefString } from '#/store/preferences.ts'
-import { askServer } from '#/ui/askServer.ts'
 import { isWholePhoneNumber } from '#/ui/form/phoneNumber.ts'
+import { sendInviteCode } from '../invite/sendInviteCode.ts'
 
 export class LoginInviteCodePageState {
   entry = ''
@@ -33,7 +32,6 @@ export class LoginInviteCodePageState {
   }
 
   async submitInviteCode() {
-    const parentCode = this.inviter
-    if (await askServer(() => userService.updateUserInviteCodes({ parentCode }))) this.close()
+    if (await sendInviteCode('parentCode', this.inviter)) this.close()
   }
 }

@@ -3,9 +3,8 @@ import { useState } from 'react'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { LogoButton } from '#/ui/form/LogoButton.tsx'
 import { PhoneNumberField } from '#/ui/form/PhoneNumberField.tsx'
-import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
-import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { AgreementRow } from './AgreementRow.tsx'
+import { LoginFrame } from './LoginFrame.tsx'
 import { LoginPhonePageState } from './LoginPhonePageState.ts'
 
 /** Asks for a phone number; a new one gets an account. */
@@ -16,7 +15,7 @@ export const LoginPhonePage = observer(function LoginPhonePage({
 }) {
   const [state] = useState(() => new LoginPhonePageState(args.openId))
   return (
-    <PageFrame topBar={<BuildAppBar />}>
+    <LoginFrame>
       <div className="h-full overflow-y-auto px-4 pt-[30px] pb-5">
         <h1 className="font-medium text-2xl">欢迎登录</h1>
         <p className="mt-2 mb-[30px] truncate text-muted">未注册的手机号将自动创建账号</p>
@@ -34,11 +33,11 @@ export const LoginPhonePage = observer(function LoginPhonePage({
           label="获取验证码"
           style="black"
           showLogo={false}
-          fillColour={state.isNumber ? 'var(--main)' : 'var(--faint)'}
-          textColour={state.isNumber ? 'var(--on-main)' : 'var(--surface)'}
+          fillColour={state.isNumber ? 'var(--main)' : 'var(--fill)'}
+          textColour={state.isNumber ? 'var(--on-main)' : 'var(--faint)'}
           onTap={() => state.requestLoginSmsCode()}
         />
       </div>
-    </PageFrame>
+    </LoginFrame>
   )
 })

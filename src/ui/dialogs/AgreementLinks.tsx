@@ -7,7 +7,10 @@ import { openPrivacyPolicy, openUserAgreement } from '#/ui/page/openAgreement.ts
 export function AgreementLinks() {
   return (
     <>
-      <UserAgreementLink />和<PrivacyPolicyLink />
+      <UserAgreementLink />
+      <span className="inline-block">
+        和<PrivacyPolicyLink />
+      </span>
     </>
   )
 }

@@ -1,13 +1,14 @@
-import type { CSSProperties, Ref } from 'react'
+import type { ChangeEvent, CSSProperties, Ref } from 'react'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import type { Colour } from '#/ui/style/colours.ts'
 
-interface InputFieldProps {
+export interface InputFieldProps {
   value: string
   hint: string
   /** Names the field to screen readers where the hint does not. */
   label?: string
-  onChange: (text: string) => void
+  /** Without an event when the cross has emptied the field. */
+  onChange: (text: string, event?: ChangeEvent<HTMLInputElement>) => void
   onSubmit?: (text: string) => void
   onTap?: () => void
   /** Room around the field, as in CSS. */
@@ -19,6 +20,9 @@ interface InputFieldProps {
   /** A cross at the end empties the field. */
   clearable?: boolean
   inputMode?: 'text' | 'numeric' | 'decimal' | 'tel' | 'search'
+  maxLength?: number
+  /** What the phone may fill in. */
+  autoComplete?: string
   ref?: Ref<HTMLInputElement>
 }
 
@@ -29,12 +33,14 @@ export function BuildInputField({ value, hint, onChange, onSubmit, ...props }: I
         ref={props.ref}
         type={props.obscured ? 'password' : 'text'}
         inputMode={props.inputMode}
+        maxLength={props.maxLength}
+        autoComplete={props.autoComplete}
         aria-label={props.label ?? hint}
         placeholder={hint}
         value={value}
         className="h-full min-w-0 flex-1 rounded bg-transparent leading-normal caret-main outline-none placeholder:text-muted"
         style={{ color: props.textColour }}
-        onChange={(event) => onChange(event.target.value)}
+        onChange={(event) => onChange(event.target.value, event)}
         onClick={props.onTap}
         onKeyDown={(event) => {
           // Enter also picks a word in a Chinese keyboard.

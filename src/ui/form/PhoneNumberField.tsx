@@ -14,7 +14,7 @@ interface PhoneNumberFieldProps {
 export function PhoneNumberField({ digits, hint, onChange }: PhoneNumberFieldProps) {
   const shown = groupPhoneNumber(digits)
 
-  function edit({ currentTarget: field, nativeEvent }: ChangeEvent<HTMLInputElement>) {
+  function edit({ target: field, nativeEvent }: ChangeEvent<HTMLInputElement>) {
     const edited = { text: field.value, caret: field.selectionStart ?? field.value.length }
     const deletesForward = (nativeEvent as InputEvent).inputType === 'deleteContentForward'
     const { text, caret } = editPhoneNumber(shown, edited, deletesForward)
@@ -31,8 +31,7 @@ export function PhoneNumberField({ digits, hint, onChange }: PhoneNumberFieldPro
       hint={hint}
       inputMode="numeric"
       autoComplete="tel"
-      onChange={edit}
-      onClear={() => onChange('')}
+      onChange={(_, event) => (event ? edit(event) : onChange(''))}
     />
   )
 }

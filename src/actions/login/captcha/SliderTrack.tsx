@@ -29,7 +29,7 @@ export const SliderTrack = observer(function SliderTrack({ state }: { state: Sli
   return (
     <div
       ref={track}
-      className="relative flex h-10 items-center justify-center rounded-full bg-fill text-xs inset-ring inset-ring-line"
+      className="relative flex h-10 items-center rounded-full bg-page text-xs inset-ring inset-ring-line"
     >
       {position > 0 && (
         <div
@@ -37,7 +37,7 @@ export const SliderTrack = observer(function SliderTrack({ state }: { state: Sli
           style={{ width: share(position + handleWidth) }}
         />
       )}
-      <p role="status" className={`relative ${textColours[step]}`}>
+      <p role="status" className={`absolute text-center ${textColours[step]}`} style={besideHandle(position)}>
         {message || hint}
       </p>
       <div
@@ -63,3 +63,10 @@ export const SliderTrack = observer(function SliderTrack({ state }: { state: Sli
     </div>
   )
 })
+
+/** The handle hides no message: it stands on the side with more room. */
+function besideHandle(position: number) {
+  return position > farthest / 2
+    ? { left: 0, right: share(puzzleWidth - position) }
+    : { left: share(position + handleWidth), right: 0 }
+}

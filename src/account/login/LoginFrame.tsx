@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { fade } from '#/ui/style/colours.ts'
+
+const glow = `radial-gradient(140% 45% at 50% 0, ${fade('var(--main)', 0.16)}, transparent) var(--page)`
+
+/** What a stranger sees first begins in the colour of the operator. */
+export function LoginFrame({ children }: { children: ReactNode }) {
+  return (
+    <PageFrame topBar={<BuildAppBar />} backgroundColor={glow}>
+      {children}
+    </PageFrame>
+  )
+}
