@@ -12,6 +12,8 @@ export interface EntryOptions {
   args?: RouteArguments
   /** The page below stays in sight: dialogs, sheets, the loading layer. */
   seeThrough?: boolean
+  /** The page below keeps the focus, and the phone its keyboard: for what is gone in a moment. */
+  leavesFocus?: boolean
   /** Whatever opens later lies below it, and only its own view closes it. */
   staysOnTop?: boolean
   transition?: Transition
@@ -30,6 +32,7 @@ export class Entry<Result = unknown> {
   readonly args: RouteArguments
   readonly view: ReactNode
   readonly seeThrough: boolean
+  readonly leavesFocus: boolean
   readonly staysOnTop: boolean
   readonly transition: Transition
   readonly growsFrom: string | undefined
@@ -49,6 +52,7 @@ export class Entry<Result = unknown> {
     this.name = options.name
     this.args = options.args ?? {}
     this.seeThrough = options.seeThrough ?? false
+    this.leavesFocus = options.leavesFocus ?? false
     this.staysOnTop = options.staysOnTop ?? false
     this.transition = options.transition ?? (this.seeThrough ? 'none' : 'slide')
     this.growsFrom = options.growsFrom

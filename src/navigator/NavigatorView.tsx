@@ -8,12 +8,14 @@ import { EntryContext } from './useEntry.ts'
 /** Draws the stack. Covered pages stay mounted, with their state and their scroll place. */
 export const NavigatorView = observer(function NavigatorView() {
   const { entries, open, top, lowestInSight } = navigatorContext
+  const focused = open.findLast((entry) => !entry.leavesFocus)
   const newestPage = entries.indexOf(open.findLast((entry) => !entry.seeThrough) as Entry)
   return entries.map((entry, index) => (
     <Layer
       key={entry.id}
       entry={entry}
       isTop={entry === top}
+      mayHaveFocus={entry === top || entry === focused}
       isCovered={index < lowestInSight}
       isBelowPage={index < newestPage}
     />
@@ -23,12 +25,14 @@ export const NavigatorView = observer(function NavigatorView() {
 interface LayerProps {
   entry: Entry
   isTop: boolean
+  mayHaveFocus: boolean
   isCovered: boolean
   /** A newer page lies over it or is coming in. If this one was closed, it waits for that in its place. */
   isBelowPage: boolean
 }
 
-const Layer = observer(function Layer({ entry, isTop, isCovered, isBelowPage }: LayerProps) {
+const Layer = observer(function Layer(props: LayerProps) {
+  const { entry, isTop, isCovered, isBelowPage } = props
   const layer = useRef<HTMLDivElement>(null)
   const movesOut = entry.leaving && !isBelowPage
   useLayoutEffect(() => {
@@ -44,7 +48,7 @@ const Layer = observer(function Layer({ entry, isTop, isCovered, isBelowPage }: 
   // A page starts to move at once; what it shows is drawn while it comes in.
   const view = useDeferredValue(entry.view, entry.transition === 'none' ? entry.view : null)
   // Below a page nothing can be reached anyway, and to mark a long page takes time that the first frame needs.
-  const isInert = useDeferredValue(!isTop && !isBelowPage)
+  const isInert = useDeferredValue(!props.mayHaveFocus && !isBelowPage)
   const close = () => navigatorContext.close(entry)
   return (
     <div

@@ -7,7 +7,7 @@ const layers = new WeakSet<Entry>()
 
 /** Blocks the page while something is on its way. Close it with the handle, in a `finally`. */
 export function showLoading(text = ''): { close(): void } {
-  const layer = pushView(<LoadingDialog text={text} />, { seeThrough: true })
+  const layer = pushView(<LoadingDialog text={text} />, { seeThrough: true, leavesFocus: true })
   layers.add(layer)
   return { close: () => navigatorContext.close(layer) }
 }

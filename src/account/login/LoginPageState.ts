@@ -5,10 +5,13 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { authService } from '#/services/account/AuthService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { askServer } from '#/ui/askServer.ts'
+import { showToast } from '#/ui/showToast.tsx'
 import { AgreementConsent } from './AgreementConsent.tsx'
 
 /** Tells the answer to a login from the one to the binding of an account, which WeChat reports in the same way. */
 const loginState = 'vantrel_login'
+
+const failed = '登录失败'
 
 export class LoginPageState {
   readonly consent = new AgreementConsent()
@@ -31,7 +34,9 @@ export class LoginPageState {
 
   async startWeChatLogin() {
     if (!(await this.consent.ask())) return
-    await weChat.sendAuth({ scope: 'snsapi_userinfo', state: loginState })
+    const request = weChat.sendAuth({ scope: 'snsapi_userinfo', state: loginState })
+    const { value: isOpened } = await request.catch(() => ({ value: false }))
+    if (!isOpened) showToast(failed)
   }
 
   private onWeChatLoginResponse({ errCode, code, state }: WeChatResponse) {
@@ -40,7 +45,7 @@ export class LoginPageState {
 
   private async completeWeChatLogin(code: string) {
     const login = await askServer(() => authService.submitSocialLogin(code, loginState), {
-      refusal: '登录失败',
+      refusal: failed,
     })
     if (!login) return
     const { mobile, openId } = login

@@ -1,0 +1,154 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { answer, openApp } from './openApp.ts'
+import { codeSentTo, watchPuzzles } from './watchPuzzles.ts'
+
+const shown = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const numberField = (page: Page) => page.getByRole('textbox', { name: '请输入手机号' })
+const codeField = (page: Page) => page.getByRole('textbox', { name: '验证码' })
+const weChat = 'com.tencent.mm'
+
+/** What every stranger can tap and only users can open. */
+const openMessages = (page: Page) => page.getByRole('button', { name: '消息' }).last().tap()
+
+interface Start {
+  installed?: string[]
+  config?: { skipCode?: 0; skipMobile?: 0 }
+  preferences?: Record<string, string>
+  answers?: Record<string, unknown>
+}
+
+/** From a page above the index page. */
+async function openLogin(page: Page, { installed = [], config = {}, answers = {}, preferences }: Start = {}) {
+  await openApp(page, {
+    phone: { installed, answers },
+    preferences: { agree: 'true', ...preferences },
+    replies: { '/app/common': config, '/app/activity/list': [] },
+    address: '/customHomePage',
+  })
+  await openMessages(page)
+}
+
+/** Up to the field for the code. */
+async function askForCode(page: Page, mobile: string) {
+  const layPiece = await watchPuzzles(page)
+  await numberField(page).pressSequentially(mobile)
+  await button(page, '获取验证码').tap()
+  await button(page, '同意').tap()
+  await layPiece()
+  await expect(codeField(page)).toBeFocused()
+}
+
+async function expectIndexPageAlone(page: Page) {
+  await expect(page.locator('[data-route]')).toHaveCount(1)
+  await expect(shown(page, '/index')).toBeVisible()
+}
+
+test('a stranger signs up, names the inviter and opens what was closed to them', async ({ page }) => {
+  await openLogin(page, { config: { skipCode: 0 }, preferences: { inviteCode: 'NF1280' } })
+  await askForCode(page, '13700001001')
+  await expect(page.getByText('已发送验证码至 137 0000 1001')).toBeVisible()
+  await codeField(page).fill(await codeSentTo(page, '13700001001'))
+  await expect(page.getByRole('textbox', { name: '请输入邀请码或者邀请人手机号' })).toHaveValue('NF1280')
+  await button(page, '提交').tap()
+  await expectIndexPageAlone(page)
+  await openMessages(page)
+  await expect(shown(page, '/messageCenter')).toBeVisible()
+})
+
+test('a new user who goes back from the question for an inviter is logged in all the same', async ({
+  page,
+}) => {
+  await openLogin(page, { config: { skipCode: 0 } })
+  await askForCode(page, '13700001002')
+  await codeField(page).fill(await codeSentTo(page, '13700001002'))
+  await expect(shown(page, '/loginCode')).toBeVisible()
+  await page.goBack()
+  await expectIndexPageAlone(page)
+})
+
+test('a captcha that is missed brings a new one; one that is closed sends nothing', async ({ page }) => {
+  await openLogin(page)
+  const layPiece = await watchPuzzles(page)
+  await numberField(page).fill('13700001003')
+  await page.getByText('我已阅读并同意').tap()
+  await button(page, '获取验证码').tap()
+  for (let attempt = 0; attempt < 2; attempt++) {
+    await layPiece(-60)
+    await expect(page.getByText('验证失败，请重试')).toBeVisible()
+    await expect(page.getByText('向右滑动滑块完成验证')).toBeVisible()
+  }
+  await button(page, '关闭').tap()
+  expect(await codeSentTo(page, '13700001003')).toBeNull()
+  await button(page, '获取验证码').tap()
+  await layPiece()
+  await expect(codeField(page)).toBeFocused()
+})
+
+test('a login that fails says why, and the code can be written again', async ({ page }) => {
+  await openLogin(page)
+  await askForCode(page, '13700001004')
+  const code = await codeSentTo(page, '13700001004')
+  await codeField(page).pressSequentially(code === '1234' ? '4321' : '1234')
+  await expect(page.getByText('验证码不正确')).toBeVisible()
+  await expect(codeField(page)).toBeFocused()
+
+  await answer(page, '/member/auth/sms-login', (route: Route) => route.abort())
+  for (const _ of code) await page.keyboard.press('Backspace')
+  await page.keyboard.type(code)
+  await expect(page.getByText('网络异常')).toBeVisible()
+
+  await page.unrouteAll()
+  await page.keyboard.press('Backspace')
+  await page.keyboard.type(code.slice(-1))
+  await expectIndexPageAlone(page)
+})
+
+test('a user of WeChat is logged in at once, and only by the answer to a login', async ({ page }) => {
+  await openLogin(page, { installed: [weChat] })
+  await expect(button(page, '微信登录')).toBeVisible()
+  await page.evaluate(() => {
+    const detail = { type: 'auth', errCode: 0, code: 'binding', state: 'vantrel_binding' }
+    dispatchEvent(new CustomEvent('WeChat.response', { detail }))
+  })
+  await button(page, '微信登录').tap()
+  await button(page, '不同意').tap()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await expect(shown(page, '/login')).toBeVisible()
+  await button(page, '微信登录').tap()
+  await button(page, '同意').tap()
+  await expectIndexPageAlone(page)
+})
+
+test('where a phone number is needed, one is bound to the WeChat account', async ({ page }) => {
+  await openLogin(page, { installed: [weChat], config: { skipMobile: 0 } })
+  await page.getByText('我已阅读并同意').tap()
+  await button(page, '微信登录').tap()
+  await askForCode(page, '13700001005')
+  const login = page.waitForRequest('**/member/auth/sms-login')
+  await codeField(page).fill(await codeSentTo(page, '13700001005'))
+  expect((await login).postDataJSON()).toMatchObject({ mobile: '13700001005', openId: 'wechat-browser' })
+  await expectIndexPageAlone(page)
+})
+
+test("the login with the phone's own number leaves the user where they are", async ({ page }) => {
+  const ready = { code: 2000 }
+  const isPrepared = page.waitForEvent('console', (message) => message.text().includes('Push.setup'))
+  await openApp(page, {
+    phone: { answers: { 'OneClickLogin.init': ready, 'OneClickLogin.getPhoneInfo': ready } },
+    replies: { '/app/activity/list': [] },
+    address: '/customHomePage',
+  })
+  await isPrepared
+  const carrierPage = page.waitForEvent('console', (message) => message.text().includes('openLoginAuth'))
+  await openMessages(page)
+  await carrierPage
+  await page.evaluate(() => {
+    const detail = { code: 1000, token: '13700001006' }
+    dispatchEvent(new CustomEvent('OneClickLogin.loginResult', { detail }))
+  })
+  await page.waitForEvent('console', (message) => message.text().includes('closeLoginAuth'))
+  await openMessages(page)
+  await expect(shown(page, '/messageCenter')).toBeVisible()
+  await expect(shown(page, '/customHomePage')).toHaveCount(1)
+})
