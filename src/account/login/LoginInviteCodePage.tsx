@@ -21,6 +21,7 @@ export const LoginInviteCodePage = observer(function LoginInviteCodePage() {
           onChange={(text) => {
             state.entry = text
           }}
+          onSubmit={() => state.submitInviteCode()}
         />
         <div className="mt-5">
           <AppButton

@@ -32,6 +32,6 @@ export class LoginInviteCodePageState {
   }
 
   async submitInviteCode() {
-    if (await sendInviteCode('parentCode', this.inviter)) this.close()
+    if (this.canBeSent && (await sendInviteCode('parentCode', this.inviter))) this.close()
   }
 }

@@ -25,6 +25,7 @@ export const LoginPhonePage = observer(function LoginPhonePage({
           onChange={(digits) => {
             state.mobile = digits
           }}
+          onSubmit={() => state.requestLoginSmsCode()}
         />
         <div className="mt-5 mb-2.5">
           <AgreementRow consent={state.consent} />

@@ -69,8 +69,7 @@ function profileFieldPage({ title, hint, maxLength, icon, missing, changeTo }: P
             value={text}
             hint={hint}
             maxLength={maxLength}
-            onChange={(event) => setText(event.target.value)}
-            onClear={() => setText('')}
+            onChange={(typed) => setText(typed)}
           />
           <AppButton label="保存" icon={icon} horizontalPadding={0} onTap={save} />
         </form>

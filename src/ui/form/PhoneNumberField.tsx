@@ -8,10 +8,11 @@ interface PhoneNumberFieldProps {
   digits: string
   hint: string
   onChange: (digits: string) => void
+  onSubmit?: () => void
 }
 
 /** Shows the number in groups of three, four and four digits while it is written. */
-export function PhoneNumberField({ digits, hint, onChange }: PhoneNumberFieldProps) {
+export function PhoneNumberField({ digits, hint, onChange, onSubmit }: PhoneNumberFieldProps) {
   const shown = groupPhoneNumber(digits)
 
   function edit({ target: field, nativeEvent }: ChangeEvent<HTMLInputElement>) {
@@ -32,6 +33,7 @@ export function PhoneNumberField({ digits, hint, onChange }: PhoneNumberFieldPro
       inputMode="numeric"
       autoComplete="tel"
       onChange={(_, event) => (event ? edit(event) : onChange(''))}
+      onSubmit={onSubmit}
     />
   )
 }
