@@ -72,7 +72,7 @@ export const userService = {
   deleteUserAccount: () => apiDelete('/tk/user/delete'),
 
   /** Whether a WeChat account belongs to the user's. */
-  async hasWeChat(): Promise<boolean> {
+  async hasSocialUser(): Promise<boolean> {
     const account = await apiGet('/member/social-user/get', { query: { type: 32 }, data: maybe(record({})) })
     return Object.keys(account ?? {}).length > 0
   },
