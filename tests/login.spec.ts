@@ -152,3 +152,35 @@ test("the login with the phone's own number leaves the user where they are", asy
   await expect(shown(page, '/messageCenter')).toBeVisible()
   await expect(shown(page, '/customHomePage')).toHaveCount(1)
 })
+
+test('nothing of a user who has logged out comes back, and the next one finds their own', async ({
+  page,
+}) => {
+  const reply = Promise.withResolvers<void>()
+  await openApp(page, {
+    phone: { installed: [] },
+    preferences: { agree: 'true', accessToken: 'demo-leaving' },
+    address: '/authPage',
+    replies: {
+      '/app/activity/list': [],
+      '/tk/user/get': async (route: Route) => {
+        if (route.request().headers().authorization === 'Bearer demo-leaving') await reply.promise
+        await route.continue()
+      },
+    },
+  })
+  const isNameless = page.waitForEvent('console', (message) => message.text().includes('Push.deleteAlias'))
+  await button(page, '退出登录').tap()
+  await isNameless
+  const lateReply = page.waitForResponse('**/tk/user/get')
+  reply.resolve()
+  await (await lateReply).finished()
+  await expectIndexPageAlone(page)
+
+  await openMessages(page)
+  await askForCode(page, '13700001007')
+  await codeField(page).fill(await codeSentTo(page, '13700001007'))
+  await expectIndexPageAlone(page)
+  await page.evaluate(() => location.assign('#/authPage'))
+  await expect(page.getByText('137****1007')).toBeVisible()
+})

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { pause } from '#/navigator/usePageState.ts'
-import { RequestFailure } from '#/net/RequestFailure.ts'
+import { failureText, isRefusal } from '#/net/RequestFailure.ts'
 import { authService, type Puzzle } from '#/services/account/AuthService.ts'
 import { encryptCaptchaText } from './encryptCaptchaText.ts'
 import { farthest } from './puzzleUnits.ts'
@@ -40,7 +40,7 @@ export class SliderCaptchaState {
       this.step = 'ready'
     } catch (error) {
       this.step = 'failed'
-      this.message = isRefusal(error) ? error.reason || '获取验证码失败' : '网络异常，请重试'
+      this.message = failureText(error, '获取验证码失败')
     }
   }
 
@@ -77,11 +77,7 @@ export class SliderCaptchaState {
   }
 }
 
-function isRefusal(error: unknown): error is RequestFailure {
-  return error instanceof RequestFailure && error.code !== undefined
-}
-
 /** The server reads the point as text: whole numbers have a decimal. */
-export function pointText(x: number): string {
+function pointText(x: number): string {
   return `{"x":${Number.isInteger(x) ? x.toFixed(1) : x},"y":5.0}`
 }
