@@ -67,6 +67,21 @@ test('a new user who goes back from the question for an inviter is logged in all
   await expectIndexPageAlone(page)
 })
 
+test('a number can be pasted in any form and mended in the middle', async ({ page }) => {
+  await openLogin(page)
+  const field = numberField(page)
+  await expect(field).toBeFocused()
+  await page.evaluate(() => document.execCommand('insertText', false, '+86 138-1234-5678'))
+  await expect(field).toHaveValue('138 1234 5678')
+  for (let step = 0; step < 4; step++) await page.keyboard.press('ArrowLeft')
+  await page.keyboard.press('Backspace')
+  await expect(field).toHaveValue('138 1235 678')
+  await page.keyboard.type('9')
+  await expect(field).toHaveValue('138 1239 5678')
+  await page.keyboard.type('0')
+  await expect(field).toHaveValue('138 1239 5678')
+})
+
 test('a captcha that is missed brings a new one; one that is closed sends nothing', async ({ page }) => {
   await openLogin(page)
   const layPiece = await watchPuzzles(page)

@@ -110,6 +110,7 @@ const likelyPages: RouteName[] = [
   '/mePage',
   '/detail',
   '/login',
+  '/loginSecond',
   '/webview',
 ]
 

@@ -6,7 +6,9 @@ import { CountUpText } from '#/ui/CountUpText.tsx'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
+import { BuildSmsCodeField } from '#/ui/form/BuildSmsCodeField.tsx'
 import { LogoButton } from '#/ui/form/LogoButton.tsx'
+import { PhoneNumberField } from '#/ui/form/PhoneNumberField.tsx'
 import { ImageBannerCarousel } from '#/ui/picture/ImageBannerCarousel.tsx'
 import { BadgeTabPagesView } from '#/ui/tabs/BadgeTabPagesView.tsx'
 import { DefaultSortBar, GoodsSortBar } from '#/ui/tabs/SortBar.tsx'
@@ -77,6 +79,19 @@ function FormSample() {
   )
 }
 
+function PhoneSample() {
+  const [digits, setDigits] = useState('')
+  const [code, setCode] = useState('')
+  return (
+    <div className="space-y-4">
+      <PhoneNumberField digits={digits} hint="请输入手机号" onChange={setDigits} />
+      <BuildSmsCodeField length={4} onComplete={setCode} />
+      <BuildSmsCodeField length={6} onComplete={setCode} />
+      <output>{code}</output>
+    </div>
+  )
+}
+
 function ReloadSample() {
   const [shown, setShown] = useState(true)
   return (
@@ -138,6 +153,7 @@ export const sections: Section[] = [
   { title: 'Sort bars', view: <SortSample /> },
   { title: 'Numbers', view: <NumberSample /> },
   { title: 'Form', view: <FormSample /> },
+  { title: 'Phone number and code', view: <PhoneSample /> },
   {
     title: 'Buttons',
     view: (

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { appGlobals } from '#/store/appGlobals.ts'
 import { notifyMessageApi } from './NotifyMessageApi.ts'
 import { refreshUnreadMessageCount, unreadMessages } from './unreadMessages.ts'
 
@@ -29,4 +30,15 @@ test('a late answer does not replace a newer one', async () => {
   late.resolve(7)
   await first
   expect(unreadMessages.get()).toBe(0)
+})
+
+test('a user finds nothing of the one before', async () => {
+  appGlobals.loggedIn = true
+  await refreshUnreadMessageCount()
+  appGlobals.loggedIn = false
+  expect(unreadMessages.get()).toBe(0)
+  appGlobals.loggedIn = true
+  fetchCount.mockResolvedValue(3)
+  await refreshUnreadMessageCount()
+  expect(unreadMessages.get()).toBe(3)
 })

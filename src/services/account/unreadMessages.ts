@@ -1,4 +1,5 @@
-import { observable } from 'mobx'
+import { observable, reaction } from 'mobx'
+import { appGlobals } from '#/store/appGlobals.ts'
 import { notifyMessageApi } from './NotifyMessageApi.ts'
 
 /** How many messages of the message centre wait for the user. All bells show the same. */
@@ -6,6 +7,14 @@ export const unreadMessages = observable.box(0)
 
 const shortestPause = 5000
 let requestedAt = Number.NEGATIVE_INFINITY
+
+reaction(
+  () => appGlobals.loggedIn,
+  () => {
+    unreadMessages.set(0)
+    requestedAt = Number.NEGATIVE_INFINITY
+  },
+)
 
 /** Counts them anew; after less than five seconds only when it has to. */
 export async function refreshUnreadMessageCount({ force = false } = {}) {

@@ -42,7 +42,7 @@ export const SliderTrack = observer(function SliderTrack({ state }: { state: Sli
       </p>
       <div
         role="slider"
-        tabIndex={0}
+        tabIndex={-1}
         aria-label="滑块"
         aria-valuemin={0}
         aria-valuemax={farthest}
