@@ -3,6 +3,8 @@ import { popUntil } from '#/navigator/stack.ts'
 import { userService } from '#/services/account/UserService.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { BuildSmsCodeForm } from '#/ui/form/BuildSmsCodeForm.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 
 /** Moves the account to the number to which the code has been sent. */
@@ -16,5 +18,9 @@ export function ChangePhoneCodePage({ args: { mobile } }: { args: ArgumentsOf<'/
     popUntil(({ name }) => name === '/authPage')
   }
 
-  return <BuildSmsCodeForm mobile={mobile} onComplete={submitPhoneChangeCode} />
+  return (
+    <PageFrame topBar={<BuildAppBar />}>
+      <BuildSmsCodeForm mobile={mobile} onComplete={submitPhoneChangeCode} />
+    </PageFrame>
+  )
 }

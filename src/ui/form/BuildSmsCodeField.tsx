@@ -19,7 +19,7 @@ export function BuildSmsCodeField({ length, onComplete }: SmsCodeFieldProps) {
   }
 
   return (
-    <div className="group relative flex justify-between gap-2.5">
+    <div className="group relative flex gap-3">
       {Array.from({ length }, (_, place) => (
         <span
           key={place}

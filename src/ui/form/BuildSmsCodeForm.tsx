@@ -1,5 +1,3 @@
-import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
-import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { BuildSmsCodeField } from './BuildSmsCodeField.tsx'
 import { groupPhoneNumber } from './phoneNumber.ts'
 
@@ -9,17 +7,15 @@ interface SmsCodeFormProps {
   onComplete: (code: string) => void
 }
 
-/** The page that asks for the code of a text message. */
+/** Asks for the code of a text message: the body of a page. */
 export function BuildSmsCodeForm({ mobile, onComplete }: SmsCodeFormProps) {
   return (
-    <PageFrame topBar={<BuildAppBar />}>
-      <div className="h-full overflow-y-auto px-4 py-[30px]">
-        <h1 className="text-3xl">请输入验证码</h1>
-        <p className="mt-2.5 mb-[30px] text-lg">
-          <span className="text-muted">已发送验证码至</span> {groupPhoneNumber(mobile)}
-        </p>
-        <BuildSmsCodeField length={4} onComplete={onComplete} />
-      </div>
-    </PageFrame>
+    <div className="h-full overflow-y-auto px-4 py-[30px]">
+      <h1 className="text-3xl">请输入验证码</h1>
+      <p className="mt-2.5 mb-[30px] text-lg">
+        <span className="text-muted">已发送验证码至</span> {groupPhoneNumber(mobile)}
+      </p>
+      <BuildSmsCodeField length={4} onComplete={onComplete} />
+    </div>
   )
 }
