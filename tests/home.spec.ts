@@ -203,7 +203,7 @@ test('activities open one after the other, and never over another page', async (
   await popup.getByRole('button', { name: '关闭' }).tap()
 
   await page.evaluate(() => location.assign('#/mePage'))
-  await expect(page.getByText('/mePage')).toBeVisible()
+  await expect(page.locator('[data-route="/mePage"]')).toBeVisible()
   await page.clock.runFor(5000)
   await expect(popup).toHaveCount(0)
   await page.goBack()

@@ -17,12 +17,12 @@ const comebacks: Record<string, (page: Page) => Promise<void>> = {
   'the page is refreshed': (page) => drag(page, [180, 250], [180, 650]),
   'its tab comes back into sight': async (page) => {
     await page.getByRole('button', { name: '我的' }).tap()
-    await expect(page.getByText('/mePage')).toBeVisible()
+    await expect(page.getByText('个人中心')).toBeVisible()
     await page.getByRole('button', { name: '首页' }).tap()
   },
   'its page comes back into sight': async (page) => {
     await page.evaluate(() => location.assign('#/mePage'))
-    await expect(page.getByText('/mePage')).toBeVisible()
+    await expect(page.getByText('个人中心')).toBeVisible()
     await page.goBack()
   },
 }
@@ -38,7 +38,8 @@ for (const [way, comeBack] of Object.entries(comebacks)) {
         property: { list: [{ title: '卡包', iconUrl: '/pictures/icon/bag-0.svg', iconColor: '#e1251b' }] },
       },
     ]
-    const template = { property: { tabBar: { items: tabs } }, home: { components } }
+    const user = { components: [{ id: 'TitleBar', property: { title: '个人中心' } }] }
+    const template = { property: { tabBar: { items: tabs } }, home: { components }, user }
     await openApp(page, {
       replies: { '/app/activity/list': [], '/promotion/diy-template/used': template },
     })

@@ -1,8 +1,10 @@
 import { menuIcon } from '../pictures/addresses.ts'
 import { round } from './round.ts'
 
-const card = { marginTop: 8, marginLeft: 12, marginRight: 12, bgColor: '#ffffff', ...round(12) }
+const card = { marginTop: 8, bgColor: '#ffffff', ...round(12) }
 const filledCard = { ...card, paddingTop: 14, paddingBottom: 14 }
+/** Its entries have room of their own. */
+const menuCard = { ...card, paddingTop: 6, paddingBottom: 6 }
 
 /** The tones follow each other, so that neighbours differ. */
 const entries = (...list: [title: string, url: string, icon: string][]) =>
@@ -11,7 +13,7 @@ const entries = (...list: [title: string, url: string, icon: string][]) =>
 /** The personal page, with a way to everything that belongs to the user. */
 export const mePage = {
   components: [
-    { id: 'AppUserCard', property: { showInvite: true, style: { paddingLeft: 16, paddingRight: 16 } } },
+    { id: 'AppUserCard', property: { showInvite: true, style: { paddingLeft: 8, paddingRight: 8 } } },
     {
       id: 'AppNotification',
       property: {
@@ -19,7 +21,7 @@ export const mePage = {
         btnTextColor: '#ffffff',
         btnBgColor: '#ff7800',
         closeColor: '#8a5a2b',
-        style: { marginLeft: 12, marginRight: 12, ...round(8) },
+        style: { marginTop: 8, ...round(8) },
       },
     },
     { id: 'AppUserWallet', property: { style: { ...card, bgColor: '' } } },
@@ -41,7 +43,7 @@ export const mePage = {
           ['积分明细', '/integralList', 'star'],
           ['订单找回', '/orderRetrieval', 'search'],
         ),
-        style: filledCard,
+        style: menuCard,
       },
     },
     { id: 'UserWallet', property: { style: filledCard } },
@@ -109,7 +111,7 @@ export const mePage = {
       property: {
         title: '猜你喜欢',
         titleWeight: 600,
-        marginLeft: 16,
+        marginLeft: 4,
         height: 48,
         style: { bgColor: '#fafafa' },
       },
@@ -120,7 +122,8 @@ export const mePage = {
         dataType: 'listTbGoods',
         itemType: '32',
         layoutType: 'twoCol',
-        style: { marginLeft: 8, marginRight: 8 },
+        // The components above keep as far from the edges as the goods.
+        style: { marginLeft: 12, marginRight: 12 },
       },
     },
   ],

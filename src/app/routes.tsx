@@ -14,6 +14,7 @@ const pages: { [Name in RouteName]?: Page<ArgumentsOf<Name>> } = {
   '/customHomePage': page(async () => (await import('#/pages/home/CustomHomePage.tsx')).CustomHomePage),
   '/customDirPage': page(async () => (await import('#/pages/CustomDirPage.tsx')).CustomDirPage),
   '/customDirKeepAlivePage': page(async () => (await import('#/pages/CustomDirPage.tsx')).CustomDirPage),
+  '/mePage': page(async () => (await import('#/pages/me/MePage.tsx')).MePage),
   '/listTb': platformList('tb'),
   '/listJd': platformList('jd'),
   '/listPdd': platformList('pdd'),
@@ -63,6 +64,7 @@ const pages: { [Name in RouteName]?: Page<ArgumentsOf<Name>> } = {
   '/feedback': page(async () => (await import('#/account/feedback/FeedbackPage.tsx')).FeedbackPage),
   '/articlePage': page(async () => (await import('#/pages/article/ArticlePage.tsx')).ArticlePage),
   '/blankPage': BlankPage,
+  '/integralList': page(async () => (await import('#/account/points/IntegralListPage.tsx')).IntegralListPage),
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
 }
 

@@ -3,15 +3,12 @@ import type { ReactNode } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import { absoluteImageUrl } from '#/net/format.ts'
 import { RoundButton } from '#/ui/icons/RoundButton.tsx'
-import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
-import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { BuildDirPageBody } from './BuildDirPageBody.tsx'
 import { BuildPinnedHeader } from './BuildPinnedHeader.tsx'
-import { ComponentBoundary } from './ComponentBoundary.tsx'
 import type { DirPageState } from './DirPageState.ts'
-import { DiyFloatingActionButton } from './DiyFloatingActionButton.tsx'
-import { DiyPopover, type PopoverProperty } from './media/DiyPopover.tsx'
+import { EmptyPage } from './EmptyPage.tsx'
+import { FloatingViews } from './FloatingViews.tsx'
 import { PageRefresh } from './useComponentData.ts'
 
 interface DirPageProps {
@@ -26,7 +23,7 @@ interface DirPageProps {
 export const DirPage = observer(function DirPage({ state, showBack, children }: DirPageProps) {
   const { layout } = state
   if (!layout) return <EmptyPage state={state} />
-  const { backgroundImage, floatingButton, popover, showBackButton } = layout
+  const { backgroundImage, showBackButton } = layout
   return (
     <PageFrame>
       <PageRefresh value={state.pageLoad}>
@@ -42,32 +39,9 @@ export const DirPage = observer(function DirPage({ state, showBack, children }: 
           <BuildDirPageBody state={state} layout={layout} />
         </div>
         {children}
-        {floatingButton && (
-          <ComponentBoundary>
-            <DiyFloatingActionButton property={floatingButton} />
-          </ComponentBoundary>
-        )}
-        {popover && (
-          <ComponentBoundary>
-            <DiyPopover property={popover as PopoverProperty} />
-          </ComponentBoundary>
-        )}
+        <FloatingViews {...layout} />
         {showBackButton && <BackButton />}
       </PageRefresh>
-    </PageFrame>
-  )
-})
-
-const EmptyPage = observer(function EmptyPage({ state }: { state: DirPageState }) {
-  return (
-    <PageFrame>
-      {state.page.failure ? (
-        <div className="grid h-full place-items-center">
-          <EmptyStateView message={state.page.failure} onTap={() => state.page.retry()} />
-        </div>
-      ) : (
-        <LoadingOverlay />
-      )}
     </PageFrame>
   )
 })

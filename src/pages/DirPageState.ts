@@ -12,8 +12,8 @@ interface DirPageOptions {
   pageProperty?: PageProperty
   loadProperty: () => Promise<PageProperty>
   keyword?: string
-  /** Runs beside each pull to refresh. */
-  onRefresh?: () => void
+  /** Runs beside each pull to refresh; false as its result tells a failure. */
+  onRefresh?: () => unknown
 }
 
 const longestRefresh = 10_000
@@ -66,9 +66,10 @@ export class DirPageState {
 
   /** Loads components and goods anew, and answers whether they came. */
   async reloadGoodsList(): Promise<boolean> {
-    this.options.onRefresh?.()
+    const beside = this.options.onRefresh?.()
     this.startLoad()
-    const arrived = this.hasGoodsList ? this.waitForGoods() : this.waitForComponents()
+    const page = this.hasGoodsList ? this.waitForGoods() : this.waitForComponents()
+    const arrived = Promise.all([page, beside]).then((results) => !results.includes(false))
     return Promise.race([arrived, pause(this.closed, longestRefresh)])
   }
 

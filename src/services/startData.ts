@@ -88,9 +88,9 @@ function mayReplace(present: MainTemplate, template: MainTemplate): boolean {
   return isTemplate(template) && (isRecord(template.home) || !isRecord(present.home))
 }
 
-/** The layout of the home tab. */
-export async function loadHomeTemplate(): Promise<PageProperty> {
+/** The layout of the home page or of the user's own page. */
+export async function loadTemplatePage(page: 'home' | 'user'): Promise<PageProperty> {
   if (!appGlobals.hasMainTemplate) await initAppData()
   if (!appGlobals.hasMainTemplate) throw new RequestFailure()
-  return appGlobals.template.home ?? {}
+  return appGlobals.template[page] ?? {}
 }

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { useEntry } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { loadHomeTemplate } from '#/services/startData.ts'
+import { loadTemplatePage } from '#/services/startData.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { useTabShown } from '#/ui/tabs/TabShownContext.ts'
 import { DirPage } from '../DirPage.tsx'
@@ -22,7 +22,7 @@ export const CustomHomePage = observer(function CustomHomePage() {
     (closed) =>
       new DirPageState(closed, {
         pageProperty: appGlobals.template.home,
-        loadProperty: loadHomeTemplate,
+        loadProperty: () => loadTemplatePage('home'),
         onRefresh: () => home.start(),
       }),
   )

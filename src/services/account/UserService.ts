@@ -1,6 +1,6 @@
 import { apiDelete, apiGet, apiPut } from '#/net/http.ts'
 import { isRefusal } from '#/net/RequestFailure.ts'
-import { count, flag, maybe, type Read, record, text } from '#/net/schema.ts'
+import { count, flag, maybe, type Read, record, text, yuan } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { brokerageUserRecord } from '#/store/brokerageUserRecord.ts'
 import { type CurrentUser, currentUser } from '#/store/currentUser.ts'
@@ -12,6 +12,9 @@ const inviteInfo = record({
   spreadUid: count,
   inviteCode: text,
 })
+
+/** What the user's orders will probably bring in rebates, in fen. */
+const userFee = record({ today: yuan, month: yuan })
 
 /** Whether and how the user may choose a code of their own. */
 const codeRemark = record({
@@ -76,6 +79,11 @@ export const userService = {
     const account = await apiGet('/member/social-user/get', { query: { type: 32 }, data: maybe(record({})) })
     return Object.keys(account ?? {}).length > 0
   },
+
+  fetchUserFee: () => apiGet('/tk/user/fee', { data: userFee }),
+
+  /** Whether an order has a red packet that the user can open. */
+  fetchHasUnlockOrder: () => apiGet('/tk/user/hasUnlockOrder', { data: flag }),
 
   fetchInviteInfo: () => apiGet('/tk/user/code', { data: inviteInfo }),
 

@@ -9,6 +9,7 @@ import {
   parseHexColor,
   readRgbHexColor,
   svgHasFillOrStroke,
+  textColourOn,
 } from './colours.ts'
 
 test.each([
@@ -49,6 +50,13 @@ test.each([
   ['#红色的标签啊', '#ffffff'],
   [null, '#ffffff'],
 ])('a badge shows "%s" as "%s"', (text, colour) => expect(readRgbHexColor(text)).toBe(colour))
+
+test.each([
+  ['#ffffff', 'var(--text)'],
+  ['#b5b5b5', 'var(--text)'],
+  ['#b4b4b4', '#ffffff'],
+  ['#000000', '#ffffff'],
+])('on a ground of %s a text is %s', (ground, colour) => expect(textColourOn(ground)).toBe(colour))
 
 describe('in the dark', () => {
   afterEach(() => {

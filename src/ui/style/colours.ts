@@ -84,6 +84,13 @@ export function darkModeTextColor(
   return channels && luminance(channels) < 100 && isDarkTheme() ? fallback : colour
 }
 
+/** The colour in which a text reads best on a ground that the server has set. */
+export function textColourOn(ground: Colour): Colour {
+  if (isDarkTheme()) return 'var(--text)'
+  const channels = channelsOf(ground)
+  return !channels || luminance(channels) > 180 ? 'var(--text)' : '#ffffff'
+}
+
 type Channels = [red: number, green: number, blue: number]
 
 /** Red, green and blue of a hexadecimal or rgb colour, from 0 to 255. */

@@ -1,0 +1,14 @@
+import { PagedListController } from '#/net/PagedListController.ts'
+import { type PointRecord, walletService } from '#/services/mall/WalletService.ts'
+
+/** What has brought the user points, and what they have spent them on. */
+export class PointsLogListState {
+  readonly records = new PagedListController<PointRecord>(async (page) => {
+    const { list, total } = await walletService.fetchPointRecordPage(page)
+    return { items: list, total }
+  })
+
+  start() {
+    void this.records.refresh()
+  }
+}

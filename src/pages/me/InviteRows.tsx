@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useState } from 'react'
+import { writeClipboardText } from '#/bridge/clipboard.ts'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { userService } from '#/services/account/UserService.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { showToast } from '#/ui/showToast.tsx'
+import { useUserData } from './useUserData.ts'
+
+/** The user's invitation code, hidden until they want to see it. */
+export const InviteRows = observer(function InviteRows() {
+  const invite = useUserData(userService.fetchInviteInfo)
+  const [isCodeShown, showCode] = useState(false)
+  const code = invite?.inviteCode ?? ''
+
+  const copyCode = async () => {
+    await writeClipboardText(code)
+    showToast('复制成功')
+  }
+
+  return (
+    <div className="mt-2 space-y-1.5 text-muted text-xs">
+      <p className="flex items-center gap-2.5">
+        <span className="truncate">邀请码：{isCodeShown && code ? code : '******'}</span>
+        {code && (
+          <>
+            <button
+              type="button"
+              aria-label={isCodeShown ? '隐藏邀请码' : '显示邀请码'}
+              className="finger-sized -ml-1"
+              onClick={() => showCode(!isCodeShown)}
+            >
+              <Icon name={isCodeShown ? 'eye' : 'eyeOff'} size={16} />
+            </button>
+            <TextLink onTap={copyCode}>复制</TextLink>
+          </>
+        )}
+        {invite?.spreadUid === 0 && <TextLink onTap={() => pushNamedRoute('/personalPage')}>绑定</TextLink>}
+      </p>
+      <TextLink onTap={() => pushNamedRoute('/koulingPage')}>申请专属邀请码</TextLink>
+    </div>
+  )
+})
+
+function TextLink({ onTap, children }: { onTap: () => void; children: ReactNode }) {
+  return (
+    <button
+      type="button"
+      className="shrink-0 underline decoration-faint underline-offset-3 active:opacity-60"
+      onClick={onTap}
+    >
+      {children}
+    </button>
+  )
+}

@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite'
+import { usePageState } from '#/navigator/usePageState.ts'
+import type { ComponentStyle } from '#/store/template.ts'
+import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
+import { ComponentBoundary } from '../ComponentBoundary.tsx'
+import { EmptyPage } from '../EmptyPage.tsx'
+import { FloatingViews } from '../FloatingViews.tsx'
+import { PageGoods } from '../goods/PageGoods.tsx'
+import { ServerComponent } from '../ServerComponent.tsx'
+import { PageRefresh } from '../useComponentData.ts'
+import { MePageContext } from './MePageContext.ts'
+import { MePageState } from './MePageState.ts'
+import { meComponentViews } from './meComponents.tsx'
+import { Glow, StatusBarStrip, WholePagePullHeader } from './WholePage.tsx'
+
+/** "我的": the user, what is theirs, and ways to all of it, as the server lays it out. */
+export const MePage = observer(function MePage() {
+  const state = usePageState((closed) => new MePageState(closed))
+  const { page } = state
+  const { layout } = page
+  if (!layout) return <EmptyPage state={page} />
+  const { marginLeft, marginRight } = (layout.goodsList?.itemStyle.listStyle ?? {}) as ComponentStyle
+  return (
+    <PageFrame>
+      <MePageContext value={state}>
+        <PageRefresh value={page.pageLoad}>
+          <PullRefreshWrapper onRefresh={() => page.reloadGoodsList()} header={<WholePagePullHeader />}>
+            <StatusBarStrip />
+            <Glow />
+            <div style={{ paddingLeft: toDoubleOr(marginLeft), paddingRight: toDoubleOr(marginRight) }}>
+              {layout.body.map((component, index) => (
+                <ServerComponent key={index} component={component} views={meComponentViews} />
+              ))}
+            </div>
+            <ComponentBoundary>
+              {layout.goodsList && <PageGoods state={page} settings={layout.goodsList} />}
+            </ComponentBoundary>
+            <div className="h-[calc(var(--inset-bottom)+12px)]" />
+          </PullRefreshWrapper>
+          <FloatingViews {...layout} />
+        </PageRefresh>
+      </MePageContext>
+    </PageFrame>
+  )
+})

@@ -1,0 +1,60 @@
+import { compareShallow, makeAutoObservable, reaction } from 'mobx'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { userService } from '#/services/account/UserService.ts'
+import { contentService } from '#/services/ContentService.ts'
+import { loadTemplatePage } from '#/services/startData.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
+import { DirPageState } from '../DirPageState.ts'
+
+/** The user's own page. Its components load what they show; here is what all of them follow. */
+export class MePageState {
+  readonly page: DirPageState
+  private readonly closed: AbortSignal
+  /** Whether the server has said who is signed in; `appGlobals` knows who. */
+  private readonly answer = new LoadedValue(async () => {
+    await userService.loadCurrentUser()
+    return true
+  })
+
+  constructor(closed: AbortSignal) {
+    this.closed = closed
+    this.page = new DirPageState(closed, {
+      pageProperty: appGlobals.template.user,
+      loadProperty: () => loadTemplatePage('user'),
+      onRefresh: () => this.refreshUser(),
+    })
+    makeAutoObservable<this, 'closed'>(this, { page: false, closed: false })
+  }
+
+  start() {
+    this.page.start()
+    void this.refreshUser()
+    const stop = reaction(
+      () => [userRefreshNotifier.get(), appGlobals.currentUser?.id],
+      () => void this.page.reloadGoodsList(),
+      // A login changes both, one right after the other.
+      { delay: 1, equals: compareShallow },
+    )
+    this.closed.addEventListener('abort', stop)
+  }
+
+  /** Why nobody can tell whether someone is signed in, or "". */
+  get failure() {
+    return this.answer.failure
+  }
+
+  get isGuest() {
+    return !appGlobals.loggedIn && this.answer.status === 'ready'
+  }
+
+  /** Answers whether the server has said who is signed in. */
+  refreshUser(): Promise<boolean> {
+    if (appGlobals.currentUser) contentService.fetchAppShare().catch(() => {})
+    return this.answer.refresh()
+  }
+
+  retry() {
+    void this.answer.retry()
+  }
+}

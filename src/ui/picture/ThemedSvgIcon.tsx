@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { isDarkTheme } from '#/store/appearance.ts'
+import { svgHasFillOrStroke } from '../style/colours.ts'
+import { NetworkImageView } from './NetworkImageView.tsx'
+import { TintedPicture } from './TintedPicture.tsx'
+
+interface ThemedSvgIconProps {
+  address: string
+  size?: number
+}
+
+/** An SVG icon from the network. In the dark, one without colours of its own takes the colour of the text. */
+export const ThemedSvgIcon = observer(function ThemedSvgIcon({ address, size = 24 }: ThemedSvgIconProps) {
+  const isColourless = useIsColourless(address, isDarkTheme())
+  if (isColourless) return <TintedPicture src={address} width={size} height={size} colour="var(--text)" />
+  return <NetworkImageView address={address} width={size} height={size} fit="contain" />
+})
+
+function useIsColourless(address: string, isDark: boolean): boolean {
+  const [colourless, setColourless] = useState<string>()
+  useEffect(() => {
+    if (!isDark) return
+    const closed = new AbortController()
+    fetch(address, { signal: closed.signal })
+      .then(async (reply) => reply.ok && !svgHasFillOrStroke(await reply.text()) && setColourless(address))
+      .catch(() => {})
+    return () => closed.abort()
+  }, [address, isDark])
+  return isDark && colourless === address
+}

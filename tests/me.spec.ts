@@ -1,0 +1,217 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { answer, openApp } from './openApp.ts'
+import { drag } from './swipe.ts'
+
+const user = { id: 7, nickname: '南风', avatar: '', mobile: '13800138000', point: 320 }
+
+/** What the server says of this user; a test replaces what it is about. */
+const userReplies = {
+  '/tk/user/get': user,
+  '/tk/user/code': { spreadUid: 5, inviteCode: 'NF1280' },
+  '/tk/user/fee': { today: 12.6, month: 386.45 },
+  '/tk/user/hasUnlockOrder': true,
+  '/trade/brokerage-user/get': { brokeragePrice: 1234, frozenPrice: 66 },
+  '/pay/wallet/get': { balance: 12345 },
+  '/promotion/coupon/page': (route: Route) => {
+    const usable = new URL(route.request().url()).searchParams.get('status') === '1'
+    return route.fulfill({ json: { code: 0, data: { list: [], total: usable ? 15 : 24 } } })
+  },
+}
+
+const ownComponents = [
+  { id: 'AppUserCard' },
+  { id: 'AppNotification' },
+  { id: 'AppUserWallet' },
+  { id: 'AppMenuSwiper', property: { list: [{ title: '订单中心', url: '/orderList' }] } },
+  { id: 'UserWallet' },
+  { id: 'UserOrder' },
+  { id: 'UserCoupon' },
+]
+
+interface Opening {
+  components?: unknown[]
+  replies?: Record<string, unknown>
+  accessToken?: string
+  answers?: Record<string, unknown>
+}
+
+/** The application whose only tab is "我的". */
+async function openMePage(page: Page, opening: Opening = {}) {
+  const { components = ownComponents, accessToken = 'token', replies, answers = {} } = opening
+  const tabBar = { style: { tabStyle: '7' }, items: [{ text: '我的', url: '/mePage' }] }
+  await openApp(page, {
+    preferences: { agree: 'true', accessToken },
+    replies: {
+      '/promotion/diy-template/used': { property: { tabBar }, user: { components } },
+      ...(accessToken && userReplies),
+      ...replies,
+    },
+    phone: { answers },
+  })
+  await expect(page.getByRole('navigation')).toBeVisible()
+}
+
+const pullDown = (page: Page) => drag(page, [180, 250], [180, 650])
+const text = (page: Page, shown: string | RegExp) => page.getByText(shown, { exact: true })
+const refuse = (route: Route) => route.fulfill({ json: { code: 500, msg: '系统繁忙' } })
+
+test('everything shows that comes, whatever else is late, lost or refused', async ({ page }) => {
+  await openMePage(page, {
+    replies: {
+      '/tk/user/code': () => {},
+      '/tk/user/fee': (route: Route) => route.abort(),
+      '/pay/wallet/get': refuse,
+    },
+  })
+  await expect(text(page, '南风')).toBeVisible()
+  await expect(page.getByText('13.00')).toBeVisible()
+  await expect(text(page, '15')).toBeVisible()
+  await expect(text(page, '320')).toBeVisible()
+  await expect(text(page, '红包')).toBeVisible()
+  // Nobody is told that they have nothing.
+  await expect(page.getByText('0.00', { exact: true })).toHaveCount(0)
+  await answer(page, '/pay/wallet/get', { balance: 12345 })
+  await pullDown(page)
+  await expect(text(page, '123.45')).toBeVisible()
+})
+
+test('a guest sees no amounts, asks the server for none, and is led to the login', async ({ page }) => {
+  const asked: string[] = []
+  page.on('request', (request) => asked.push(new URL(request.url()).pathname))
+  await openMePage(page, { accessToken: '' })
+  await expect(text(page, '****')).toHaveCount(3)
+  await expect(text(page, '0.00')).toBeVisible()
+  for (const entry of ['点击登录', '立即提现>', '待付款', '已领取', '账户余额']) {
+    await text(page, entry).tap()
+    await expect(page.locator('[data-route^="/login"]')).toBeVisible()
+    await page.goBack()
+    await expect(page.locator('[data-route^="/login"]')).toHaveCount(0)
+  }
+  expect(
+    asked.filter((path) => /\/(tk\/user\/(fee|code|has)|pay|trade|promotion\/coupon)/.test(path)),
+  ).toEqual([])
+})
+
+test('a login shows at once, on the page where it began', async ({ page }) => {
+  const ready = { code: 2000 }
+  await openMePage(page, {
+    accessToken: '',
+    answers: { 'OneClickLogin.init': ready, 'OneClickLogin.getPhoneInfo': ready },
+  })
+  const opensLogin = page.waitForEvent('console', (message) => message.text().includes('openLoginAuth'))
+  await expect(async () => {
+    await text(page, '点击登录').tap()
+    await expect(page.locator('[data-route^="/login"]')).toHaveCount(0, { timeout: 100 })
+  }).toPass()
+  await opensLogin
+  await page.evaluate(() => {
+    const detail = { code: 1000, token: '13800138000' }
+    dispatchEvent(new CustomEvent('OneClickLogin.loginResult', { detail }))
+  })
+  await expect(text(page, '南风')).toBeVisible()
+  await expect(text(page, '1286.50')).toBeVisible()
+  await expect(text(page, '****')).toHaveCount(0)
+})
+
+test('a start without a connection says so, and the user comes with the network', async ({ page }) => {
+  await openMePage(page, { replies: { '/tk/user/get': (route: Route) => route.abort() } })
+  const retry = page.getByRole('button', { name: /网络异常/ })
+  await expect(retry).toBeVisible()
+  await expect(text(page, '点击登录')).toHaveCount(0)
+  await pullDown(page)
+  await expect(page.getByText('刷新失败')).toBeInViewport()
+  await answer(page, '/tk/user/get', user)
+  await page.context().setOffline(true)
+  await page.context().setOffline(false)
+  await expect(text(page, '南风')).toBeVisible()
+  await expect(text(page, '123.45')).toBeVisible()
+})
+
+test('the invitation code shows when it is asked for, and is copied only when there is one', async ({
+  page,
+}) => {
+  await page.context().grantPermissions(['clipboard-write', 'clipboard-read'])
+  await openMePage(page)
+  await expect(text(page, '邀请码：******')).toBeVisible()
+  await page.getByRole('button', { name: '显示邀请码' }).tap()
+  await expect(text(page, '邀请码：NF1280')).toBeVisible()
+  await expect(text(page, '绑定')).toHaveCount(0)
+  await text(page, '复制').tap()
+  await expect(text(page, '复制成功')).toBeVisible()
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('NF1280')
+
+  await answer(page, '/tk/user/code', { spreadUid: 0, inviteCode: null })
+  await pullDown(page)
+  await expect(text(page, '绑定')).toBeVisible()
+  await expect(text(page, '复制')).toHaveCount(0)
+})
+
+test('the prompt for notifications goes when it is closed, until the next refresh', async ({ page }) => {
+  await openMePage(page, { answers: { 'Permissions.request': { status: 'denied' } } })
+  const prompt = text(page, '关闭通知会收不到现金到账提醒')
+  await expect(prompt).toBeVisible()
+  await page.getByRole('button', { name: '关闭' }).tap()
+  await expect(prompt).toHaveCount(0)
+  await pullDown(page)
+  await expect(prompt).toBeVisible()
+  const settings = page.waitForEvent('console', (message) =>
+    message.text().includes('Permissions.openSettings'),
+  )
+  await text(page, '立即开启').tap()
+  await settings
+  await expect(prompt).toHaveCount(0)
+})
+
+test('the goods below go on with page 2', async ({ page }) => {
+  const goods = (route: Route) => {
+    const number = new URL(route.request().url()).searchParams.get('pageId')
+    const list = Array.from({ length: 10 }, (_, index) => ({
+      goodsId: `${number}-${index}`,
+      title: `第${number}页商品${index}`,
+    }))
+    return route.fulfill({ json: { code: 0, data: { list, total: 20 } } })
+  }
+  const list = { id: 'AppProductList', property: { dataType: 'listTbGoods' } }
+  await openMePage(page, { components: [{ id: 'AppUserCard' }, list], replies: { '/tao/goods/list': goods } })
+  await expect(page.getByText('第1页商品0')).toBeVisible()
+  await expect(async () => {
+    await page.locator('[data-scroller]').evaluate((scroller) => scroller.scrollBy(0, 900))
+    await expect(page.getByText('第2页商品9')).toBeVisible({ timeout: 300 })
+  }).toPass()
+})
+
+test('after-sale requests are no orders: they have a page of their own', async ({ page }) => {
+  await openMePage(page)
+  await text(page, '售后单').tap()
+  await expect(page.locator('[data-route="/mallAfterSaleListPage"]')).toBeVisible()
+})
+
+test('every entry of the page opens something', async ({ page }) => {
+  await openApp(page, {
+    preferences: { agree: 'true', accessToken: 'demo-entries' },
+    address: '/mePage',
+    replies: { '/tao/goods/list': { list: [], total: 0 } },
+  })
+  const me = page.locator('[data-route="/mePage"]')
+  await expect(me.getByText('红包', { exact: true })).toBeVisible()
+  const entries = me.locator('button:not([role=tab], [aria-label=显示邀请码], :text("复制"))')
+  expect(await entries.count()).toBeGreaterThan(40)
+  const dead = await entries.evaluateAll(async (buttons) => {
+    const layers = document.getElementsByClassName('navigator-layer')
+    const reach = async (count: number) => {
+      for (let frame = 0; frame < 200 && layers.length !== count; frame++) {
+        await new Promise(requestAnimationFrame)
+      }
+      return layers.length === count
+    }
+    const names: (string | null)[] = []
+    for (const button of buttons as HTMLElement[]) {
+      button.click()
+      if (await reach(3)) history.back()
+      else names.push(button.ariaLabel ?? button.textContent)
+      await reach(2)
+    }
+    return names
+  })
+  expect(dead).toEqual([])
+})
