@@ -98,6 +98,13 @@ const flashGoods = {
   '/tao/home/ddq': { goodsList: [{ img: '', labels: ['直降'], endPrice: 9 }], roundsList: [] },
 }
 
+test('the blocks of goods show what the server has picked', async ({ page }) => {
+  const blocks = ['AppTopMagicCube', 'AppBrandImageBar', 'AppPeopleBuyImageBar'].map((id) => ({ id }))
+  await openHome(page, blocks)
+  const titles = ['实时榜单', '整点好货', '品牌特卖', '大家都在领']
+  for (const text of titles) await expect(page.getByText(text, { exact: true })).toBeVisible()
+})
+
 test('a broken component and one that is late keep nothing else from showing', async ({ page }) => {
   const hot = heldReplies('/tao/home/hot')
   const components = [

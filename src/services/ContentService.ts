@@ -123,9 +123,9 @@ export const contentService = {
     return (await apiGet('/tao/home/brand', { data: record({ lists: listOf(homeBrand) }) })).lists
   },
 
-  /** Goods with the number of coupons that users have taken for them. */
+  /** Goods whose coupons many users take. */
   async fetchEveryoneBuy() {
-    return (await apiGet('/tao/cms/everyone/buy', { data: record({ list: listOf(claimedGoods) }) })).list
+    return (await apiGet('/tao/cms/everyone/buy', { data: record({ list: listOf(rebateGoods) }) })).list
   },
 
   /** The goods of the present flash round, and the rounds of the day. */
@@ -151,5 +151,3 @@ export const contentService = {
     return meeting ?? { activity_id: '', activity_url: '', extra_activity_id: '' }
   },
 }
-
-const claimedGoods = v.intersect([rebateGoods, record({ couponReceiveNum: text })])

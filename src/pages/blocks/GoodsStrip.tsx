@@ -7,18 +7,18 @@ import { goodsDetailPageFor } from '#/ui/page/goodsDetailRoute.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { ScrollProgressIndicator } from '#/ui/ScrollProgressIndicator.tsx'
 
-interface GoodsStripProps<Goods> {
-  goods: Goods[]
+interface GoodsStripProps {
+  goods: RebateGoodsItem[]
   /** Added to the address of a picture to have it smaller. */
   pictureSize?: string
   /** Shows the price before the coupon as well. */
   showListPrice?: boolean
   /** What the last line of a card says. */
-  fact: (item: Goods) => string
+  fact: (item: RebateGoodsItem) => string
 }
 
 /** Goods side by side in one row, with a mark of how far it has been scrolled. */
-export function GoodsStrip<Goods extends RebateGoodsItem>(props: GoodsStripProps<Goods>) {
+export function GoodsStrip(props: GoodsStripProps) {
   const { goods, pictureSize = '', showListPrice, fact } = props
   const scroller = useRef<HTMLDivElement>(null)
   return (

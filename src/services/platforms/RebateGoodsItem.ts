@@ -34,6 +34,8 @@ export const rebateGoods = record({
   /** A number, or words such as "热销1000+件". */
   sales: text,
   comments: text,
+  /** Coupons that users have taken for it. */
+  couponReceiveNum: text,
   /** In metres. */
   distance: number,
   /** Selling points. */
