@@ -164,7 +164,7 @@ export const homePage = {
           goodsTab('抖音', '直播同款', 'searchDy', 'twoCol'),
           goodsTab('唯品会', '品牌特卖', 'listVipGoods', 'oneCol'),
         ],
-        style: { paddingLeft: 8, paddingRight: 8 },
+        style: { marginLeft: 8, marginRight: 8, marginBottom: 8 },
       },
     },
   ],

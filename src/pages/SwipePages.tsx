@@ -4,7 +4,7 @@ import type { useTabPager } from '#/ui/tabs/useTabPager.ts'
 interface SwipePagesProps {
   pager: ReturnType<typeof useTabPager>
   /** Of the page in sight. */
-  height: number
+  height: number | string
   pages: ReactNode[]
 }
 

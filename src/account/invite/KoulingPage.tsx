@@ -5,11 +5,11 @@ import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type CodeRemark, userService } from '#/services/account/UserService.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
-import { LineField } from '#/ui/form/LineField.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { showToast } from '#/ui/showToast.tsx'
+import { InviteCodeField } from './InviteCodeField.tsx'
 import { sendInviteCode } from './sendInviteCode.ts'
 
 const BuildHtmlBlock = lazy(() => import('#/ui/BuildHtmlBlock.tsx'))
@@ -47,7 +47,7 @@ function KoulingForm({ remark, canChange }: CodeRemark) {
           </div>
         )}
         {canChange && (
-          <LineField value={typed} hint="请输入专属邀请码，4-8位，可以输入中文哦" onChange={setTyped} />
+          <InviteCodeField value={typed} hint="请输入专属邀请码，4-8位，可以输入中文哦" onChange={setTyped} />
         )}
         <AppButton
           icon="key"

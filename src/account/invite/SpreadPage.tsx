@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
-import { LineField } from '#/ui/form/LineField.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { showToast } from '#/ui/showToast.tsx'
+import { InviteCodeField } from './InviteCodeField.tsx'
 import { sendInviteCode } from './sendInviteCode.ts'
 
 /** Binds the user to the one who has invited them. Closes with true when that is done. */
@@ -19,7 +19,7 @@ export function SpreadPage() {
   return (
     <PageFrame topBar={<BuildAppBar title="绑定邀请码" />}>
       <div className="flex flex-col gap-4 p-4">
-        <LineField value={code} hint="请输入邀请码或者邀请人手机号" onChange={setCode} />
+        <InviteCodeField value={code} hint="请输入邀请码或者邀请人手机号" onChange={setCode} />
         <AppButton icon="personAdd" label="提交" horizontalPadding={0} onTap={submit} />
       </div>
     </PageFrame>

@@ -57,17 +57,22 @@ function profileFieldPage({ title, hint, maxLength, icon, missing, changeTo }: P
 
     return (
       <PageFrame topBar={<BuildAppBar title={title} />}>
-        <div className="flex flex-col gap-5 p-4">
+        <form
+          className="flex flex-col gap-5 p-4"
+          onSubmit={(event) => {
+            event.preventDefault()
+            void save()
+          }}
+        >
           <LineField
             ref={field}
             value={text}
             hint={hint}
             maxLength={maxLength}
-            onChange={setText}
-            onSubmit={save}
+            onChange={(typed) => setText(typed)}
           />
           <AppButton label="保存" icon={icon} horizontalPadding={0} onTap={save} />
-        </div>
+        </form>
       </PageFrame>
     )
   }

@@ -22,12 +22,7 @@ export function ChangePhonePage() {
   return (
     <PageFrame topBar={<BuildAppBar title="修改手机号" />}>
       <div className="flex flex-col gap-5 p-4">
-        <PhoneNumberField
-          digits={mobile}
-          hint="请输入新手机号"
-          onChange={setMobile}
-          onSubmit={submitNewPhone}
-        />
+        <PhoneNumberField digits={mobile} hint="请输入新手机号" onChange={setMobile} />
         <AppButton label="下一步" icon="phone" horizontalPadding={0} onTap={submitNewPhone} />
       </div>
     </PageFrame>

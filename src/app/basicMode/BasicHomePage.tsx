@@ -54,7 +54,7 @@ function FullModeBanner() {
   if (!shown) return null
   return (
     <aside className="flex shrink-0 items-center gap-1 bg-surface py-2 pr-2 pb-[calc(var(--inset-bottom)+8px)] pl-4 text-sm">
-      <span className="flex-1">进入标准模式体验更多功能~</span>
+      <span className="flex-1 text-balance">进入标准模式体验更多功能~</span>
       <button
         type="button"
         className="rounded-full bg-main px-4 py-2 text-[13px] text-on-main"

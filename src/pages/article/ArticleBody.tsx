@@ -2,6 +2,7 @@ import { Fragment, lazy, type ReactNode, Suspense } from 'react'
 import type { Article } from '#/services/ContentService.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import type { ComponentStyle } from '#/store/template.ts'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { placeArticleGoods } from './placeArticleGoods.ts'
 
 const BuildHtmlBlock = lazy(() => import('#/ui/BuildHtmlBlock.tsx'))
@@ -17,6 +18,7 @@ interface ArticleBodyProps {
 
 /** The text of an article with goods in it, and the rest of its goods below. */
 export function ArticleBody({ article, card, ...text }: ArticleBodyProps) {
+  const { marginLeft, marginRight } = text.style ?? {}
   const goods = article.productList
   const { html, rest } = placeArticleGoods(article.content, goods.length)
   const cardAt = (place: number) => goods[place] && card(goods[place])
@@ -25,10 +27,12 @@ export function ArticleBody({ article, card, ...text }: ArticleBodyProps) {
       <Suspense>
         <BuildHtmlBlock {...text} html={html} card={cardAt} />
       </Suspense>
-      {rest.length > 1 && <h2 className="pt-2 pr-3 pb-3 pl-1 font-semibold">相关推荐</h2>}
-      {rest.map((place) => (
-        <Fragment key={place}>{cardAt(place)}</Fragment>
-      ))}
+      <div style={{ marginLeft: toDoubleOr(marginLeft), marginRight: toDoubleOr(marginRight) }}>
+        {rest.length > 1 && <h2 className="pt-2 pr-3 pb-3 pl-1 font-semibold">相关推荐</h2>}
+        {rest.map((place) => (
+          <Fragment key={place}>{cardAt(place)}</Fragment>
+        ))}
+      </div>
     </>
   )
 }

@@ -39,7 +39,7 @@ export function DiyBrandImageBar({ property }: { property: { style?: ComponentSt
     >
       <SwipePages
         pager={pager}
-        height={240}
+        height="calc((100cqw - 64px) / 3 + 104px)"
         pages={brands.map((brand, index) => <BuildBrandPage key={index} brand={brand} />)}
       />
       <PageMarks count={brands.length} selected={pager.selected} className="py-0.5" />

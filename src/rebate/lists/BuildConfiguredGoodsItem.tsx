@@ -28,7 +28,9 @@ export function BuildConfiguredGoodsItem(props: BuildConfiguredGoodsItemProps) {
     </GoodsFrame>
   )
   if (columns > 1) return <div className="pb-2">{goods}</div>
-  return <BuildDiyStyledContainer map={style}>{goods}</BuildDiyStyledContainer>
+  return (
+    <BuildDiyStyledContainer map={{ ...style, bgColorTheme: 'transparent' }}>{goods}</BuildDiyStyledContainer>
+  )
 }
 
 function openMeituanGoods({ goodsId, mtPlatform, mtBizLine }: RebateGoodsItem) {

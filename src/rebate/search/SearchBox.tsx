@@ -10,7 +10,7 @@ export function SearchBox({ look, children }: { look: SearchLook; children: Reac
   const { height = 40, radius = 20, textColour } = look
   return (
     <div
-      className="flex w-full items-center overflow-clip border border-line bg-surface pl-3 leading-[normal]"
+      className="flex w-full min-w-0 items-center overflow-clip border border-line bg-surface pl-3 leading-[normal]"
       style={{
         height,
         borderRadius: radius,

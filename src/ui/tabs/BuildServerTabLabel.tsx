@@ -13,7 +13,7 @@ export interface ServerTabItem extends IconItem {
 export function BuildServerTabLabel({ item, selected }: { item: ServerTabItem; selected: boolean }) {
   const { title = '', desc } = item
   return (
-    <div className="flex flex-col items-center justify-center">
+    <div className="inline-flex flex-col items-center justify-center">
       <div className="flex items-center gap-0.5">
         <IconFromConfig item={item} width={16} height={16} />
         <span className={`truncate font-medium text-sm ${selected ? 'text-main' : ''}`}>{title}</span>
