@@ -1,6 +1,7 @@
 import { expect, type Page, test } from '@playwright/test'
 import { buildForPhone, openPhone } from './androidPhone.ts'
 import { applicationPort } from './ports.ts'
+import { readPicture } from './readPicture.ts'
 
 test.describe.configure({ mode: 'default' })
 test.beforeAll(buildForPhone)
@@ -51,6 +52,33 @@ test('long numbers keep their digits in the reply to a request with a body', asy
     return request.responseText
   })
   expect(text).toBe('{"orderId":"6918217245379453893"}')
+})
+
+test('a poster takes in pictures of the server and lies in the gallery then', async ({ page }) => {
+  const saved: Record<string, string>[] = []
+  const kept: Record<string, string> = { agree: 'true', accessToken: 'demo-phone' }
+  await openPhone(page, {
+    Preferences: { get: ({ key = '' }) => ({ value: kept[key] ?? null }), set: () => ({}) },
+    Permissions: { check: () => ({ status: 'granted' }) },
+    Media: {
+      getAlbumsPath: () => ({ path: '/media' }),
+      createAlbum: () => ({}),
+      savePhoto: (photo) => {
+        saved.push(photo)
+        return {}
+      },
+    },
+  })
+  await expect(page.locator('[data-route="/index"]')).toBeVisible()
+  await page.evaluate(() => {
+    location.hash = '#/sharePage'
+  })
+  await page.getByRole('button', { name: '保存海报' }).tap()
+  await expect(page.getByText('保存成功')).toBeVisible()
+  expect(saved).toEqual([expect.objectContaining({ albumIdentifier: '/media/Vantrel' })])
+  const picture = Buffer.from(saved[0]?.path?.split(',')[1] ?? '', 'base64')
+  const { qrCode, colour } = await readPicture(page, picture)
+  expect([new URL(qrCode).port, colour]).toEqual([String(applicationPort), 'red'])
 })
 
 /** Hears what the phone's other apps are asked to open; `completed` tells whether there is one. */

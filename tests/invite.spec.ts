@@ -1,5 +1,8 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { readFile } from 'node:fs/promises'
+import { type Download, expect, type Page, type Route, test } from '@playwright/test'
+import { answer, openApp } from './openApp.ts'
+import { readPicture } from './readPicture.ts'
+import { swipe } from './swipe.ts'
 
 const chooseCode = {
   address: '/koulingPage',
@@ -65,4 +68,68 @@ test('who may not choose a code sees the rules and no field; rules that do not l
   await expect(page.getByText('积分满 500')).toBeVisible()
   await expect(page.getByRole('button', { name: '不符合修改条件' })).toBeDisabled()
   await expect(page.getByLabel(chooseCode.hint)).toHaveCount(0)
+})
+
+const noAnswer = (route: Route) => route.abort()
+
+async function openPosters(page: Page, replies: Record<string, unknown> = {}) {
+  await page.route('**/poster/*', (route) => {
+    const colour = route.request().url().split('/').at(-1)
+    const body = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 16"><path fill="${colour}" d="M0 0h9v16H0z"/></svg>`
+    return route.fulfill({ contentType: 'image/svg+xml', body })
+  })
+  await openApp(page, {
+    preferences: { agree: 'true', accessToken: 'demo-posters' },
+    address: '/sharePage',
+    replies: {
+      '/app/share': {
+        share: 'https://example.com/app',
+        shareContent: '#title#\n#code#下载 #APPNAME#：#url#',
+      },
+      '/tk/user/share': ['/poster/red', '/poster/lime', '/poster/blue'],
+      '/tk/user/code': { inviteCode: 'NF1280' },
+      ...replies,
+    },
+  })
+}
+
+test('the poster in the middle is saved, once for two taps, also without an invitation record', async ({
+  page,
+}) => {
+  const saved: Download[] = []
+  page.on('download', (download) => saved.push(download))
+  await openPosters(page, { '/tk/user/code': noAnswer })
+  const save = async () => {
+    await page.getByRole('button', { name: '保存海报' }).dblclick()
+    await expect(page.getByText('保存成功')).toBeVisible()
+    return readPicture(page, await readFile((await saved.at(-1)?.path()) ?? ''))
+  }
+  expect(await save()).toEqual({ qrCode: 'https://example.com/app', colour: 'blue' })
+  await expect(page.getByText('保存成功')).toBeHidden()
+  await swipe(page, page.getByRole('img', { name: '二维码' }).last(), -200)
+  expect(await save()).toEqual({ qrCode: 'https://example.com/app', colour: 'red' })
+  expect(saved).toHaveLength(2)
+})
+
+test('a poster is shared with the invitation as a text for apps that take no picture', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  await openPosters(page)
+  await page.getByRole('button', { name: '分享海报' }).tap()
+  await page.getByRole('button', { name: 'QQ好友' }).tap()
+  await expect(page.getByText('复制成功，打开QQ分享')).toBeVisible()
+  const text = await page.evaluate(() => navigator.clipboard.readText())
+  expect(text).toBe('邀请码：NF1280\n━┉┉┉┉∞┉┉┉┉━\n下载 Vantrel：https://example.com/app')
+})
+
+test('posters that do not load say so; one whose picture is missing is not saved', async ({ page }) => {
+  await openPosters(page, { '/tk/user/share': noAnswer })
+  await expect(page.getByText('网络异常')).toBeVisible()
+  await answer(page, '/tk/user/share', ['/poster/red'])
+  await page.route('**/poster/*', noAnswer)
+  await page.getByText('点击重试').tap()
+  await page.getByRole('button', { name: '保存海报' }).tap()
+  await expect(page.getByText('保存失败')).toBeVisible()
 })

@@ -30,6 +30,7 @@ const pages: { [Name in RouteName]?: Page<ArgumentsOf<Name>> } = {
   '/footPage': page(async () => (await import('#/account/favourites/GoodsRelationPage.tsx')).FootprintPage),
   '/settings': page(async () => (await import('#/account/settings/SettingsPage.tsx')).SettingsPage),
   '/aboutUs': page(async () => (await import('#/account/settings/AboutUsPage.tsx')).AboutUsPage),
+  '/sharePage': page(async () => (await import('#/account/invite/SharePage.tsx')).SharePage),
   '/koulingPage': page(async () => (await import('#/account/invite/KoulingPage.tsx')).KoulingPage),
   '/spreadPage': page(async () => (await import('#/account/invite/SpreadPage.tsx')).SpreadPage),
   '/login': page(async () => (await import('#/account/login/LoginPage.tsx')).LoginPage),

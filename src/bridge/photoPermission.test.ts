@@ -15,15 +15,15 @@ async function phoneOf(manufacturer: string, androidSDKVersion: number, check: s
 }
 
 test.each([
-  ['HUAWEI', 32, 15, 15],
-  ['HUAWEI', 34, 9, 9],
-  ['Xiaomi', 32, 15, 9],
-  ['Xiaomi', 34, 15, 9],
-])('%s with version %i checks permission %i and asks for %i', async (maker, version, checked, asked) => {
+  ['HUAWEI', 32, ['check 15'], 15],
+  ['HUAWEI', 34, ['check 9'], 9],
+  ['Xiaomi', 32, ['check 15', 'check 9'], 9],
+  ['Xiaomi', 34, ['check 15', 'check 9'], 9],
+])('%s with version %i does %j and asks for permission %i', async (maker, version, checked, asked) => {
   const phone = await phoneOf(maker, version, 'denied')
   expect(await phone.isPhotoPermissionGranted()).toBe(false)
   expect(await phone.requestPhotoPermission()).toBe(true)
-  expect(phone.calls).toEqual([`check ${checked}`, `check ${asked}`, `request ${asked}`])
+  expect(phone.calls).toEqual([...checked, `check ${asked}`, `request ${asked}`])
 })
 
 test.each([

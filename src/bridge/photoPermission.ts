@@ -28,9 +28,14 @@ async function photoPermission(onOtherPhones: typeof permissions.photos | typeof
   return (await getAndroidSdkVersion()) < 33 ? permissions.storage : permissions.photos
 }
 
-/** Never asks the user. */
+/** Never asks the user. Either of the two is enough: what was granted may have another name than what is checked. */
 export async function isPhotoPermissionGranted(): Promise<boolean> {
-  return isPermissionGranted(await photoPermission(permissions.storage))
+  const names = new Set([
+    await photoPermission(permissions.storage),
+    await photoPermission(permissions.photos),
+  ])
+  for (const name of names) if (await isPermissionGranted(name)) return true
+  return false
 }
 
 /** Asks where that can help, and leads to the phone's settings after a refusal. */

@@ -1,17 +1,10 @@
+import { toDataUrl } from '#/net/toDataUrl.ts'
 import { resizeImageBytes } from '#/ui/picture/resizeImageBytes.ts'
+import { loadPicture } from './loadPicture.ts'
 
-/** Loads a picture in the size that WeChat takes, as a Base64 text. Fails when it can't be loaded. */
-export async function loadShareImageBytes(address: string): Promise<string> {
-  const reply = await fetch(address)
-  if (!reply.ok) throw new Error(`The picture answers with status ${reply.status}`)
-  return toBase64(await resizeImageBytes(await reply.blob(), 1080, 1920))
-}
-
-function toBase64(picture: Blob): Promise<string> {
-  return new Promise((resolve, reject) => {
-    const reader = new FileReader()
-    reader.onload = () => resolve(String(reader.result).split(',')[1] ?? '')
-    reader.onerror = () => reject(reader.error)
-    reader.readAsDataURL(picture)
-  })
+/** A picture, or the one at an address, as a Base64 text in the size that WeChat takes. Fails when it can't be loaded. */
+export async function loadShareImageBytes(picture: Blob | string): Promise<string> {
+  const original = typeof picture === 'string' ? await loadPicture(picture) : picture
+  const address = await toDataUrl(await resizeImageBytes(original, 1080, 1920))
+  return address.split(',')[1] ?? ''
 }

@@ -45,12 +45,18 @@ async function copy(text: string, message: string) {
   showToast(message)
 }
 
-/** Offers to send a picture with WeChat, or to copy the text for an app that takes it from there. */
-export function showShareSheet(pictureAddress: string, text: string) {
-  return showBottomSheet(<ShareSheet pictureAddress={pictureAddress} text={text} />)
+interface ShareSheetProps {
+  /** A picture, or the address of one. */
+  original: Blob | string
+  text: string
 }
 
-function ShareSheet({ pictureAddress, text }: { pictureAddress: string; text: string }) {
+/** Offers to send a picture with WeChat, or to copy the text for an app that takes it from there. */
+export function showShareSheet(picture: Blob | string, text: string) {
+  return showBottomSheet(<ShareSheet original={picture} text={text} />)
+}
+
+function ShareSheet({ original, text }: ShareSheetProps) {
   const close = useClose()
   const sheet = useEntry()
   const [isBusy, setBusy] = useState(false)
@@ -59,7 +65,7 @@ function ShareSheet({ pictureAddress, text }: { pictureAddress: string; text: st
   async function choose({ share }: Channel) {
     setBusy(true)
     try {
-      const picture = await loadShareImageBytes(pictureAddress)
+      const picture = await loadShareImageBytes(original)
       if (sheet.leaving) return
       share({ picture, text }).catch((error) => appLog('share', error))
       close()

@@ -1,0 +1,22 @@
+import type { Page } from '@playwright/test'
+import decodeQR from 'qr/decode.js'
+
+/** What a saved picture shows: the text of its QR code and the strongest colour in its upper left corner. */
+export async function readPicture(page: Page, picture: Buffer) {
+  const { width, height, dots } = await page.evaluate(async (content) => {
+    const image = new Image()
+    image.src = `data:image/jpeg;base64,${content}`
+    await image.decode()
+    const canvas = new OffscreenCanvas(image.naturalWidth / 2, image.naturalHeight / 2)
+    const { width, height } = canvas
+    const pen = canvas.getContext('2d')
+    pen?.drawImage(image, 0, 0, width, height)
+    const data = pen?.getImageData(0, 0, width, height).data ?? []
+    // A text crosses over much faster than a list.
+    return { width, height, dots: Array.from(data, (value) => String.fromCharCode(value)).join('') }
+  }, picture.toString('base64'))
+  const data = Buffer.from(dots, 'latin1')
+  const [red = 0, green = 0, blue = 0] = data
+  const colour = Object.entries({ red, green, blue }).toSorted(([, one], [, other]) => other - one)[0]?.[0]
+  return { qrCode: decodeQR({ width, height, data }), colour }
+}
