@@ -5,11 +5,11 @@ import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type CodeRemark, userService } from '#/services/account/UserService.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
+import { LineField } from '#/ui/form/LineField.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { showToast } from '#/ui/showToast.tsx'
-import { InviteCodeField } from './InviteCodeField.tsx'
 import { sendInviteCode } from './sendInviteCode.ts'
 
 const BuildHtmlBlock = lazy(() => import('#/ui/BuildHtmlBlock.tsx'))
@@ -40,14 +40,14 @@ function KoulingForm({ remark, canChange }: CodeRemark) {
   }
   return (
     <Suspense>
-      <div className="flex h-full flex-col gap-2.5 overflow-y-auto p-4">
+      <div className="h-full space-y-5 overflow-y-auto p-4">
         {remark && (
-          <div className="shrink-0 rounded-xl bg-surface px-3 py-1">
+          <div className="rounded-xl bg-surface px-3 py-1">
             <BuildHtmlBlock html={remark} />
           </div>
         )}
         {canChange && (
-          <InviteCodeField value={typed} hint="请输入专属邀请码，4-8位，可以输入中文哦" onChange={setTyped} />
+          <LineField value={typed} hint="请输入专属邀请码，4-8位，可以输入中文哦" onChange={setTyped} />
         )}
         <AppButton
           icon="key"

@@ -1,8 +1,8 @@
 import { isPhotoPermissionGranted, requestPhotoPermission } from '#/bridge/photoPermission.ts'
 import { savePicture } from '#/bridge/savePicture.ts'
 import { askServer } from '#/ui/askServer.ts'
-import { confirmOpenAlbumPermission } from '#/ui/dialogs/confirmOpenAlbumPermission.ts'
 import { showToast } from '#/ui/showToast.tsx'
+import { confirmOpenAlbumPermission } from '../permissions/picturePermissions.ts'
 import { drawPoster } from './drawPoster.ts'
 
 /** Saves a poster among the phone's pictures, after asking for the right to them. */
@@ -16,7 +16,7 @@ export async function savePoster(view: HTMLElement) {
       await savePicture(await drawPoster(view))
       return true
     },
-    { text: '加载中', refusal: '保存失败' },
+    { text: '加载中', failure: '保存失败' },
   )
   if (isSaved !== undefined) showToast(isSaved ? '保存成功' : '保存失败')
 }
