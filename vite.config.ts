@@ -11,6 +11,18 @@ const builds: Record<string, { input: string; outDir: string }> = {
 }
 const application = { input: 'index.html', outDir: 'dist' }
 
+/**
+ * What the first tab needs comes in two pieces, however many pages share parts of it: the start picture with
+ * its countdown, and what loads while that runs. All else comes with the pages that need it.
+ */
+const firstChunks = [
+  { name: 'start', test: /src\/main\.ts$|@capacitor\/(preferences|splash-screen)\// },
+  {
+    name: 'firstTab',
+    test: /src\/(app\/application|app\/index\/IndexPage|pages\/home\/CustomHomePage)\.tsx$/,
+  },
+]
+
 export default defineConfig(({ mode }) => ({
   plugins: [react(), tailwindcss(), sandboxPlugin()],
   resolve: { tsconfigPaths: true },
@@ -21,8 +33,7 @@ export default defineConfig(({ mode }) => ({
     outDir: (builds[mode] ?? application).outDir,
     rolldownOptions: {
       input: (builds[mode] ?? application).input,
-      // The browser's side of each phone plugin comes with the plugin: the start waits for several of them.
-      output: { codeSplitting: { groups: [{ name: 'phone', test: /node_modules\/@capacitor\// }] } },
+      output: { codeSplitting: { groups: firstChunks } },
     },
   },
   test: {

@@ -29,6 +29,23 @@ test('the ring over the start picture counts one second, and a tap skips it', as
 
 const keptTemplate = { agree: 'true', mainTemplate: JSON.stringify(template) }
 
+test('with a kept template the ring is there before the application, and a tap on it is not lost', async ({
+  page,
+}) => {
+  let load = () => {}
+  const loaded = new Promise<void>((resolve) => (load = resolve))
+  await page.route('**/assets/firstTab-*.js', async (route) => {
+    await loaded
+    await route.continue()
+  })
+  await page.clock.install()
+  await page.clock.pauseAt(Date.now() + 60_000)
+  await openApp(page, { preferences: keptTemplate })
+  await page.getByRole('button', { name: '跳过' }).tap()
+  load()
+  await expect(page.getByText('缓存页')).toBeVisible()
+})
+
 for (const [server, reply] of Object.entries({ 'is down': noReply, 'never answers': silence })) {
   test(`the template that the phone has kept opens at once while the server ${server}`, async ({ page }) => {
     await page.route('**/app-api/**', reply)

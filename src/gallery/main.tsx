@@ -1,5 +1,6 @@
 import { configure } from 'mobx'
 import { createRoot } from 'react-dom/client'
+import { followTheme } from '#/app/followTheme.ts'
 import { RootApp } from '#/app/RootApp.tsx'
 import { openRequestedAddress, startAddressBar } from '#/navigator/address.ts'
 import { navigatorContext, pushView } from '#/navigator/stack.ts'
@@ -8,6 +9,7 @@ import { GalleryIndex, galleryPage } from './frame/GalleryPage.tsx'
 import '../ui/theme.css'
 
 configure({ enforceActions: 'never' })
+followTheme()
 
 navigatorContext.generateRoute = galleryPage
 pushView(<GalleryIndex />, { name: '/', transition: 'none' })

@@ -2,9 +2,9 @@ import axios, { type AxiosInstance, type AxiosRequestConfig } from 'axios'
 import * as v from 'valibot'
 import { settings } from '#/settings.ts'
 import { decryptMarkedResponse, flagEncryptedRequest } from './encryptedReply.ts'
-import { parseJson } from './json.ts'
+import { isRecord, parseJson } from './json.ts'
 import { RequestFailure } from './RequestFailure.ts'
-import { isRecord, present, type Schema } from './schema.ts'
+import { present, type Schema } from './schema.ts'
 
 export type Query = Record<string, unknown>
 

@@ -15,6 +15,10 @@ function keepLargeNumbers(_key: string, value: unknown, { source }: { source?: s
   return isLarge && source && /^-?\d+$/.test(source) ? source : value
 }
 
+export function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value)
+}
+
 /** The same data without the keys that hold null, so that a default also stands in for those. */
 export function withoutNulls<Data>(data: Data): Data {
   if (Array.isArray(data)) return data.map(withoutNulls) as Data

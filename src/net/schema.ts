@@ -1,5 +1,6 @@
 import * as v from 'valibot'
 import { tryParseDateTime } from './format.ts'
+import { isRecord } from './json.ts'
 
 /**
  * The words in which the services describe replies. A field of the wrong shape, null and the text "null"
@@ -131,10 +132,6 @@ export function record<Entries extends Fields>(entries: Entries): Schema<RecordO
 function readField(schema: Schema<unknown>, value: unknown) {
   const read = v.safeParse(schema, value)
   return read.success ? read : v.safeParse(schema, undefined)
-}
-
-export function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value)
 }
 
 /** What counts as missing, as nothing. */

@@ -1,10 +1,9 @@
 import { App } from '@capacitor/app'
 import { onConnected } from '#/net/onConnected.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
-import { isRecord } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { readPrefString, writePrefString } from '#/store/preferences.ts'
-import { type MainTemplate, type PageProperty, tabsOf } from '#/store/template.ts'
+import { changeMainTemplate } from '#/store/mainTemplate.ts'
+import type { PageProperty } from '#/store/template.ts'
 import { appService } from './AppService.ts'
 import { userService } from './account/UserService.ts'
 import { contentService } from './ContentService.ts'
@@ -22,8 +21,6 @@ let nextTry: ReturnType<typeof setTimeout> | undefined
  * what the server says arrives later; without one the server is asked again every few seconds.
  */
 export async function initAppData() {
-  const kept = await loadCachedMainTemplate()
-  if (!appGlobals.hasMainTemplate) appGlobals.template = kept
   for (const request of neededLater) void ask(request)
   const first = Promise.all(neededFirst.map(ask))
   if (!appGlobals.hasMainTemplate) await first
@@ -55,37 +52,11 @@ function ask(request: StartRequest): Promise<void> {
 }
 
 async function refreshMainTemplate() {
-  const template = await contentService.fetchUsedDiyTemplate(__APP_VERSION__)
-  if (!mayReplace(appGlobals.template, template)) return
-  appGlobals.template = template
-  await saveMainTemplate(template)
+  await changeMainTemplate(await contentService.fetchUsedDiyTemplate(__APP_VERSION__))
 }
 
 async function refreshDetailPage() {
   appGlobals.detailPage = await contentService.fetchHomeDiyPage()
-}
-
-async function saveMainTemplate(template: MainTemplate) {
-  await writePrefString('mainTemplate', JSON.stringify(template))
-}
-
-async function loadCachedMainTemplate(): Promise<MainTemplate> {
-  try {
-    const template: unknown = JSON.parse(await readPrefString('mainTemplate'))
-    return isTemplate(template) ? template : {}
-  } catch {
-    return {}
-  }
-}
-
-/** Without tabs there is nothing to open, whatever else it says. */
-function isTemplate(value: unknown): value is MainTemplate {
-  return isRecord(value) && tabsOf(value).length > 0
-}
-
-/** A template without a home page is better than none, but not than one that has it. */
-function mayReplace(present: MainTemplate, template: MainTemplate): boolean {
-  return isTemplate(template) && (isRecord(template.home) || !isRecord(present.home))
 }
 
 /** The layout of the home page or of the user's own page. */

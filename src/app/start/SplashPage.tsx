@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { BuildSplashContent } from './BuildSplashContent.tsx'
-import { SplashSpinView } from './SplashSpinView.tsx'
 import { SplashState } from './SplashState.ts'
 
 export const SplashPage = observer(function SplashPage() {
@@ -10,9 +9,6 @@ export const SplashPage = observer(function SplashPage() {
   return (
     <PageFrame backgroundColor="#ffffff" statusBarIconBrightness="dark">
       <BuildSplashContent sloganShown={state.sloganShown} />
-      {state.ringShown && (
-        <SplashSpinView secondsLeft={state.secondsLeft} onTap={() => state.replaceWithIndexPage()} />
-      )}
     </PageFrame>
   )
 })

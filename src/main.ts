@@ -1,0 +1,25 @@
+import { SplashScreen } from '@capacitor/splash-screen'
+import { configure } from 'mobx'
+import { followTheme } from '#/app/followTheme.ts'
+import { startSplashCountdown } from '#/app/start/startSplashCountdown.ts'
+import '#/bridge/nativeReplies.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { restoreMainTemplate } from '#/store/mainTemplate.ts'
+import { isPrivacyAgreed } from '#/store/privacyConsent.ts'
+import './ui/theme.css'
+
+// State changes in place, also after an await.
+configure({ enforceActions: 'never' })
+
+// The phone's own start screen makes room for the start picture of `index.html`.
+addEventListener('load', () => void SplashScreen.hide())
+
+/** Where the first page is known, its countdown begins at once: the application loads while it runs. */
+async function start() {
+  const [agreed] = await Promise.all([isPrivacyAgreed(), restoreMainTemplate()])
+  followTheme()
+  if (agreed && appGlobals.hasMainTemplate) void startSplashCountdown()
+  await import('#/app/application.tsx')
+}
+
+void start()
