@@ -6,7 +6,6 @@ const shown = (page: Page, route: string) => page.locator(`[data-route="${route}
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const numberField = (page: Page) => page.getByRole('textbox', { name: '请输入手机号' })
 const codeField = (page: Page) => page.getByRole('textbox', { name: '验证码' })
-const weChat = 'com.tencent.mm'
 
 /** What every stranger can tap and only users can open. */
 const openMessages = (page: Page) => page.getByRole('button', { name: '消息' }).last().tap()
@@ -119,30 +118,41 @@ test('a login that fails says why, and the code can be written again', async ({ 
   await expectIndexPageAlone(page)
 })
 
+/** Comes back from WeChat with an account of its own for each code. */
+async function returnFromWeChat(page: Page, code: string, state = 'vantrel_login') {
+  const detail = { type: 'auth', errCode: 0, code, state }
+  await page.evaluate((response) => {
+    dispatchEvent(new CustomEvent('WeChat.response', { detail: response }))
+  }, detail)
+}
+
+const phoneWithWeChat = { installed: ['com.tencent.mm'], answers: { 'WeChat.sendAuth': { value: true } } }
+
 test('a user of WeChat is logged in at once, and only by the answer to a login', async ({ page }) => {
-  await openLogin(page, { installed: [weChat] })
-  await expect(button(page, '微信登录')).toBeVisible()
-  await page.evaluate(() => {
-    const detail = { type: 'auth', errCode: 0, code: 'binding', state: 'vantrel_binding' }
-    dispatchEvent(new CustomEvent('WeChat.response', { detail }))
-  })
+  await openLogin(page, phoneWithWeChat)
   await button(page, '微信登录').tap()
   await button(page, '不同意').tap()
-  await expect(page.getByRole('dialog')).toHaveCount(0)
-  await expect(shown(page, '/login')).toBeVisible()
   await button(page, '微信登录').tap()
+  const request = page.waitForEvent('console', (message) => message.text().includes('WeChat.sendAuth'))
   await button(page, '同意').tap()
+  await request
+  await returnFromWeChat(page, 'anna', 'vantrel_binding')
+  await returnFromWeChat(page, '')
+  await expect(shown(page, '/login')).toBeVisible()
+  const login = page.waitForRequest('**/member/auth/social-login')
+  await returnFromWeChat(page, 'anna')
+  expect((await login).postDataJSON()).toEqual({ type: 32, code: 'anna', state: 'vantrel_login' })
   await expectIndexPageAlone(page)
 })
 
 test('where a phone number is needed, one is bound to the WeChat account', async ({ page }) => {
-  await openLogin(page, { installed: [weChat], config: { skipMobile: 0 } })
-  await page.getByText('我已阅读并同意').tap()
-  await button(page, '微信登录').tap()
+  await openLogin(page, { ...phoneWithWeChat, config: { skipMobile: 0 } })
+  await expect(button(page, '微信登录')).toBeVisible()
+  await returnFromWeChat(page, 'berta')
   await askForCode(page, '13700001005')
   const login = page.waitForRequest('**/member/auth/sms-login')
   await codeField(page).fill(await codeSentTo(page, '13700001005'))
-  expect((await login).postDataJSON()).toMatchObject({ mobile: '13700001005', openId: 'wechat-browser' })
+  expect((await login).postDataJSON()).toMatchObject({ mobile: '13700001005', openId: 'wechat-berta' })
   await expectIndexPageAlone(page)
 })
 
