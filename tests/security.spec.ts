@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
+import { codeSentTo, watchPuzzles } from './watchPuzzles.ts'
 
 async function openSecurity(page: Page, user: string) {
   await openApp(page, {
@@ -54,19 +55,50 @@ test('an account whose state cannot be read is not taken for unbound', async ({ 
   await expect(row(page, '微信授权')).toContainText('未授权')
 })
 
-test('a deleted account leaves nothing behind', async ({ page }) => {
-  await openSecurity(page, 'leaver')
-  const aliasRemoved = page.waitForEvent('console', (message) => message.text().includes('Push.deleteAlias'))
-  await row(page, '账户注销').tap()
-  await page.getByRole('button', { name: '确认注销' }).tap()
-  await page.getByRole('button', { name: '取消' }).tap()
-  await page.getByRole('button', { name: '确认注销' }).tap()
-  await page.getByRole('button', { name: '确定' }).tap()
-  await expect(page.getByText('注销成功')).toBeVisible()
-  await aliasRemoved
-  await expect(page.locator('.navigator-page')).toHaveCount(1)
-  await expect(page.locator('[data-route="/index"]')).toBeVisible()
-  const kept = () =>
-    page.evaluate(() => Object.keys(localStorage).filter((key) => /token|expires/i.test(key)))
-  expect(await kept()).toEqual([])
+const ways = {
+  'logged out': (page: Page) => page.getByRole('button', { name: '退出登录' }).tap(),
+  'deleted the account': async (page: Page) => {
+    await row(page, '账户注销').tap()
+    for (const answer of ['取消', '确定']) {
+      await page.getByRole('button', { name: '确认注销' }).tap()
+      await page.getByRole('button', { name: answer }).tap()
+    }
+    await expect(page.getByText('注销成功')).toBeVisible()
+  },
+}
+
+for (const [way, leave] of Object.entries(ways)) {
+  test(`nothing stays behind of a user who has ${way}`, async ({ page }) => {
+    await openSecurity(page, way.slice(0, 6))
+    const aliasRemoved = page.waitForEvent('console', (message) =>
+      message.text().includes('Push.deleteAlias'),
+    )
+    await leave(page)
+    await aliasRemoved
+    await expect(page.locator('[data-route]')).toHaveCount(1)
+    await expect(page.locator('[data-route]')).toHaveAttribute('data-route', '/index')
+    const kept = await page.evaluate(() => Object.keys(localStorage))
+    expect(kept.filter((key) => /token|expires/i.test(key))).toEqual([])
+  })
+}
+
+test('a new phone number proves itself with a code and is still there after a restart', async ({ page }) => {
+  await openSecurity(page, 'phone')
+  await row(page, '手机号').tap()
+  const layPiece = await watchPuzzles(page)
+  const next = page.getByRole('button', { name: '下一步' })
+  await page.getByRole('textbox').fill('1370000200')
+  await next.tap()
+  await expect(page.getByText('手机号不正确')).toBeVisible()
+  await page.getByRole('textbox').fill('13700002001')
+  await next.tap()
+  await layPiece()
+  const code = page.getByRole('textbox', { name: '验证码' })
+  await expect(code).toBeFocused()
+  await code.fill(await codeSentTo(page, '13700002001'))
+  await expect(page.getByText('修改成功')).toBeVisible()
+  await expect(page.locator('[data-route]').last()).toHaveAttribute('data-route', '/authPage')
+  await expect(row(page, '手机号')).toContainText('137****2001')
+  await page.reload()
+  await expect(row(page, '手机号')).toContainText('137****2001')
 })

@@ -1,4 +1,7 @@
+import { observable } from 'mobx'
 import { useState } from 'react'
+import { PictureUploads } from '#/actions/upload/PictureUploads.tsx'
+import type { UploadedPicture } from '#/actions/upload/pickAndUploadPicture.ts'
 import { CountUpText } from '#/ui/CountUpText.tsx'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
@@ -34,6 +37,17 @@ function SortSample() {
       <output>{code}</output>
     </>
   )
+}
+
+function UploadSample() {
+  const [pictures] = useState(() =>
+    observable<UploadedPicture>([
+      { preview: banners[0]?.img ?? '', progress: undefined, url: '1' },
+      { preview: banners[1]?.img ?? '', progress: 0.42, url: '' },
+    ]),
+  )
+  const add = () => pictures.push({ preview: `${banners[2]?.img}?${Date.now()}`, progress: 0, url: '' })
+  return <PictureUploads pictures={pictures} limit={4} label="上传截图" onAdd={add} />
 }
 
 function NumberSample() {
@@ -160,6 +174,7 @@ export const sections: Section[] = [
       </div>
     ),
   },
+  { title: 'Pictures to upload', view: <UploadSample /> },
   { title: 'Reload when shown', view: <ReloadSample /> },
   { title: 'Banners', view: <BannerSample /> },
 ]

@@ -1,5 +1,6 @@
 import { createContext, useContext, useEffect, useRef, useState } from 'react'
 import { appLog } from '#/net/appLog.ts'
+import { keepTrying } from '#/net/keepTrying.ts'
 
 /** One load of the whole page. A component loads again with each new one, and tells it what it loads. */
 export class PageLoad {
@@ -38,16 +39,17 @@ export function useComponentData<Data>(
   const newestLoad = useRef(load)
   newestLoad.current = load
   useEffect(() => {
-    let isNewest = true
-    const loading = newestLoad.current()
-    refresh.hear(loading)
-    loading.then(
-      (loaded) => isNewest && loaded && setData(loaded),
+    const next = new AbortController()
+    const loadHeard = () => {
+      const loading = newestLoad.current()
+      refresh.hear(loading)
+      return loading
+    }
+    keepTrying(loadHeard, next.signal).then(
+      (loaded) => !next.signal.aborted && loaded && setData(loaded),
       (error) => appLog('装修报错err:', error),
     )
-    return () => {
-      isNewest = false
-    }
+    return () => next.abort()
   }, [refresh, generation])
   return data
 }

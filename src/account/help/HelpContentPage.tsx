@@ -12,16 +12,20 @@ export function HelpContentPage({ args: { key, title } }: { args: ArgumentsOf<'/
   const entries = Object.hasOwn(helpFaqTable, key) ? helpFaqTable[key] : undefined
   return (
     <PageFrame topBar={<BuildAppBar title={title} />}>
-      <ol className="h-full space-y-2 overflow-y-auto p-3 pb-[calc(var(--inset-bottom)+12px)]">
-        {entries?.map((entry, index) => (
-          <HelpEntryCard
-            key={entry.title}
-            number={index + 1}
-            question={entry.title}
-            answer={entry.content.replaceAll('{appName}', appName)}
-          />
-        )) ?? <EmptyStateView />}
-      </ol>
+      {entries ? (
+        <ol className="h-full space-y-2 overflow-y-auto p-3 pb-[calc(var(--inset-bottom)+12px)]">
+          {entries.map((entry, index) => (
+            <HelpEntryCard
+              key={entry.title}
+              number={index + 1}
+              question={entry.title}
+              answer={entry.content.replaceAll('{appName}', appName)}
+            />
+          ))}
+        </ol>
+      ) : (
+        <EmptyStateView />
+      )}
     </PageFrame>
   )
 }

@@ -57,22 +57,17 @@ function profileFieldPage({ title, hint, maxLength, icon, missing, changeTo }: P
 
     return (
       <PageFrame topBar={<BuildAppBar title={title} />}>
-        <form
-          className="flex flex-col gap-5 p-4"
-          onSubmit={(event) => {
-            event.preventDefault()
-            void save()
-          }}
-        >
+        <div className="flex flex-col gap-5 p-4">
           <LineField
             ref={field}
             value={text}
             hint={hint}
             maxLength={maxLength}
-            onChange={(typed) => setText(typed)}
+            onChange={setText}
+            onSubmit={save}
           />
           <AppButton label="保存" icon={icon} horizontalPadding={0} onTap={save} />
-        </form>
+        </div>
       </PageFrame>
     )
   }

@@ -39,7 +39,7 @@ export class AccountSecurityPageState {
   private async loadAccountSecurityInfo() {
     const unknown = () => undefined
     const [isWeChatBound, isAlipayBound] = await Promise.all([
-      userService.hasWeChat().catch(unknown),
+      userService.hasSocialUser().catch(unknown),
       hasAlipay().catch(unknown),
     ])
     Object.assign(this, { isWeChatBound, isAlipayBound, loading: false })
@@ -48,7 +48,7 @@ export class AccountSecurityPageState {
   async bindWeChatAccount() {
     if (this.isWeChatBound) return showToast('微信已授权')
     if (this.isWeChatBound === undefined) {
-      this.isWeChatBound = await askServer(userService.hasWeChat)
+      this.isWeChatBound = await askServer(userService.hasSocialUser)
       return
     }
     this.awaitsWeChat = true

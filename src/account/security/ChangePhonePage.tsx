@@ -22,7 +22,12 @@ export function ChangePhonePage() {
   return (
     <PageFrame topBar={<BuildAppBar title="修改手机号" />}>
       <div className="flex flex-col gap-5 p-4">
-        <PhoneNumberField digits={mobile} hint="请输入新手机号" onChange={setMobile} />
+        <PhoneNumberField
+          digits={mobile}
+          hint="请输入新手机号"
+          onChange={setMobile}
+          onSubmit={submitNewPhone}
+        />
         <AppButton label="下一步" icon="phone" horizontalPadding={0} onTap={submitNewPhone} />
       </div>
     </PageFrame>

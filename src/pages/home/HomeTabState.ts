@@ -5,6 +5,8 @@ import { checkAppUpdate } from '#/actions/update/checkAppUpdate.tsx'
 import type { Entry } from '#/navigator/Entry.ts'
 import { navigatorContext } from '#/navigator/stack.ts'
 import { pause } from '#/navigator/usePageState.ts'
+import { appLog } from '#/net/appLog.ts'
+import { keepTrying } from '#/net/keepTrying.ts'
 import { type ActivityPopup, contentService } from '#/services/ContentService.ts'
 import { isPrivacyAgreed } from '#/store/privacyConsent.ts'
 
@@ -20,21 +22,27 @@ export class HomeTabState {
   isTabShown = true
   private readonly closed: AbortSignal
   private readonly entry: Entry
+  private loading: AbortController | undefined
 
   constructor(closed: AbortSignal, entry: Entry) {
     this.closed = closed
     this.entry = entry
-    makeAutoObservable<this, 'closed' | 'entry'>(this, {
+    makeAutoObservable<this, 'closed' | 'entry' | 'loading'>(this, {
       activityPopups: observableRef,
       closed: false,
       entry: false,
+      loading: false,
     })
   }
 
+  /** Runs again with each pull. */
   start() {
-    void this.showActivityPopups()
-    void contentService.fetchAppShare()
-    void checkAppUpdate()
+    this.loading?.abort()
+    this.loading = new AbortController()
+    const signal = AbortSignal.any([this.closed, this.loading.signal])
+    for (const load of [() => this.showActivityPopups(), contentService.fetchAppShare, checkAppUpdate]) {
+      keepTrying<unknown>(load, signal).catch((error) => appLog('home', error))
+    }
   }
 
   get activityIcons() {

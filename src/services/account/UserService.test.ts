@@ -78,6 +78,19 @@ test('a user who arrives after the logout is not logged in again', async () => {
   expect(appGlobals).toMatchObject({ loggedIn: false, currentUser: undefined })
 })
 
+test('a late reply from before a change does not undo it', async () => {
+  answer({ code: 0, data: { id: 7, nickname: '南风' } })
+  await saveSession('token', 3600)
+  const late = Promise.withResolvers<object>()
+  request.mockReturnValueOnce(late.promise)
+  const refresh = userService.loadCurrentUser()
+  await vi.waitFor(() => expect(request).toHaveBeenCalledTimes(2))
+  await userService.updateMemberUser({ nickname: '北岸' })
+  late.resolve({ data: { code: 0, data: { id: 7, nickname: '南风' } } })
+  await refresh
+  expect(appGlobals.currentUser?.nickname).toBe('北岸')
+})
+
 test('a record without an id is no user', async () => {
   await keepToken('token', 3600)
   answer({ code: 0, data: { nickname: '南风' } })

@@ -28,6 +28,10 @@ export type CodeRemark = Read<typeof codeRemark>
 /** One field of the profile; `name` is the legal name. */
 export type ProfileChange = { avatar: string } | { nickname: string } | { name: string }
 
+/** Loads and changes of the user's record take turns: a late reply never brings back what was before. */
+let lastTurn = 0
+let shownTurn = 0
+
 export const userService = {
   /**
    * Brings the signed-in user. A server that refuses the token ends the session, unless another one was
@@ -36,9 +40,11 @@ export const userService = {
   async loadCurrentUser() {
     const token = await getAccessToken()
     if (!token) return
+    const turn = ++lastTurn
     try {
       const user = await apiGet('/tk/user/get', { data: currentUser, needsSuccess: true })
-      if (!isTokenPresent(token)) return
+      if (!isTokenPresent(token) || turn < shownTurn) return
+      shownTurn = turn
       appGlobals.currentUser = user
       appGlobals.loggedIn = true
     } catch (error) {
@@ -69,7 +75,7 @@ export const userService = {
   deleteUserAccount: () => apiDelete('/tk/user/delete'),
 
   /** Whether a WeChat account belongs to the user's. */
-  async hasWeChat(): Promise<boolean> {
+  async hasSocialUser(): Promise<boolean> {
     const account = await apiGet('/member/social-user/get', { query: { type: 32 }, data: maybe(record({})) })
     return Object.keys(account ?? {}).length > 0
   },
@@ -93,6 +99,7 @@ export const userService = {
 }
 
 function changeCurrentUser(change: Partial<CurrentUser>) {
+  shownTurn = ++lastTurn
   if (appGlobals.currentUser) appGlobals.currentUser = { ...appGlobals.currentUser, ...change }
   notifyUserRefresh()
 }

@@ -1,0 +1,31 @@
+import { onConnected } from './onConnected.ts'
+import { isRefusal } from './RequestFailure.ts'
+
+const firstPause = 5000
+
+/**
+ * Loads what the user has no way to ask for: when no reply came it tries again, as soon as the network
+ * returns and after ever longer pauses. It ends with what came, with a refusal or when `closed` aborts.
+ */
+export async function keepTrying<Data>(load: () => Promise<Data>, closed: AbortSignal): Promise<Data> {
+  for (let pause = firstPause; ; pause *= 2) {
+    try {
+      return await load()
+    } catch (error) {
+      if (isRefusal(error) || !(await hasNextChance(pause, closed))) throw error
+    }
+  }
+}
+
+/** Answers false when there will be none. */
+async function hasNextChance(pause: number, closed: AbortSignal): Promise<boolean> {
+  if (closed.aborted) return false
+  const { promise, resolve } = Promise.withResolvers<void>()
+  const timer = setTimeout(resolve, pause)
+  const stopListening = onConnected(resolve)
+  closed.addEventListener('abort', () => resolve(), { once: true })
+  await promise
+  clearTimeout(timer)
+  stopListening()
+  return !closed.aborted
+}
