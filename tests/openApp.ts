@@ -1,7 +1,7 @@
 import type { Page, Route } from '@playwright/test'
 import type { PretendedPhone } from '../src/bridge/phonePlugin.ts'
 
-interface Start {
+export interface Start {
   /**
    * What the phone has kept from an earlier run. By default the user has agreed to the privacy policy. An
    * `accessToken` of `demo-` and a word is an account of the sandbox with orders, messages and favourites.
