@@ -94,6 +94,8 @@ test('a guest sees no amounts, asks the server for none, and is led to the login
 
 test('a login shows at once, on the page where it began', async ({ page }) => {
   const ready = { code: 2000 }
+  let loads = 0
+  page.on('request', (request) => void (request.url().endsWith('/pay/wallet/get') && loads++))
   await openMePage(page, {
     accessToken: '',
     answers: { 'OneClickLogin.init': ready, 'OneClickLogin.getPhoneInfo': ready },
@@ -111,6 +113,7 @@ test('a login shows at once, on the page where it began', async ({ page }) => {
   await expect(text(page, '南风')).toBeVisible()
   await expect(text(page, '1286.50')).toBeVisible()
   await expect(text(page, '****')).toHaveCount(0)
+  expect(loads).toBe(1)
 })
 
 test('a start without a connection says so, and the user comes with the network', async ({ page }) => {
@@ -160,6 +163,35 @@ test('the prompt for notifications goes when it is closed, until the next refres
   await text(page, '立即开启').tap()
   await settings
   await expect(prompt).toHaveCount(0)
+})
+
+test('the operator can put other menus into the corner, and they can be seen in the dark', async ({
+  page,
+}) => {
+  await page.emulateMedia({ colorScheme: 'dark' })
+  const svg = (attributes: string) => (route: Route) =>
+    route.fulfill({
+      contentType: 'image/svg+xml',
+      body: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" ${attributes}><path d="M4 4h16v16H4z"/></svg>`,
+    })
+  await page.route('**/plain.svg?v=2', svg(''))
+  await page.route('**/red.svg', svg('fill="#e1251b"'))
+  const property = {
+    showSign: false,
+    customerData: { icon: '/plain.svg?v=2' },
+    settingData: { icon: '/red.svg', url: '/listTb' },
+  }
+  await openMePage(page, { components: [{ id: 'AppUserCard', property }] })
+  const customer = page.getByRole('button', { name: '客服' })
+  const settings = page.getByRole('button', { name: '设置' })
+  await expect(customer.locator('img')).toHaveCSS('filter', /drop-shadow\(rgb\(255, 255, 255\)/)
+  await expect(settings.locator('img')).toHaveCSS('filter', 'none')
+  await expect(page.getByRole('button', { name: '签到' })).toHaveCount(0)
+  await customer.tap()
+  await expect(page.getByRole('dialog')).toContainText('联系微信客服')
+  await page.goBack()
+  await settings.tap()
+  await expect(page.locator('[data-route="/listTb"]')).toBeVisible()
 })
 
 test('the goods below go on with page 2', async ({ page }) => {

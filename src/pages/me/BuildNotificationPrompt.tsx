@@ -16,8 +16,11 @@ interface NotificationPromptProperty {
   style?: ComponentStyle
 }
 
-const areNotificationsOff = async () =>
-  (await requestPermissionStatus(permissions.notifications)) !== 'granted'
+/** A phone that can't say gets no prompt. */
+async function areNotificationsOff(): Promise<boolean> {
+  const status = await requestPermissionStatus(permissions.notifications).catch(() => 'granted')
+  return status !== 'granted'
+}
 
 /** For a user whose phone shows them no notifications. Once closed, it comes back with the next refresh. */
 export const BuildNotificationPrompt = observer(function BuildNotificationPrompt(props: {

@@ -10,10 +10,11 @@ import { FloatingViews } from '../FloatingViews.tsx'
 import { PageGoods } from '../goods/PageGoods.tsx'
 import { ServerComponent } from '../ServerComponent.tsx'
 import { PageRefresh } from '../useComponentData.ts'
+import { MeGround } from './MeGround.tsx'
 import { MePageContext } from './MePageContext.ts'
 import { MePageState } from './MePageState.ts'
+import { MePullHeader } from './MePullHeader.tsx'
 import { meComponentViews } from './meComponents.tsx'
-import { Glow, StatusBarStrip, WholePagePullHeader } from './WholePage.tsx'
 
 /** "我的": the user, what is theirs, and ways to all of it, as the server lays it out. */
 export const MePage = observer(function MePage() {
@@ -26,9 +27,8 @@ export const MePage = observer(function MePage() {
     <PageFrame>
       <MePageContext value={state}>
         <PageRefresh value={page.pageLoad}>
-          <PullRefreshWrapper onRefresh={() => page.reloadGoodsList()} header={<WholePagePullHeader />}>
-            <StatusBarStrip />
-            <Glow />
+          <PullRefreshWrapper onRefresh={() => page.reloadGoodsList()} header={<MePullHeader />}>
+            <MeGround />
             <div style={{ paddingLeft: toDoubleOr(marginLeft), paddingRight: toDoubleOr(marginRight) }}>
               {layout.body.map((component, index) => (
                 <ServerComponent key={index} component={component} views={meComponentViews} />
