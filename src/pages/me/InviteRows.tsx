@@ -27,7 +27,7 @@ export const InviteRows = observer(function InviteRows() {
             <button
               type="button"
               aria-label={isCodeShown ? '隐藏邀请码' : '显示邀请码'}
-              className="finger-sized -ml-1"
+              className="-m-2 p-2"
               onClick={() => showCode(!isCodeShown)}
             >
               <Icon name={isCodeShown ? 'eye' : 'eyeOff'} size={16} />
@@ -46,7 +46,7 @@ function TextLink({ onTap, children }: { onTap: () => void; children: ReactNode 
   return (
     <button
       type="button"
-      className="shrink-0 underline decoration-faint underline-offset-3 active:opacity-60"
+      className="-my-1.5 shrink-0 py-1.5 underline decoration-faint underline-offset-3 active:opacity-60"
       onClick={onTap}
     >
       {children}

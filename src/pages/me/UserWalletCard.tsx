@@ -8,6 +8,7 @@ import { appGlobals } from '#/store/appGlobals.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { useMePage } from './MePageContext.ts'
 import { useUserData } from './useUserData.ts'
 
 /** Only how many there are is of interest. */
@@ -20,8 +21,8 @@ export const UserWalletCard = observer(function UserWalletCard(props: {
   const { currentUser, pointsAlias } = appGlobals
   const wallet = useUserData(walletService.fetchWallet)
   const coupons = useUserData(fetchUsableCoupons)
-  const balance = currentUser ? wallet && formatCentsAsYuan(wallet.balance) : '0.00'
-  const couponCount = currentUser ? coupons?.total : 0
+  const { isGuest } = useMePage()
+  const balance = isGuest ? '0.00' : wallet && formatCentsAsYuan(wallet.balance)
   return (
     <BuildDiyStyledContainer map={props.property.style}>
       <div className="flex justify-between gap-1 px-4">
@@ -29,10 +30,10 @@ export const UserWalletCard = observer(function UserWalletCard(props: {
           <Amount value={balance} unit="元" />
         </WalletCell>
         <WalletCell label={pointsAlias} route="/mallPointPage">
-          <Amount value={currentUser?.point ?? 0} unit="个" />
+          <Amount value={isGuest ? 0 : currentUser?.point} unit="个" />
         </WalletCell>
         <WalletCell label="优惠券" route="/mallCouponListPage">
-          <Amount value={couponCount} unit="张" />
+          <Amount value={isGuest ? 0 : coupons?.total} unit="张" />
         </WalletCell>
         <WalletCell label="我的钱包" route="/mallWalletPage">
           <Icon name="wallet" size={22} colour="var(--main)" />
