@@ -38,6 +38,13 @@ async function askForCode(page: Page, mobile: string) {
   await expect(codeField(page)).toBeFocused()
 }
 
+function reportFromPhone(page: Page, event: string, detail: object) {
+  return page.evaluate(([type, init]) => dispatchEvent(new CustomEvent(type, init)), [
+    event,
+    { detail },
+  ] as const)
+}
+
 async function expectIndexPageAlone(page: Page) {
   await expect(page.locator('[data-route]')).toHaveCount(1)
   await expect(shown(page, '/index')).toBeVisible()
@@ -119,11 +126,8 @@ test('a login that fails says why, and the code can be written again', async ({ 
 })
 
 /** Comes back from WeChat with an account of its own for each code. */
-async function returnFromWeChat(page: Page, code: string, state = 'vantrel_login') {
-  const detail = { type: 'auth', errCode: 0, code, state }
-  await page.evaluate((response) => {
-    dispatchEvent(new CustomEvent('WeChat.response', { detail: response }))
-  }, detail)
+function returnFromWeChat(page: Page, code: string, state = 'vantrel_login') {
+  return reportFromPhone(page, 'WeChat.response', { type: 'auth', errCode: 0, code, state })
 }
 
 const phoneWithWeChat = { installed: ['com.tencent.mm'], answers: { 'WeChat.sendAuth': { value: true } } }
@@ -156,7 +160,9 @@ test('where a phone number is needed, one is bound to the WeChat account', async
   await expectIndexPageAlone(page)
 })
 
-test("the login with the phone's own number leaves the user where they are", async ({ page }) => {
+test("the login with the phone's own number leaves the user where they are; others stand in for it", async ({
+  page,
+}) => {
   const ready = { code: 2000 }
   const isPrepared = page.waitForEvent('console', (message) => message.text().includes('Push.setup'))
   await openApp(page, {
@@ -165,14 +171,19 @@ test("the login with the phone's own number leaves the user where they are", asy
     address: '/customHomePage',
   })
   await isPrepared
-  const carrierPage = page.waitForEvent('console', (message) => message.text().includes('openLoginAuth'))
-  await openMessages(page)
-  await carrierPage
-  await page.evaluate(() => {
-    const detail = { code: 1000, token: '13700001006' }
-    dispatchEvent(new CustomEvent('OneClickLogin.loginResult', { detail }))
-  })
-  await page.waitForEvent('console', (message) => message.text().includes('closeLoginAuth'))
+  const openCarrierPage = async () => {
+    const isOpen = page.waitForEvent('console', (message) => message.text().includes('openLoginAuth'))
+    await openMessages(page)
+    await isOpen
+  }
+  await openCarrierPage()
+  await reportFromPhone(page, 'OneClickLogin.loginResult', { code: 1003 })
+  await expect(shown(page, '/login')).toBeVisible()
+  await page.goBack()
+  await openCarrierPage()
+  const isClosed = page.waitForEvent('console', (message) => message.text().includes('closeLoginAuth'))
+  await reportFromPhone(page, 'OneClickLogin.loginResult', { code: 1000, token: '13700001006' })
+  await isClosed
   await openMessages(page)
   await expect(shown(page, '/messageCenter')).toBeVisible()
   await expect(shown(page, '/customHomePage')).toHaveCount(1)

@@ -1,4 +1,10 @@
-import { buildOneClickLoginUi, type OneClickAnswer, oneClickLogin } from '#/bridge/oneClickLogin.ts'
+import {
+  buildOneClickLoginUi,
+  type OneClickAnswer,
+  oneClickLogin,
+  openLoginPage,
+} from '#/bridge/oneClickLogin.ts'
+import { navigatorContext } from '#/navigator/stack.ts'
 import { authService } from '#/services/account/AuthService.ts'
 import { handleLoginResult } from './loginResult.ts'
 
@@ -19,7 +25,12 @@ async function onOneClickLoginResult({ code, token }: OneClickAnswer) {
   await oneClickLogin.showLoading({ visible: code !== pageStays })
   if (code === pageStays) return
   const closePage = () => oneClickLogin.closeLoginAuth()
-  if (code !== agreed || !token) return closePage()
-  // What follows, also the word that it failed, shows on the page where the login began.
-  await handleLoginResult(() => authService.submitOneClickLogin(token).finally(closePage), 'stay')
+  if (code === agreed && token) {
+    // What follows, also the word that it failed, shows on the page where the login began.
+    await handleLoginResult(() => authService.submitOneClickLogin(token).finally(closePage), 'stay')
+    return
+  }
+  await closePage()
+  // The way to the other logins is a button of that page, which may not even have come.
+  if (!navigatorContext.top?.name?.startsWith('/login')) await openLoginPage()
 }
