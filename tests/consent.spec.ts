@@ -1,5 +1,6 @@
 import { expect, type Page, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
+import { comeToRest } from './swipe.ts'
 
 const question = (page: Page) => page.getByText('感谢您对[Vantrel]的信任')
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
@@ -97,4 +98,16 @@ test('the agreements can be read although the configuration did not come at firs
   await page.goBack()
   await button(page, '同意').tap()
   await expect(indexPage(page)).toBeVisible()
+})
+
+test('a second tap on an agreement leads nowhere else', async ({ page }) => {
+  // The page comes in over the link.
+  await page.emulateMedia({ reducedMotion: 'no-preference' })
+  await openApp(page, { preferences: {} })
+  const link = page.getByRole('link', { name: '《用户服务协议》' })
+  await comeToRest(page, link)
+  const { x = 0, y = 0 } = (await link.boundingBox()) ?? {}
+  for (let taps = 0; taps < 2; taps++) await page.touchscreen.tap(x + 9, y + 9)
+  await page.getByRole('button', { name: '返回' }).tap()
+  await expect(question(page)).toBeVisible()
 })

@@ -59,7 +59,9 @@ const Layer = observer(function Layer(props: LayerProps) {
       data-route={entry.name}
       inert={isInert}
       onClickCapture={(event) => {
-        if (!isTop) event.stopPropagation()
+        if (isTop) return
+        event.stopPropagation()
+        event.preventDefault()
       }}
       style={entry.growsFrom ? ({ '--grows-from': entry.growsFrom } as CSSProperties) : undefined}
     >
