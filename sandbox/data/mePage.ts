@@ -113,7 +113,7 @@ export const mePage = {
         titleWeight: 600,
         marginLeft: 4,
         height: 48,
-        style: { bgColor: '#fafafa' },
+        style: { bgColor: 'rgba(255,255,255,0)' },
       },
     },
     {
