@@ -116,6 +116,22 @@ test('a login shows at once, on the page where it began', async ({ page }) => {
   expect(loads).toBe(1)
 })
 
+test('a new name and an inviter show as soon as the user is back', async ({ page }) => {
+  await openApp(page, { preferences: { agree: 'true', accessToken: 'demo-change' }, address: '/mePage' })
+  const me = page.locator('[data-route="/mePage"]')
+  await me.getByText('绑定', { exact: true }).tap()
+  await page.getByRole('button', { name: '昵称' }).tap()
+  await page.getByLabel('请输入昵称').fill('北岸')
+  await page.getByRole('button', { name: '保存' }).tap()
+  await page.getByRole('button', { name: '邀请码绑定' }).tap()
+  await page.getByLabel('请输入邀请码或者邀请人手机号').fill('NF1280')
+  await page.getByRole('button', { name: '提交' }).tap()
+  await expect(page.getByRole('button', { name: '邀请码绑定' })).toContainText('已绑定')
+  await page.getByRole('button', { name: '返回' }).tap()
+  await expect(me.getByText('北岸')).toBeVisible()
+  await expect(me.getByText('绑定', { exact: true })).toHaveCount(0)
+})
+
 test('a start without a connection says so, and the user comes with the network', async ({ page }) => {
   await openMePage(page, { replies: { '/tk/user/get': (route: Route) => route.abort() } })
   const retry = page.getByRole('button', { name: /网络异常/ })
