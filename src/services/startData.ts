@@ -36,6 +36,8 @@ export async function watchStart() {
 }
 
 function completeStart() {
+  // Somebody has logged in since, and their record got lost.
+  if (appGlobals.loggedIn && !appGlobals.currentUser) asked.delete(userService.loadCurrentUser)
   for (const request of [...neededFirst, ...neededLater]) void ask(request)
 }
 

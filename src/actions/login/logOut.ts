@@ -1,10 +1,8 @@
-import { removePushAlias } from '#/bridge/push.ts'
 import { resetToRoute } from '#/navigator/stack.ts'
 import { clearSession } from '#/services/account/UserService.ts'
 
 /** Ends the session, also after the account has been deleted, and begins anew at the index page. */
 export function logOut() {
   void clearSession()
-  void removePushAlias()
   resetToRoute('/index')
 }

@@ -1,3 +1,4 @@
+import { removePushAlias } from '#/bridge/push.ts'
 import { apiDelete, apiGet, apiPut } from '#/net/http.ts'
 import { isRefusal } from '#/net/RequestFailure.ts'
 import { count, flag, maybe, type Read, record, text, yuan } from '#/net/schema.ts'
@@ -111,10 +112,11 @@ export async function saveSession(accessToken: string, expiresTime: number) {
   await userService.loadCurrentUser().catch(() => {})
 }
 
-/** The flag and the token are gone before the first wait, for callers that do not wait. */
+/** Nothing of the user stays, whoever ended the session. The flag and the token are gone before the first wait, for callers that do not wait. */
 export async function clearSession() {
   appGlobals.loggedIn = false
   appGlobals.currentUser = undefined
   appGlobals.currentBrokerageUserRecord = undefined
+  void removePushAlias()
   await forgetToken()
 }
