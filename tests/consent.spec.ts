@@ -1,6 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
-import { comeToRest } from './swipe.ts'
 
 const question = (page: Page) => page.getByText('感谢您对[Vantrel]的信任')
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
@@ -101,13 +100,10 @@ test('the agreements can be read although the configuration did not come at firs
 })
 
 test('a second tap on an agreement leads nowhere else', async ({ page }) => {
-  // The page comes in over the link.
-  await page.emulateMedia({ reducedMotion: 'no-preference' })
   await openApp(page, { preferences: {} })
   const link = page.getByRole('link', { name: '《用户服务协议》' })
-  await comeToRest(page, link)
-  const { x = 0, y = 0 } = (await link.boundingBox()) ?? {}
-  for (let taps = 0; taps < 2; taps++) await page.touchscreen.tap(x + 9, y + 9)
+  // The page that the first one opens is still coming in.
+  for (let taps = 0; taps < 2; taps++) await link.dispatchEvent('click')
   await page.getByRole('button', { name: '返回' }).tap()
   await expect(question(page)).toBeVisible()
 })
