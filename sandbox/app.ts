@@ -16,6 +16,7 @@ import { jd, mt, pdd, taokeSelf, vip } from './areas/platforms.ts'
 import { product } from './areas/product.ts'
 import { promotion } from './areas/promotion.ts'
 import { relations } from './areas/relations.ts'
+import { rememberSearches, searches } from './areas/searches.ts'
 import { system } from './areas/system.ts'
 import { tao } from './areas/tao.ts'
 import { testing } from './areas/testing.ts'
@@ -35,6 +36,7 @@ api.use(async (_, next) => {
   await next()
   keepAccounts()
 })
+api.use(rememberSearches)
 api.route('/app', app)
 api.route('/infra', infra)
 api.route('/jd', jd)
@@ -52,6 +54,7 @@ api.route('/taoke-self', taokeSelf)
 api.route('/taokemember/user-feedback', feedback)
 api.route('/tk', tkPublic)
 api.route('/tk', tk)
+api.route('/tk/user/history', searches)
 api.route('/tk/product/relation', relations)
 api.route('/user', user)
 api.route('/vip', vip)

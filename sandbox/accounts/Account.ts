@@ -23,6 +23,8 @@ export interface Account {
   coupons: Coupon[]
   messages: Message[]
   relations: Relation[]
+  /** What the user has searched for, the newest first. */
+  searches: string[]
 }
 
 export interface PointRecord {
@@ -75,6 +77,7 @@ export function blankAccount(id: number): Account {
     coupons: [],
     messages: [],
     relations: [],
+    searches: [],
   }
 }
 

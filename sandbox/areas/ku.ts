@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { categories } from '../data/catalogue.ts'
 import { cursorPageOf, findGoods, pageOf } from '../data/goods.ts'
+import { guessedWords, suggestWords } from '../data/search.ts'
 import { banner } from '../pictures/addresses.ts'
 import { ok } from '../reply.ts'
 
@@ -32,7 +33,14 @@ const tiles = [
 
 ku.get('/tile/list', (context) => ok(context, tiles))
 ku.get('/banner/list', (context) => ok(context, tiles.toReversed()))
-ku.get('/hot/words', (context) => ok(context, ['羽绒服', '年货礼盒', '保温杯', '车厘子', '取暖器', '春联']))
+ku.get('/hot/words', (context) => ok(context, guessedWords))
+
+ku.get('/associational/word', (context) =>
+  ok(
+    context,
+    suggestWords(context.req.query('keyword') ?? '').map((keyword) => ({ keyword })),
+  ),
+)
 
 ku.get('/dy/goods/cate', (context) =>
   ok(

@@ -1,10 +1,11 @@
 import { Hono } from 'hono'
 import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
+import { cities } from '../data/cities.ts'
 import { pageOf } from '../data/goods.ts'
 import { messageKinds } from '../data/messages.ts'
 import { ok } from '../reply.ts'
 
-/** Messages to the signed-in user, and lists of names. */
+/** Messages to the signed-in user, and lists of names and cities. */
 export const system = new Hono<SignedIn>()
 
 const banks = ['中国工商银行', '中国农业银行', '中国银行', '中国建设银行', '招商银行', '中国邮政储蓄银行']
@@ -15,6 +16,13 @@ const names: Record<string, unknown[]> = {
 }
 
 system.get('/dict-data/type', (context) => ok(context, names[context.req.query('type') ?? ''] ?? []))
+
+system.get('/area/cityList', (context) =>
+  ok(
+    context,
+    cities.map(({ name, tag }) => ({ name, tag })),
+  ),
+)
 
 system.use('/notify-message/*', signedIn)
 

@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { brands, categories } from '../data/catalogue.ts'
 import { findGoods, pageOf, scatter } from '../data/goods.ts'
+import { hotWords } from '../data/search.ts'
 import { avatar, sign } from '../pictures/addresses.ts'
 import { ok } from '../reply.ts'
 
@@ -68,19 +69,6 @@ tao.get('/cms/everyone/buy', (context) => {
     total: 20,
   })
 })
-
-const hotWords = [
-  '羽绒服',
-  '车厘子',
-  '保温杯',
-  '蓝牙耳机',
-  '四件套',
-  '每日坚果',
-  '洗衣液',
-  '跑鞋',
-  '防晒',
-  '电饭煲',
-]
 
 tao.get('/cms/hot-words', (context) =>
   ok(

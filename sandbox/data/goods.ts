@@ -1,5 +1,6 @@
 import { brands, catalogue, categories, type Entry } from './catalogue.ts'
 import { roughen, type SentGoods } from './rough.ts'
+import { searchGoods } from './search.ts'
 
 /** Goods of one platform, made from their number alone: the same number always gives the same goods. */
 export type Platform = 'tb' | 'jd' | 'pdd' | 'dy' | 'vip' | 'idleFish' | 'mall'
@@ -105,15 +106,13 @@ function shelfOf(platform: Platform): Goods[] {
 /** All goods of a platform that fit a wish. */
 export function findGoods(platform: Platform, wish: Wish = {}): SentGoods[] {
   const category = typeof wish.category === 'number' ? categories[wish.category] : wish.category
-  const words = (wish.keyword ?? '').split(/\s+/).filter(Boolean)
   const { brand, maxPrice = Number.POSITIVE_INFINITY, minCoupon = 0 } = wish
-  const found = shelfOf(platform).filter(
+  const found = searchGoods(shelfOf(platform), wish.keyword).filter(
     (goods) =>
       (!brand || goods.brandName === brand) &&
       goods.endPrice <= maxPrice &&
       goods.coupon >= minCoupon &&
-      (!category || category === '精选' || goods.category === category) &&
-      words.every((word) => goods.title.includes(word) || goods.category.includes(word)),
+      (!category || category === '精选' || goods.category === category),
   )
   return (wish.order ? found.toSorted(comparisons[wish.order]) : found).map(roughen)
 }

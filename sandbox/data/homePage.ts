@@ -146,7 +146,7 @@ export const homePage = {
       property: {
         borderRadius: 14,
         fontSize: 12,
-        list: ['保温杯', '车厘子', '四件套', '蓝牙耳机', '羽绒服'].map((title) => ({
+        list: ['保温杯', '车厘子', '四件套', '蓝牙耳机', '连衣裙'].map((title) => ({
           title,
           url: `/searchResult?keyword=${title}`,
         })),

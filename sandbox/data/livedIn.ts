@@ -19,6 +19,7 @@ export function livedIn(): Partial<Account> {
     coupons: ownCoupons(),
     messages: receivedMessages(),
     relations: relations(),
+    searches: ['跑鞋', '儿童保温杯 316不锈钢 大容量 带吸管', '每日坚果', '四件套'],
   }
 }
 

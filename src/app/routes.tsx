@@ -64,6 +64,11 @@ const pages: { [Name in RouteName]?: Page<ArgumentsOf<Name>> } = {
   '/helpVideo': page(async () => (await import('#/account/help/HelpVideoPage.tsx')).HelpVideoPage),
   '/feedback': page(async () => (await import('#/account/feedback/FeedbackPage.tsx')).FeedbackPage),
   '/articlePage': page(async () => (await import('#/pages/article/ArticlePage.tsx')).ArticlePage),
+  '/search': page(async () => (await import('#/rebate/search/page/SearchPage.tsx')).SearchPage),
+  '/searchResult': page(
+    async () => (await import('#/rebate/search/results/SearchResultPage.tsx')).SearchResultPage,
+  ),
+  '/cityList': page(async () => (await import('#/rebate/city/CityListPage.tsx')).CityListPage),
   '/blankPage': BlankPage,
   '/integralList': page(async () => (await import('#/account/points/IntegralListPage.tsx')).IntegralListPage),
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),

@@ -29,11 +29,11 @@ function Page({ title }: { title: string }) {
 }
 
 function SortSample() {
-  const [code, setCode] = useState<number>()
+  const [code, setCode] = useState(0)
   return (
     <>
       <GoodsSortBar onSortChanged={setCode} />
-      <DefaultSortBar onSortChanged={setCode} />
+      <DefaultSortBar sortCode={code} onSortChanged={setCode} />
       <output>{code}</output>
     </>
   )

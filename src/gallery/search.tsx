@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { DiyFloatingActionButton } from '#/pages/DiyFloatingActionButton.tsx'
 import { DiySearchBar } from '#/pages/search/DiySearchBar.tsx'
-import { DiySearchTabBar } from '#/pages/search/DiySearchTabBar.tsx'
 import { NavigationBar } from '#/pages/search/NavigationBar.tsx'
 import { BuildSearchBar } from '#/rebate/search/BuildSearchBar.tsx'
+import { PlatformTabBar } from '#/rebate/search/results/PlatformTabBar.tsx'
 import { SearchInputBar } from '#/rebate/search/SearchInputBar.tsx'
 import type { Section } from './frame/GalleryPage.tsx'
 
@@ -39,9 +39,7 @@ const platforms = [
 
 function PlatformSample() {
   const [selected, select] = useState(0)
-  return (
-    <DiySearchTabBar platforms={platforms} selected={selected} onSelect={select} onCityNeeded={() => {}} />
-  )
+  return <PlatformTabBar platforms={platforms} selected={selected} onSelect={select} />
 }
 
 const shortcuts = [

@@ -1,6 +1,18 @@
 import type { ReactNode } from 'react'
 import * as v from 'valibot'
-import { asSent, flag, maybe, needed, number, type Read, record, type Schema, text } from '#/net/schema.ts'
+import {
+  asSent,
+  flag,
+  listOf,
+  maybe,
+  needed,
+  number,
+  type Read,
+  record,
+  type Schema,
+  text,
+} from '#/net/schema.ts'
+import type { PageProperty } from '#/store/template.ts'
 import type { RouteArguments } from './Entry.ts'
 
 /** Functions, views and values that never stand in an address. */
@@ -13,14 +25,25 @@ const nothing = record({})
 /** False: the page has no arrow back. */
 const arrow = { showArrowBack: choice }
 
-/** A server page, with what a search on it begins with. */
+/** What a search begins with: a word, or goods of which it shall find more. */
+const searched = { keyword: word, itemName: word, item_title: word, originContent: word }
+
 const serverPage = record({
   id: needed(asSent),
   ...arrow,
-  keyword: word,
-  itemName: word,
-  item_title: word,
-  originContent: word,
+  ...searched,
+  /** The settings of the page, where they are known already. */
+  pageProperty: inMemory<PageProperty>(),
+})
+
+const searchPage = record({
+  ...arrow,
+  autoFocus: choice,
+  /** The page offers cities, and closes with the one that was chosen as its `keyword`. */
+  isLocation: choice,
+  cityList: maybe(listOf(record({ name: needed(text) }))),
+  /** The page closes with the word in place of searching for it. */
+  fromCustomSearch: choice,
 })
 
 const webPage = record({
@@ -75,6 +98,9 @@ export const routes = {
   '/feedback': nothing,
   '/articlePage': record({ id: number, title: word }),
   '/blankPage': nothing,
+  '/search': searchPage,
+  '/searchResult': record({ ...arrow, ...searched }),
+  '/cityList': nothing,
   '/integralList': nothing,
   '/login': nothing,
   '/loginSecond': record({ openId: maybe(text) }),
@@ -92,7 +118,6 @@ export const routes = {
   '/accountCancel': nothing,
 
   '/listDyLocal': later,
-  '/search': later,
   '/pointsMall': later,
   '/pointsMallDetail': later,
   '/createOrder': later,
@@ -113,7 +138,6 @@ export const routes = {
   '/listJdRanking': later,
   '/listJdRankingKeepAlivePage': later,
   '/kuCustomPage': later,
-  '/searchResult': later,
   '/aliRed': later,
   '/waimaiNewPage': later,
   '/didiActivityPage': later,
@@ -166,7 +190,6 @@ export const routes = {
   '/cashPage': later,
   '/cashResult': later,
   '/cashRecord': later,
-  '/cityList': later,
   '/mallGoodsListPage': later,
   '/mallCategoryPage': later,
   '/mallCategoryKeepAlivePage': later,

@@ -1,5 +1,6 @@
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
+import { searchedWord } from '#/rebate/search/searchedWord.ts'
 import { contentService } from '#/services/ContentService.ts'
 import { DirPage } from './DirPage.tsx'
 import { DirPageState } from './DirPageState.ts'
@@ -10,7 +11,8 @@ export function CustomDirPage({ args }: { args: ArgumentsOf<'/customDirPage'> })
     (closed) =>
       new DirPageState(closed, {
         loadProperty: () => contentService.fetchDiyPage(null, args.id),
-        keyword: args.keyword ?? args.itemName ?? args.item_title ?? args.originContent,
+        pageProperty: args.pageProperty,
+        keyword: searchedWord(args),
       }),
   )
   return <DirPage state={state} showBack={args.showArrowBack !== false} />

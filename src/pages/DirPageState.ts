@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { pause } from '#/navigator/usePageState.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
+import { PlatformSearch } from '#/rebate/search/results/PlatformSearch.ts'
 import type { PageProperty } from '#/store/template.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { readPageLayout } from './pageLayout.ts'
@@ -23,12 +24,8 @@ export class DirPageState {
   readonly page: LoadedValue<PageProperty>
   /** Another one makes the components load anew, and the goods with them. */
   pageLoad = new PageLoad()
-  keyword: string
-  /** How often the user has searched on this page; each search starts without an order. */
-  searches = 0
-  /** Whose search results are in sight. */
-  platform = 'local'
-  sortByPlatform: Record<string, number> = {}
+  /** For a page that shows search results. */
+  readonly search: PlatformSearch
 
   private readonly closed: AbortSignal
   private readonly options: DirPageOptions
@@ -39,9 +36,10 @@ export class DirPageState {
     this.options = options
     this.page = new LoadedValue(options.loadProperty)
     this.page.value = options.pageProperty
-    this.keyword = options.keyword ?? ''
+    this.search = new PlatformSearch(options.keyword ?? '')
     makeAutoObservable<this, 'closed' | 'options' | 'reloadCompleter'>(this, {
       pageLoad: observableRef,
+      search: false,
       closed: false,
       options: false,
       reloadCompleter: false,
@@ -68,13 +66,17 @@ export class DirPageState {
   async reloadGoodsList(): Promise<boolean> {
     const beside = this.options.onRefresh?.()
     this.startLoad()
-    const page = this.hasGoodsList ? this.waitForGoods() : this.waitForComponents()
-    const arrived = Promise.all([page, beside]).then((results) => !results.includes(false))
+    const arrived = Promise.all([this.waitForPage(), beside]).then((results) => !results.includes(false))
     return Promise.race([arrived, pause(this.closed, longestRefresh)])
   }
 
   private startLoad() {
     this.pageLoad = new PageLoad(this.pageLoad.count + 1)
+  }
+
+  private waitForPage() {
+    if (this.search.platform) return this.search.refresh()
+    return this.hasGoodsList ? this.waitForGoods() : this.waitForComponents()
   }
 
   private waitForGoods() {
@@ -94,18 +96,8 @@ export class DirPageState {
   }
 
   searchPageKeyword(keyword: string) {
-    this.keyword = keyword
-    this.searches++
-    this.sortByPlatform = {}
+    this.search.search(keyword)
     this.startLoad()
-  }
-
-  setPlatformSort(platform: string, sort: number) {
-    this.sortByPlatform[platform] = sort
-  }
-
-  onPlatformPageChanged(platform: string) {
-    this.platform = platform
   }
 
   /** Answers whether the user has chosen a city for the shops around. */
@@ -116,8 +108,7 @@ export class DirPageState {
     })
     const city = wantsCity && (await pushNamedRoute('/cityList'))
     if (!city) return false
-    this.setPlatformSort('mt', 6)
-    void this.reloadGoodsList()
+    this.search.sortNearby('mt', 6)
     return true
   }
 }

@@ -1,16 +1,12 @@
 import { appLog } from '#/net/appLog.ts'
 import { shownText } from '#/net/format.ts'
 import { withoutNulls } from '#/net/json.ts'
-import type { PageGoodsListSettings } from '#/rebate/lists/ConfiguredGoodsList.tsx'
+import type { PageGoodsListSettings } from '#/rebate/lists/ConfiguredGoods.tsx'
+import type { SearchPlatform } from '#/rebate/search/results/PlatformTabBar.tsx'
+import { searchDataTypeForPlatform } from '#/rebate/sources/searchDataTypeForPlatform.ts'
 import type { ComponentProperty, PageComponent, PageProperty } from '#/store/template.ts'
-import {
-  type GoodsTab,
-  goodsListSettings,
-  goodsTabs,
-  searchDataTypeForPlatform,
-} from './goods/goodsListSettings.ts'
+import { type GoodsTab, goodsListSettings, goodsTabs } from './goods/goodsListSettings.ts'
 import { type HeaderRow, navigationRows, searchRow } from './headerRows.ts'
-import type { SearchPlatform } from './search/DiySearchTabBar.tsx'
 
 /** What the settings of a server page come to. */
 export interface PageLayout {

@@ -1,6 +1,17 @@
 import * as v from 'valibot'
 import { apiGet, type Query } from '#/net/http.ts'
-import { count, listOf, maybe, needed, number, type Read, record, type Schema, text } from '#/net/schema.ts'
+import {
+  asSent,
+  count,
+  listOf,
+  maybe,
+  needed,
+  number,
+  type Read,
+  record,
+  type Schema,
+  text,
+} from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import type { MainTemplate, PageProperty } from '#/store/template.ts'
 import { fetchGoodsPage } from './platforms/goodsPages.ts'
@@ -92,6 +103,11 @@ const appShare = record({
 /** How the server lays out a page is read by `readPageLayout`, setting by setting. */
 const layout = record({}) as Schema<PageProperty>
 
+export interface ServerPage {
+  id: number | string
+  property?: PageProperty
+}
+
 /** Pages, banners and activities that the operator lays out. None of these reads needs a login. */
 export const contentService = {
   /** Goods that the operator has picked. The query is the operator's own. */
@@ -100,6 +116,13 @@ export const contentService = {
   async fetchDiyPage(type: number | null, id: number | string | null = null): Promise<PageProperty> {
     const page = maybe(record({ property: maybe(layout) }))
     return (await apiGet('/promotion/diy-page/get', { query: { id, type }, data: page }))?.property ?? {}
+  },
+
+  /** The page on which the operator shows search results; nothing when he has none. */
+  async fetchSearchResultPage(): Promise<ServerPage | undefined> {
+    const page = maybe(record({ id: asSent, property: maybe(layout) }))
+    const found = await apiGet('/promotion/diy-page/get', { query: { id: null, type: 3 }, data: page })
+    return found?.id === undefined ? undefined : { id: found.id, property: found.property }
   },
 
   /** The layout of goods detail pages. */

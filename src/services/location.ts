@@ -18,11 +18,27 @@ export async function getLocationOrSaved(): Promise<Position | null> {
   return readSavedLocation()
 }
 
-export async function saveLocationAndCity({ latitude, longitude }: Position) {
+export async function saveLocationAndCity(position: Position) {
+  await savePosition(position)
+  const { longitude, latitude } = position
+  const { city } = await locationApi.fetchUserCity(longitude, latitude).catch(() => ({ city: '' }))
+  if (city) await changeCurrentCity(cityName(city))
+}
+
+/** Takes a city that the user has chosen, with its position. */
+export async function chooseCity(name: string, position: Position) {
+  await savePosition(position)
+  await changeCurrentCity(name)
+}
+
+async function savePosition({ latitude, longitude }: Position) {
   await writePrefString('latitude', String(latitude))
   await writePrefString('longitude', String(longitude))
-  const { city } = await locationApi.fetchUserCity(longitude, latitude).catch(() => ({ city: '' }))
-  if (city) await changeCurrentCity(city.replaceAll('市', ''))
+}
+
+/** 深圳市 → 深圳 */
+export function cityName(city: string): string {
+  return city.replaceAll('市', '')
 }
 
 export async function readSavedLocation(): Promise<Position | null> {

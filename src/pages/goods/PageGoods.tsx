@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { ConfiguredGoodsList, type PageGoodsListSettings } from '#/rebate/lists/ConfiguredGoodsList.tsx'
+import type { PageGoodsListSettings } from '#/rebate/lists/ConfiguredGoods.tsx'
+import { ConfiguredGoodsList } from '#/rebate/lists/ConfiguredGoodsList.tsx'
 import type { DirPageState } from '../DirPageState.ts'
 
 interface PageGoodsProps {
@@ -12,7 +13,7 @@ export const PageGoods = observer(function PageGoods({ state, settings }: PageGo
   return (
     <ConfiguredGoodsList
       {...settings}
-      keyword={state.keyword}
+      keyword={state.search.keyword}
       refreshToken={state.refreshToken}
       onReloadComplete={(status) => state.onReloadComplete(status)}
     />

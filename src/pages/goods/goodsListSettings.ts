@@ -1,5 +1,4 @@
-import type { PageGoodsListSettings } from '#/rebate/lists/ConfiguredGoodsList.tsx'
-import type { Platform } from '#/services/platforms/platform.ts'
+import type { PageGoodsListSettings } from '#/rebate/lists/ConfiguredGoods.tsx'
 import type { ComponentProperty } from '#/store/template.ts'
 import type { ServerTabItem } from '#/ui/tabs/BuildServerTabLabel.tsx'
 
@@ -44,21 +43,4 @@ export function goodsTabs({ list = [], style = {}, detailId }: ComponentProperty
     tab,
     settings: readSettings({ ...tab, detailId: detailId as number | undefined }, style),
   }))
-}
-
-const searchDataTypes: Record<Platform | 'dyLife' | 'mt' | 'mall', string> = {
-  tb: 'searchTb',
-  jd: 'searchJd',
-  pdd: 'searchPdd',
-  dy: 'searchDy',
-  vip: 'searchVip',
-  idleFish: 'searchIf',
-  dyLife: 'searchDyLife',
-  mt: 'searchMt',
-  mall: 'searchMall',
-}
-
-/** The list type of a platform's search results. */
-export function searchDataTypeForPlatform(platform: string): string {
-  return searchDataTypes[platform as keyof typeof searchDataTypes] ?? 'searchTaokeGoods'
 }

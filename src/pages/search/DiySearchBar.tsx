@@ -13,7 +13,7 @@ import { RightMenu, type RightMenuEntry } from './RightMenu.tsx'
 
 interface SearchBarProperty extends SearchSettings {
   isLocation?: boolean
-  cityList?: unknown[]
+  cityList?: { name: string }[]
   locationTextSize?: number
   showRightMenu?: boolean
   rightMenuList?: RightMenuEntry[]

@@ -15,7 +15,7 @@ interface SearchRowProps {
 export const SearchRow = observer(function SearchRow(props: SearchRowProps) {
   const { property, state, showBack } = props
   const hotWords = useComponentData(() => loadSearchBarHotWords(property))
-  const showLocation = property.showLocation === true || state.platform === 'mt'
+  const showLocation = property.showLocation === true || state.search.platform === 'mt'
   return (
     <DiySearchBar
       property={property}
@@ -23,7 +23,7 @@ export const SearchRow = observer(function SearchRow(props: SearchRowProps) {
       hotWords={hotWords}
       showCity={showLocation}
       onCityChosen={() => state.reloadGoodsList()}
-      keyword={state.keyword}
+      keyword={state.search.keyword}
       onSearch={state.layout?.searchResultMode ? (keyword) => state.searchPageKeyword(keyword) : undefined}
     />
   )

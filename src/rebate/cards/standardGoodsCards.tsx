@@ -21,7 +21,7 @@ export const BuildGoodsCardType4 = standardGoodsCard({
 
 /** JD tells the comments where it does not tell the sales. */
 export const BuildGoodsCardType15 = standardGoodsCard({
-  picture: (item) => item.img ?? item.whiteImg,
+  picture: (item) => item.img || item.whiteImg,
   sales: (item) => {
     const isSold = countText(item.sales) !== ''
     return <BuildSalesLabel value={isSold ? item.sales : item.comments} salesMode={isSold} textOnly />

@@ -1,27 +1,7 @@
-import { observer } from 'mobx-react-lite'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { PagedListController } from '#/net/PagedListController.ts'
-import { hasGoodsCard } from '#/rebate/cards/goodsCardByStyle.tsx'
-import type { GoodsParamMap } from '#/rebate/sources/dataSourceForType.ts'
 import { loadGoodsSourcePage } from '#/rebate/sources/loadGoodsSourcePage.ts'
-import type { ComponentStyle } from '#/store/template.ts'
-import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
-import { RefreshList } from '#/ui/list/RefreshList.tsx'
-import { toDoubleOr } from '#/ui/style/styleMap.ts'
-import { BuildConfiguredGoodsItem } from './BuildConfiguredGoodsItem.tsx'
-import { NoGoodsFound } from './NoGoodsFound.tsx'
-
-export interface PageGoodsListSettings {
-  /** The list type: where the goods come from. */
-  dataType: string
-  /** The card that shows each of them. */
-  itemType: number
-  paramMap: GoodsParamMap
-  itemStyle: Record<string, unknown>
-  /** Columns. */
-  crossCount: number
-  detailId: number
-}
+import { ConfiguredGoods, type PageGoodsListSettings } from './ConfiguredGoods.tsx'
 
 interface ConfiguredGoodsListProps extends PageGoodsListSettings {
   /** Goods like others: one page, and no word when there are none. */
@@ -33,9 +13,9 @@ interface ConfiguredGoodsListProps extends PageGoodsListSettings {
   onReloadComplete?: (arrived: boolean) => void
 }
 
-/** Goods as a server page asks for them. It scrolls with the page around it. */
-export const ConfiguredGoodsList = observer(function ConfiguredGoodsList(props: ConfiguredGoodsListProps) {
-  const { dataType, paramMap, keyword = '', refreshToken, isSimilar = false } = props
+/** The same with a list of its own, which is loaded anew with every other wish. */
+export function ConfiguredGoodsList(props: ConfiguredGoodsListProps) {
+  const { dataType, paramMap, keyword = '', refreshToken } = props
   const fetchPage = useEffectEvent((page: number, cursor: string) =>
     loadGoodsSourcePage({ dataType, paramMap, keyword }, page, cursor),
   )
@@ -52,40 +32,5 @@ export const ConfiguredGoodsList = observer(function ConfiguredGoodsList(props: 
   })
   useEffect(() => void reload(), [wish, refreshToken])
 
-  if (goods.status === 'loading') {
-    return (
-      <div className="h-[50vh]">
-        <LoadingOverlay />
-      </div>
-    )
-  }
-  const itemType = dataType === 'searchMall' ? 40 : props.itemType
-  if (goods.status === 'empty' || !hasGoodsCard(itemType)) return isSimilar ? null : <NoGoodsFound />
-  const columns = props.crossCount === 2 ? 2 : 1
-  const style = (props.itemStyle.listStyle ?? {}) as ComponentStyle
-  return (
-    <RefreshList
-      controller={goods}
-      columns={columns}
-      spacing={8}
-      padding={columns === 2 ? sidesOf(style) : undefined}
-      loadMoreEnabled={isSimilar ? false : undefined}
-      itemBuilder={(_, item) => (
-        <BuildConfiguredGoodsItem
-          item={item}
-          itemType={itemType}
-          columns={columns}
-          detailId={props.detailId}
-          style={style}
-        />
-      )}
-    />
-  )
-})
-
-/** In one column every row is framed by itself; two columns have the room beside them in common. */
-function sidesOf({ marginLeft, paddingLeft, marginRight, paddingRight }: ComponentStyle) {
-  const left = toDoubleOr(marginLeft) + toDoubleOr(paddingLeft)
-  const right = toDoubleOr(marginRight) + toDoubleOr(paddingRight)
-  return `0 ${right}px 0 ${left}px`
+  return <ConfiguredGoods {...props} goods={goods} />
 }

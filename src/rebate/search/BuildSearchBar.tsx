@@ -11,7 +11,7 @@ import { readSearchLook, type SearchSettings } from './searchLook.ts'
 
 interface SearchBarConfig extends SearchSettings {
   isLocation?: boolean
-  cityList?: unknown[]
+  cityList?: { name: string }[]
   style?: ComponentStyle
 }
 

@@ -51,4 +51,12 @@ export const goodsRelationApi = {
       query: { pageNo, pageSize: 10, type },
       data: record({ list: listOf(goodsRelation), total: number }),
     }),
+
+  /** What the user has searched for, on any of their phones; nothing before the login. */
+  async fetchUserSearchHistory(): Promise<string[]> {
+    if (!(await getAccessToken())) return []
+    return apiGet('/tk/user/history', { data: listOf(needed(text)) })
+  },
+
+  deleteUserSearchHistory: () => apiDelete('/tk/user/history/clear'),
 }

@@ -22,6 +22,8 @@ const hotWord = record({
   words: text,
   /** Shown where there are no words. */
   theme: text,
+  /** How many users search for it. */
+  hotValue: text,
   /** The address of a small picture. */
   pic: text,
 })
@@ -42,6 +44,10 @@ export const searchApi = {
 
   /** What is searched for most on all platforms together. */
   fetchKuHotWords: () => apiGet('/ku/hot/words', { data: listOf(word) }),
+
+  /** What users search for who have begun like this. */
+  fetchAssociationalWords: (keyword: string) =>
+    apiGet('/ku/associational/word', { query: { keyword }, data: listOf(word) }),
 
   /** A short form of a link, or "" when there is none. The server reads the link percent-encoded. */
   async fetchShortLink(link: string): Promise<string> {

@@ -7,17 +7,9 @@ interface SortBarProps {
   onSortChanged: (code: number) => void
 }
 
-/** Popularity, distance, sales and price: for goods near the user. */
-export function GoodsSortBar(props: SortBarProps) {
-  return <SortBar tabs={distanceSortTabs} {...props} />
-}
-
-export function DefaultSortBar(props: SortBarProps) {
-  return <SortBar tabs={defaultSortTabs} {...props} />
-}
-
-function SortBar({ tabs, onSortChanged }: SortBarProps & { tabs: SortTab[] }) {
-  const [selected, setSelected] = useState(tabs[0])
+/** Popularity, distance, sales and price: for goods near the user. It keeps the order itself. */
+export function GoodsSortBar({ onSortChanged }: SortBarProps) {
+  const [selected, setSelected] = useState(distanceSortTabs[0])
   const [sortCode, setSortCode] = useState(0)
 
   const select = (tab: SortTab) => {
@@ -27,6 +19,29 @@ function SortBar({ tabs, onSortChanged }: SortBarProps & { tabs: SortTab[] }) {
     onSortChanged(next)
   }
 
+  return <SortBar tabs={distanceSortTabs} selected={selected} sortCode={sortCode} onSelect={select} />
+}
+
+/** For all other goods. The page tells which order it shows. */
+export function DefaultSortBar({ sortCode, onSortChanged }: SortBarProps & { sortCode: number }) {
+  return (
+    <SortBar
+      tabs={defaultSortTabs}
+      selected={defaultSortTabs.find(({ codes }) => codes.includes(sortCode))}
+      sortCode={sortCode}
+      onSelect={(tab) => onSortChanged(nextSortCode(tab, sortCode))}
+    />
+  )
+}
+
+interface SortBarViewProps {
+  tabs: SortTab[]
+  selected: SortTab | undefined
+  sortCode: number
+  onSelect: (tab: SortTab) => void
+}
+
+function SortBar({ tabs, selected, sortCode, onSelect }: SortBarViewProps) {
   return (
     <div className="flex shrink-0 pr-2 pl-3">
       {tabs.map((tab) => (
@@ -35,7 +50,7 @@ function SortBar({ tabs, onSortChanged }: SortBarProps & { tabs: SortTab[] }) {
           tab={tab}
           selected={tab === selected}
           sortCode={sortCode}
-          onTap={() => select(tab)}
+          onTap={() => onSelect(tab)}
         />
       ))}
     </div>

@@ -1,4 +1,3 @@
-import { currentCity } from '#/store/currentCity.ts'
 import { platformLogoAsset } from '#/ui/goods/platformLogo.ts'
 import { IconFromConfig } from '#/ui/picture/BuildIconFromUrl.tsx'
 import { TabStrip } from '#/ui/tabs/TabStrip.tsx'
@@ -10,29 +9,22 @@ export interface SearchPlatform {
   platform?: string
 }
 
-interface DiySearchTabBarProps {
+interface PlatformTabBarProps {
   platforms: SearchPlatform[]
   /** The page of results in sight. */
   selected: number
   tabId?: string
   onSelect: (index: number) => void
-  /** Shops near the user were asked for, and there is no city yet. */
-  onCityNeeded: () => void
 }
 
 /** The strip of outside platforms over the pages of search results. */
-export function DiySearchTabBar({ platforms, onSelect, onCityNeeded, ...strip }: DiySearchTabBarProps) {
-  const select = (index: number) => {
-    if (platforms[index]?.platform === 'mt' && !currentCity()) onCityNeeded()
-    else onSelect(index)
-  }
+export function PlatformTabBar({ platforms, ...strip }: PlatformTabBarProps) {
   return (
     <div className="mx-3 my-2 shrink-0 rounded-xl bg-surface p-1">
       {/* Higher than the tabs by what the fingers need. */}
       <TabStrip
         {...strip}
         labels={platforms.map((platform, index) => <PlatformLabel key={index} platform={platform} />)}
-        onSelect={select}
         className="-my-2 py-2"
         tabClass="finger-sized"
       />

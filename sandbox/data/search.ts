@@ -1,0 +1,66 @@
+import { brands, catalogue, categories } from './catalogue.ts'
+import type { Goods } from './goods.ts'
+
+/** Searches that many users make, the most frequent first. */
+export const hotWords = [
+  '连衣裙',
+  '车厘子',
+  '保温杯',
+  '蓝牙耳机',
+  '四件套',
+  '每日坚果',
+  '洗衣液',
+  '跑鞋',
+  '防晒',
+  '电饭煲',
+]
+
+export const guessedWords = ['小夜灯', '年货礼盒', '保温杯', '儿童电动牙刷', '充电宝', '螺蛳粉']
+
+const knownWords = [
+  ...new Set([
+    ...hotWords,
+    ...guessedWords,
+    ...catalogue.flatMap(({ names }) => names),
+    ...categories,
+    ...brands,
+  ]),
+].map((word) => ({ word, lowerCase: word.toLowerCase() }))
+
+/** What a user who has typed this much may be looking for: first what begins with it. */
+export function suggestWords(typed: string): string[] {
+  const wanted = typed.trim().toLowerCase()
+  if (!wanted) return []
+  return knownWords
+    .filter(({ lowerCase }) => lowerCase.includes(wanted))
+    .toSorted(
+      (one, other) => Number(other.lowerCase.startsWith(wanted)) - Number(one.lowerCase.startsWith(wanted)),
+    )
+    .slice(0, 10)
+    .map(({ word }) => word)
+}
+
+/** The goods that have every word; without any, those that have most of what was typed, the best first. */
+export function searchGoods(shelf: Goods[], keyword = ''): Goods[] {
+  const words = keyword.toLowerCase().match(/[\p{L}\p{N}.+*]+/gu) ?? []
+  if (words.length === 0) return shelf
+  const entries = shelf.map((goods) => ({ goods, text: textOf(goods) }))
+  const whole = entries.filter(({ text }) => words.every((word) => text.includes(word)))
+  if (whole.length > 0) return whole.map(({ goods }) => goods)
+  const pieces = words.flatMap(pairsOf)
+  return entries
+    .map(({ goods, text }) => ({ goods, hits: pieces.filter((piece) => text.includes(piece)).length }))
+    .filter(({ hits }) => hits * 3 >= pieces.length)
+    .toSorted((one, other) => other.hits - one.hits)
+    .map(({ goods }) => goods)
+}
+
+function textOf({ title, category, labels }: Goods) {
+  return `${title} ${category} ${labels.join(' ')}`.toLowerCase()
+}
+
+/** 保温杯 → 保温, 温杯 */
+function pairsOf(word: string): string[] {
+  const letters = [...word]
+  return letters.length < 2 ? [word] : letters.slice(1).map((letter, index) => `${letters[index]}${letter}`)
+}

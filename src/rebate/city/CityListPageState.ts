@@ -1,0 +1,69 @@
+import { locateDevice, type Position } from '#/bridge/location.ts'
+import { openAppSettingsPage } from '#/bridge/permissions.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { appService } from '#/services/AppService.ts'
+import { locationApi } from '#/services/LocationApi.ts'
+import { chooseCity, cityName } from '#/services/location.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
+import { showLoading } from '#/ui/loading.tsx'
+import { showToast } from '#/ui/showToast.tsx'
+import { groupCities } from './groupCities.ts'
+
+export class CityListPageState {
+  readonly groups = new LoadedValue(async () => groupCities(await locationApi.fetchCityList()))
+  private readonly close: (city: string) => void
+
+  constructor(close: (city: string) => void) {
+    this.close = close
+  }
+
+  start() {
+    void this.groups.refresh()
+  }
+
+  async selectCity(name: string) {
+    const position = await askServer(() => locationApi.fetchLocationByAddress(name), {
+      failure: '未能获取该城市的位置，请稍后重试',
+    })
+    if (position) await this.take(name, position)
+  }
+
+  /** Takes the city that the user is in. */
+  async relocateCity() {
+    const position = await this.locate()
+    if (!position) return
+    const { longitude, latitude } = position
+    const found = await askServer(() => locationApi.fetchUserCity(longitude, latitude))
+    if (found?.city) await this.take(cityName(found.city), position)
+  }
+
+  private async locate(): Promise<Position | undefined> {
+    const layer = showLoading('定位中')
+    try {
+      return await locateDevice()
+    } catch (error) {
+      layer.close()
+      await tellWhyNotLocated(error instanceof Error ? error.message : String(error))
+    } finally {
+      layer.close()
+    }
+  }
+
+  private async take(name: string, position: Position) {
+    await chooseCity(name, position)
+    this.close(name)
+  }
+}
+
+async function tellWhyNotLocated(reason: string) {
+  void appService.postClientLog(`[CityList]${reason}`)
+  if (!/permanently denied|permissions are denied/.test(reason)) {
+    return showToast('手机定位服务未开启，下拉通知栏开启定位服务')
+  }
+  const wantsSettings = await showTipConfirmDialog('定位权限被拒绝，是否前往设置开启定位权限？', {
+    cancelText: '取消',
+    confirmText: '去设置',
+  })
+  if (wantsSettings) await openAppSettingsPage()
+}

@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react'
+import { BackArrow } from '#/ui/page/BackArrow.tsx'
+
+/** The top of a page that searches: an arrow back and the field. */
+export function SearchTopBar({ showBack = true, children }: { showBack?: boolean; children: ReactNode }) {
+  return (
+    <header className="shrink-0 pt-(--inset-top)">
+      <div className="flex h-14 items-center pr-4 pl-2">
+        {showBack && <BackArrow className="w-10" />}
+        {children}
+      </div>
+    </header>
+  )
+}

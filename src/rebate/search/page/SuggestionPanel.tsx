@@ -1,0 +1,30 @@
+import { AnimatedPositioned } from '#/ui/style/AnimatedPositioned.tsx'
+
+interface SuggestionPanelProps {
+  /** Unfolds over the page as soon as there are words. */
+  isOpen: boolean
+  words: string[]
+  onChosen: (word: string) => void
+}
+
+/** What the typed text may become. */
+export function SuggestionPanel({ isOpen, words, onChosen }: SuggestionPanelProps) {
+  const isShown = isOpen && words.length > 0
+  return (
+    <AnimatedPositioned list={[0, isShown ? 0 : window.innerHeight, 0, 0]}>
+      <ul inert={!isShown} className="h-full overflow-y-auto bg-surface pb-(--inset-bottom)">
+        {words.map((word) => (
+          <li key={word}>
+            <button
+              type="button"
+              className="block min-h-11 w-full truncate px-4 text-left active:bg-fill"
+              onClick={() => onChosen(word)}
+            >
+              {word}
+            </button>
+          </li>
+        ))}
+      </ul>
+    </AnimatedPositioned>
+  )
+}

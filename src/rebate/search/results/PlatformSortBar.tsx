@@ -1,0 +1,19 @@
+import { observer } from 'mobx-react-lite'
+import { DefaultSortBar, GoodsSortBar } from '#/ui/tabs/SortBar.tsx'
+import type { PlatformSearch } from './PlatformSearch.ts'
+
+/** These platforms offer no choice. */
+const unsorted = ['idleFish', 'dy', 'mt']
+
+/** The orders in which a platform can show what was found. */
+export const PlatformSortBar = observer(function PlatformSortBar(props: {
+  search: PlatformSearch
+  platform: string
+}) {
+  const { search, platform } = props
+  if (unsorted.includes(platform)) return null
+  if (platform === 'dyLife') {
+    return <GoodsSortBar onSortChanged={(code) => search.sortNearby(platform, code)} />
+  }
+  return <DefaultSortBar sortCode={search.sortCode} onSortChanged={(code) => search.sort(code)} />
+})
