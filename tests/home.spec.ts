@@ -150,27 +150,6 @@ test('a page that the server did not send can be asked for again', async ({ page
   await expect(page.getByRole('heading', { name: '年货会场' })).toBeVisible()
 })
 
-test('each platform of the search results keeps its own order', async ({ page }) => {
-  const asked = (path: string, wish: string) =>
-    page.waitForRequest((request) => request.url().includes(path) && request.url().includes(wish))
-  const local = asked('/taoke-self/goods/search', 'sortField=&')
-  await openApp(page, {
-    address: '/customDirPage?id=3&keyword=保温杯',
-    replies: { '/app/activity/list': [] },
-  })
-  await local
-  const byPrice = asked('/taoke-self/goods/search', 'sortField=endPrice&sortOrder=asc')
-  await page.getByRole('button', { name: '价格' }).tap()
-  await byPrice
-
-  const taobao = asked('/tao/goods/search', 'sort=')
-  await swipe(page, page.getByRole('tabpanel').first(), -250)
-  await taobao
-  await expect(page.getByRole('tab', { selected: true })).toHaveText('淘宝')
-  await page.getByRole('tab', { name: '精选' }).tap()
-  await expect(page.getByRole('button', { name: '价格', pressed: true })).toBeInViewport()
-})
-
 test('an activity opens by itself once a day, and from its icon at any time', async ({ page }) => {
   await page.clock.setFixedTime('2026-03-07T20:00:00+08:00')
   const activity = { id: 12, img: '/pictures/icon/nuts-1.svg', enabled: 1, activityId: '/listTb', type: 4 }

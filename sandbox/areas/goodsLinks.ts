@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { addRelation, relatedGoods } from '../accounts/relations.ts'
 import { accountOf } from '../accounts/signedIn.ts'
-import { goodsById } from '../data/goods.ts'
+import { beforeCoupon, goodsById } from '../data/goods.ts'
 import type { SentGoods } from '../data/rough.ts'
 import { ok } from '../reply.ts'
 
@@ -62,7 +62,7 @@ for (const [path, wordOf] of Object.entries(words)) {
     if (!goods) return ok(context, {})
     const account = accountOf(context)
     if (account) addRelation(account, 'foot', relatedGoods(goods))
-    return ok(context, detailOf(goods))
+    return ok(context, detailOf(path === '/pdd' ? beforeCoupon(goods) : goods))
   })
 
   goodsLinks.on(['GET', 'POST'], `${path}/goods/word`, async (context) => {

@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { categories } from '../data/catalogue.ts'
-import { cursorPageOf, findGoods, pageOf } from '../data/goods.ts'
+import { beforeCoupon, cursorPageOf, findGoods, pageOf } from '../data/goods.ts'
 import { findOffers } from '../data/shops.ts'
 import { ok } from '../reply.ts'
 
@@ -37,7 +37,7 @@ pdd.get('/goods/list', (context) => {
     category: numberOf(context, 'catId'),
     order,
   })
-  return ok(context, pageOf(found, numberOf(context, 'page', 1)))
+  return ok(context, pageOf(found.map(beforeCoupon), numberOf(context, 'page', 1)))
 })
 
 export const vip = new Hono()

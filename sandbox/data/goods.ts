@@ -117,6 +117,12 @@ export function findGoods(platform: Platform, wish: Wish = {}): SentGoods[] {
   return (wish.order ? found.toSorted(comparisons[wish.order]) : found).map(roughen)
 }
 
+/** Pinduoduo tells what its goods cost without their coupon. */
+export function beforeCoupon(goods: SentGoods): SentGoods {
+  const [endPrice, coupon] = [Number(goods.endPrice), Number(goods.coupon)]
+  return endPrice ? { ...goods, endPrice: Math.round((endPrice + coupon) * 100) / 100 } : goods
+}
+
 /** One page of a list, with what tells the client whether more follow. */
 export function pageOf<Item>(items: Item[], page: number, size = 10) {
   return { list: cutPage(items, page, size), total: items.length }

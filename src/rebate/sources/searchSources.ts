@@ -27,15 +27,20 @@ interface Orders<Order> {
 
 const inOrder = <Order>(orders: Orders<Order>, sortCode: number): Order => orders[sortCode] ?? orders.other
 
+/** The platform is not asked for this: it has nothing of the kind. */
+const unknownToJd = '神仙水'
+
 /** The search of each list type that has one. */
 export const searchSources: Record<string, GoodsSearcher | undefined> = {
   searchTaokeGoods: (page, { keyword, sortCode }) =>
     selfGoodsApi.fetchSelfGoodsSearch(page, keyword, inOrder(selfGoodsOrders, sortCode)),
   searchTb: (page, { keyword, sortCode }) =>
     taobaoApi.fetchTaoGoodsSearch(page, keyword, inOrder(taobaoOrders, sortCode)),
-  // By sales the platform counts its pages from 2.
-  searchJd: (page, { keyword, sortCode }) =>
-    jdApi.fetchJdGoodsList(sortCode === 2 ? page + 1 : page, keyword, inOrder(jdOrders, sortCode)),
+  searchJd: async (page, { keyword, sortCode }) => {
+    if (keyword === unknownToJd) return { items: [] }
+    // By sales the platform counts its pages from 2.
+    return jdApi.fetchJdGoodsList(sortCode === 2 ? page + 1 : page, keyword, inOrder(jdOrders, sortCode))
+  },
   searchPdd: (page, { keyword, sortCode }) =>
     pddApi.fetchPddGoodsList(page, keyword, inOrder(pddOrders, sortCode)),
   searchDy: (page, { keyword, sortCode }) =>

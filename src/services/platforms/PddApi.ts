@@ -1,9 +1,11 @@
+import { formatCentsAsYuan, yuanToFen } from '#/net/format.ts'
 import { apiGet } from '#/net/http.ts'
 import { listOf, number, record, text } from '#/net/schema.ts'
 import { getAccessToken } from '#/store/session.ts'
 import { goodsDetail } from './GoodsDetail.ts'
 import { fetchCategories } from './goodsCategories.ts'
-import { fetchGoodsPage } from './goodsPages.ts'
+import { fetchGoodsPage, type GoodsPage } from './goodsPages.ts'
+import type { RebateGoodsItem } from './RebateGoodsItem.ts'
 
 const goodsWord = record({
   link: text,
@@ -13,15 +15,26 @@ const goodsWord = record({
   wechatPath: text,
 })
 
+/** This platform tells its prices before the coupon. */
+function takeOffCoupon(goods: RebateGoodsItem): RebateGoodsItem {
+  const price = yuanToFen(goods.endPrice)
+  const coupon = yuanToFen(goods.coupon)
+  return price && coupon ? { ...goods, endPrice: formatCentsAsYuan(price - coupon) } : goods
+}
+
 export const pddApi = {
   fetchPddGoodsCate: () => fetchCategories('/pdd/goods/cate', { parentId: 0 }),
 
-  fetchPddGoodsList: (
+  async fetchPddGoodsList(
     page: number,
     keyword: string | null,
     sortType: number,
     catId: number | string | null = null,
-  ) => fetchGoodsPage('/pdd/goods/list', { page, keyword, sortType, listId: null, catId }),
+  ): Promise<GoodsPage> {
+    const query = { page, keyword, sortType, listId: null, catId }
+    const goodsPage = await fetchGoodsPage('/pdd/goods/list', query)
+    return { ...goodsPage, items: goodsPage.items.map(takeOffCoupon) }
+  },
 
   fetchPddGoodsDetail: (goodsId: string) =>
     apiGet('/pdd/goods/detail', { query: { goodsId }, data: goodsDetail }),

@@ -29,6 +29,7 @@ export const rebateGoods = record({
   /** The price after the coupon. */
   endPrice: text,
   startPrice: text,
+  coupon: text,
   /** What the user gets back. */
   feePlatform: text,
   /** A number, or words such as "热销1000+件". */

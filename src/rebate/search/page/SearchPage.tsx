@@ -40,7 +40,7 @@ function GoodsSearch({ args }: { args: SearchPageArguments }) {
         </SearchTopBar>
       }
     >
-      <div className="h-full space-y-5 overflow-y-auto px-4 pt-2 pb-[calc(var(--inset-bottom)+16px)]">
+      <div className="isolate h-full space-y-5 overflow-y-auto px-4 pt-2 pb-[calc(var(--inset-bottom)+16px)]">
         <Tiles state={state} />
         <SearchHistory {...part} />
         <GuessWords {...part} />
