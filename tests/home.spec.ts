@@ -1,6 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
-import { drag, swipe } from './swipe.ts'
+import { drag } from './swipe.ts'
 
 const title = (text: string) => ({ id: 'TitleBar', property: { title: text } })
 const goodsList = { id: 'AppProductList', property: { dataType: 'listTbGoods', itemType: '4', style: {} } }

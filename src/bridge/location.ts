@@ -25,7 +25,7 @@ export async function locateDevice(): Promise<Position> {
   if (permission === 'denied') {
     throw new Error('Location permissions are permanently denied, we cannot request permissions.')
   }
-  const { coords } = await Geolocation.getCurrentPosition({ enableHighAccuracy: true })
+  const { coords } = await Geolocation.getCurrentPosition({ enableHighAccuracy: true }).catch(tellRefusal)
   return { latitude: coords.latitude, longitude: coords.longitude }
 }
 
@@ -47,6 +47,12 @@ async function readPermission() {
 
 function canAsk(permission: Permissions['location']) {
   return permission === 'prompt' || permission === 'prompt-with-rationale'
+}
+
+/** Who says no to a browser is heard only now. */
+function tellRefusal(error: unknown): never {
+  const { code } = error as Partial<GeolocationPositionError>
+  throw code === 1 ? new Error('Location permissions are denied') : error
 }
 
 /** A browser asks by itself when the position is read. */

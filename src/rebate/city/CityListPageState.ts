@@ -44,7 +44,7 @@ export class CityListPageState {
       return await locateDevice()
     } catch (error) {
       layer.close()
-      await tellWhyNotLocated(error instanceof Error ? error.message : String(error))
+      await tellWhyNotLocated(String((error as Partial<Error>).message))
     } finally {
       layer.close()
     }

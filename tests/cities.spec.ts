@@ -1,0 +1,50 @@
+import { expect, test } from '@playwright/test'
+import { openApp } from './openApp.ts'
+
+const noPopups = { '/app/activity/list': [] }
+
+test('shops around come from the city that the user has found in the list', async ({ page }) => {
+  await openApp(page, { address: '/customDirPage?id=3', replies: noPopups })
+  await page.getByRole('tab', { name: '美团' }).tap()
+  await page.getByRole('button', { name: '去定位' }).tap()
+  await page.locator('[data-route="/cityList"]').getByRole('button', { name: '搜索' }).tap()
+  await page.getByRole('textbox').fill('京')
+  await expect(page.locator('[data-route="/search"] li')).toHaveText(['北京', '南京'])
+  await page.getByRole('textbox').press('Enter')
+  await expect(page.getByText('请选择列表中的城市')).toBeVisible()
+  const shops = page.waitForRequest(/mt\/goods\/list.*longitude=118800000&latitude=32060000/)
+  await page.getByRole('button', { name: '南京' }).locator('visible=true').last().tap()
+  await shops
+  await expect(page.getByRole('tab', { selected: true })).toHaveText('美团')
+  await expect(page.getByRole('button', { name: '南京' })).toBeVisible()
+})
+
+test('a city without a position is not taken', async ({ page }) => {
+  await openApp(page, {
+    address: '/cityList',
+    preferences: { agree: 'true', curCity: '杭州' },
+    replies: noPopups,
+  })
+  await page.getByText('S', { exact: true }).last().tap()
+  await page.getByRole('button', { name: '三沙' }).tap()
+  await expect(page.getByText('未能获取该城市的位置，请稍后重试')).toBeVisible()
+  await expect(page.getByText('当前城市: 杭州')).toBeVisible()
+})
+
+test('the present position brings its city, and a refusal leads to the settings', async ({
+  page,
+  context,
+}) => {
+  await openApp(page, { address: '/cityList', replies: noPopups })
+  await page.getByRole('button', { name: '重新定位' }).tap()
+  await expect(page.getByText('定位权限被拒绝，是否前往设置开启定位权限？')).toBeVisible()
+  await page.getByRole('button', { name: '取消' }).tap()
+  await context.grantPermissions(['geolocation'])
+  await context.setGeolocation({ latitude: 22.54, longitude: 114.06 })
+  await page.getByRole('button', { name: '重新定位' }).tap()
+  await expect(page).not.toHaveURL(/cityList/)
+  const kept = await page.evaluate(() =>
+    ['curCity', 'latitude', 'longitude'].map((key) => localStorage.getItem(`CapacitorStorage.${key}`)),
+  )
+  expect(kept).toEqual(['深圳', '22.54', '114.06'])
+})
