@@ -101,7 +101,7 @@ test('the agreements can be read although the configuration did not come at firs
 
 test('a second tap on an agreement leads nowhere else', async ({ page }) => {
   await openApp(page, { preferences: {} })
-  const link = page.getByRole('link', { name: '《用户服务协议》' })
+  const link = page.getByText('《用户服务协议》')
   // The page that the first one opens is still coming in.
   for (let taps = 0; taps < 2; taps++) await link.dispatchEvent('click')
   await page.getByRole('button', { name: '返回' }).tap()
