@@ -4,6 +4,7 @@ import { keepAccounts } from './accounts/accounts.ts'
 import { agreementPages } from './areas/agreements.ts'
 import { app } from './areas/app.ts'
 import { captcha } from './areas/captcha.ts'
+import { channels } from './areas/channels.ts'
 import { feedback } from './areas/feedback.ts'
 import { goodsLinks } from './areas/goodsLinks.ts'
 import { infra } from './areas/infra.ts'
@@ -58,6 +59,7 @@ api.route('/tk/user/history', searches)
 api.route('/tk/product/relation', relations)
 api.route('/user', user)
 api.route('/vip', vip)
+api.route('/', channels)
 api.route('/', goodsLinks)
 api.route('/', platformAuth)
 api.route('/', wallet)

@@ -9,6 +9,12 @@ export const settings = {
   helpVideoUrl: import.meta.env.VITE_HELP_VIDEO_URL ?? '',
   buyersOrigin: import.meta.env.VITE_BUYERS_ORIGIN ?? '',
   placeholderUrl: import.meta.env.VITE_PLACEHOLDER_URL ?? '',
+  /** Addresses that take the place of drawings under `assets/images/promotion`. */
+  pictures: {
+    'pick-leak': import.meta.env.VITE_PICTURE_PICK_LEAK,
+    'inspect-goods': import.meta.env.VITE_PICTURE_INSPECT_GOODS,
+    'mini-list': import.meta.env.VITE_PICTURE_MINI_LIST,
+  },
   miniPrograms: {
     pdd: import.meta.env.VITE_MINI_PROGRAM_PDD ?? '',
     vip: import.meta.env.VITE_MINI_PROGRAM_VIP ?? '',

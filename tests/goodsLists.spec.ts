@@ -1,37 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { expect, type Route, test } from '@playwright/test'
+import { numberIn, openList, scrollToEnd, shelfPage } from './shelf.ts'
 import { drag, swipe } from './swipe.ts'
-
-const perPage = 10
-
-/** A page of a shelf whose goods are numbered. */
-function shelfPage(name: string, total: number, page: number) {
-  const first = (page - 1) * perPage
-  const list = Array.from({ length: Math.max(Math.min(perPage, total - first), 0) }, (_, place) => ({
-    platform: 'tb',
-    goodsId: `${name}-${first + place + 1}`,
-    title: `${name}第${first + place + 1}件`,
-    endPrice: 9.9,
-  }))
-  return { json: { code: 0, msg: '', data: { list, total } } }
-}
-
-const numberIn = (route: Route, key: string) => Number(new URL(route.request().url()).searchParams.get(key))
-
-const scrollToEnd = (page: Page) =>
-  page
-    .getByRole('tabpanel')
-    .locator('visible=true')
-    .first()
-    .locator('[data-scroller]')
-    .evaluate((scroller) => scroller.scrollTo(0, scroller.scrollHeight))
-
-/** On top of an index page that loads no goods of its own. */
-function openList(page: Page, address: string, replies: Record<string, unknown>) {
-  const tabBar = { style: { tabStyle: '0' }, items: [{ text: '首页', url: '/blankPage' }] }
-  const template = { property: { tabBar }, home: { page: {} } }
-  return openApp(page, { address, replies: { '/promotion/diy-template/used': template, ...replies } })
-}
 
 const categories = [
   { title: '女装', cid: 1 },

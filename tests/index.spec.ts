@@ -24,13 +24,13 @@ for (const style of ['7', '6', '8', '0', '5']) {
     await openIndexPage(page, {}, style)
     const bar = page.getByRole('navigation')
     await expect(page.getByText('/aiHomeKeepAlivePage')).toBeVisible()
-    await expect(page.getByText('/listTopKeepAlivePage')).toHaveCount(0)
+    await expect(page.getByLabel('实时榜单')).toHaveCount(0)
     await bar.getByRole('button', { name: '热榜' }).tap()
-    await expect(page.getByText('/listTopKeepAlivePage')).toBeInViewport()
+    await expect(page.getByLabel('实时榜单')).toBeInViewport()
     await expect(bar.locator('[aria-current]')).toHaveAccessibleName('热榜')
     await bar.getByRole('button', { name: 'AI' }).tap()
     await expect(page.getByText('/aiHomeKeepAlivePage')).toBeVisible()
-    await expect(page.getByText('/listTopKeepAlivePage')).toHaveCount(1)
+    await expect(page.getByLabel('实时榜单')).toHaveCount(1)
   })
 }
 

@@ -16,18 +16,21 @@ const tiles = [
     link_type: 4,
     id: 1,
     title: '年货节',
+    link: 'newyear',
   },
   {
     img: banner('710x190', '冬日暖居计划', '四件套 被子 放心试睡', 'bedding,towel', 5),
     link_type: 4,
     id: 2,
     title: '暖居',
+    link: 'warm',
   },
   {
     img: banner('710x190', '数码焕新季', '以旧换新 六期免息', 'phone,headphones', 6),
     link_type: 4,
     id: 3,
     title: '数码',
+    link: 'digital',
   },
 ]
 
@@ -70,15 +73,6 @@ ku.get('/if/goods/list', (context) => {
   return ok(context, pageOf(found, numberOf(context, 'pageId', 1)))
 })
 
-ku.get('/pick/list', (context) => wholeReply(context, findGoods('tb', { order: 'fee' })))
-ku.get('/mini/list', (context) => wholeReply(context, findGoods('tb', { category: '美妆', order: 'price' })))
 ku.get('/coudan/list', (context) =>
   ok(context, pageOf(findGoods('tb', { order: 'price' }), numberOf(context, 'pageId', 1))),
 )
-ku.get('/custom/list', (context) => ok(context, pageOf(findGoods('tb'), 1)))
-
-/** These two answer with their items where others have an envelope around them. */
-function wholeReply(context: Context, goods: ReturnType<typeof findGoods>) {
-  const { list, minId } = cursorPageOf(goods, numberOf(context, 'pageId', 1))
-  return context.json({ code: 0, msg: '', data: list, minId: Number(minId) })
-}

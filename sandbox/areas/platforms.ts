@@ -19,7 +19,6 @@ jd.get('/goods/list', (context) => {
 for (const [path, order] of [
   ['/brand/list', undefined],
   ['/nines/list', 'price'],
-  ['/rank/list', 'sales'],
 ] as const) {
   jd.get(path, (context) => ok(context, pageOf(findGoods('jd', { order }), numberOf(context, 'pageId', 1))))
 }

@@ -1,8 +1,9 @@
 import { type Context, Hono } from 'hono'
-import { brands, categories } from '../data/catalogue.ts'
-import { findGoods, pageOf, scatter } from '../data/goods.ts'
+import { categories } from '../data/catalogue.ts'
+import { brandOnSale, taobaoCategories } from '../data/channels.ts'
+import { findGoods, pageOf } from '../data/goods.ts'
 import { hotWords } from '../data/search.ts'
-import { avatar, sign } from '../pictures/addresses.ts'
+import { avatar } from '../pictures/addresses.ts'
 import { ok } from '../reply.ts'
 
 /** Taobao goods, rankings, flash rounds and the blocks of the home page. */
@@ -14,7 +15,9 @@ tao.get('/goods/cate', (context) => ok(context, categories.map((title, cid) => (
 
 tao.get('/goods/list', (context) => {
   const order = context.req.query('sort') === 'total_sales_des' ? 'sales' : undefined
-  const found = findGoods('tb', { category: numberOf(context, 'cids'), order })
+  const cid = numberOf(context, 'cids')
+  const category = context.req.query('inspectedGoods') ? taobaoCategories[cid] : cid
+  const found = findGoods('tb', { category, order })
   return ok(context, pageOf(found, numberOf(context, 'pageId', 1), numberOf(context, 'pageSize', 10)))
 })
 
@@ -35,31 +38,6 @@ tao.get('/goods/similar/list', (context) => ok(context, { list: findGoods('tb').
 tao.get('/union/goods/list', (context) => {
   const found = findGoods('tb', { category: numberOf(context, 'materialId') % categories.length })
   return ok(context, pageOf(found, numberOf(context, 'pageNo', 1)))
-})
-
-tao.get('/ranking/list', (context) => {
-  const found = findGoods('tb', { category: numberOf(context, 'cid'), order: 'sales' })
-  return ok(
-    context,
-    pageOf(found.slice(0, 100), numberOf(context, 'pageId', 1), numberOf(context, 'pageSize', 10)),
-  )
-})
-
-tao.get('/cms/nine/cate', (context) =>
-  ok(
-    context,
-    categories.map((title, id) => ({ id, title })),
-  ),
-)
-
-tao.get('/cms/nine/list', (context) => {
-  const found = findGoods('tb', { category: numberOf(context, 'cid'), maxPrice: 60 })
-  return ok(context, { data: pageOf(found, numberOf(context, 'pageId', 1)) })
-})
-
-tao.get('/cms/largecoupon/list', (context) => {
-  const found = findGoods('tb', { minCoupon: 40 })
-  return ok(context, pageOf(found, numberOf(context, 'page', 1)))
 })
 
 tao.get('/cms/everyone/buy', (context) => {
@@ -91,28 +69,16 @@ tao.get('/cms/zero-buy/history', (context) =>
   ),
 )
 
-/** Each brand with what it sells. */
-const brandShelves = brands.map((brand, index) => ({
-  brandId: index + 1,
-  brandLogo: sign(brand, index),
-  brandName: brand,
-  brandFeatures: ['源自山野的好物', '天天用的小讲究', '老牌子新鲜价', '设计师推荐'][index % 4],
-  sales: 3000 + (scatter(index) % 90_000),
-  maxDiscount: 2 + (index % 6),
-  goodsList: findGoods('tb', { brand }).slice(0, 20),
-}))
+const brandFeatures = ['源自山野的好物', '天天用的小讲究', '老牌子新鲜价', '设计师推荐']
 
-tao.get('/home/brand', (context) => ok(context, { lists: brandShelves.slice(0, 8) }))
-
-tao.get('/brand/list', (context) => {
-  const { list, total } = pageOf(brandShelves, numberOf(context, 'page', 1))
-  return ok(context, { lists: list, total })
-})
-
-tao.get('/brand/goods/list', (context) => {
-  const shelf = brandShelves[numberOf(context, 'brandId', 1) - 1]?.goodsList ?? []
-  return ok(context, { list: shelf, total: shelf.length })
-})
+tao.get('/home/brand', (context) =>
+  ok(context, {
+    lists: [...brandFeatures, ...brandFeatures].map((text, index) => ({
+      ...brandOnSale(index),
+      brandFeatures: text,
+    })),
+  }),
+)
 
 /** A flash round begins every hour: some are over, one is running, some are to come. */
 function rounds() {

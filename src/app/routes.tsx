@@ -21,6 +21,25 @@ const pages: { [Name in RouteName]?: Page<ArgumentsOf<Name>> } = {
   '/listDy': platformList('dy'),
   '/listVipShop': platformList('vip'),
   '/listIf': platformList('idleFish'),
+  '/listRanking': page(async () => (await import('#/rebate/rankings/rankings.ts')).RankingPage),
+  '/listRankingKeepAlivePage': page(async () => (await import('#/rebate/rankings/rankings.ts')).RankingPage),
+  '/listJdRanking': page(async () => (await import('#/rebate/rankings/rankings.ts')).JdRankingPage),
+  '/listJdRankingKeepAlivePage': page(
+    async () => (await import('#/rebate/rankings/rankings.ts')).JdRankingPage,
+  ),
+  '/listTop': page(async () => (await import('#/rebate/channels/channels.tsx')).TopListPage),
+  '/listTopKeepAlivePage': page(async () => (await import('#/rebate/channels/channels.tsx')).TopListPage),
+  '/listBrandSale': page(async () => (await import('#/rebate/channels/channels.tsx')).BrandSalePage),
+  '/listBigCoupon': page(async () => (await import('#/rebate/channels/channels.tsx')).BigCouponListPage),
+  '/listInspectGoods': page(
+    async () => (await import('#/rebate/channels/channels.tsx')).InspectGoodsListPage,
+  ),
+  '/listMini': page(async () => (await import('#/rebate/channels/channels.tsx')).MiniListPage),
+  '/listNine': page(async () => (await import('#/rebate/channels/channels.tsx')).NineListPage),
+  '/kuCustomPage': page(async () => (await import('#/rebate/channels/channels.tsx')).CustomGoodsListPage),
+  '/listPickLeak': page(
+    async () => (await import('#/rebate/pickLeak/PickLeakListPage.tsx')).PickLeakListPage,
+  ),
   '/magicCubePage': page(async () => (await import('#/pages/cubes/MagicCubePage.tsx')).MagicCubePage),
   '/basicHome': page(async () => (await import('./basicMode/BasicHomePage.tsx')).BasicHomePage),
   '/basicModePage': page(async () => (await import('./basicMode/BasicModePage.tsx')).BasicModePage),
@@ -82,6 +101,7 @@ function platformList(platform: Platform) {
 const fixedArguments: Partial<Record<RouteName, RouteArguments>> = {
   '/listRankingKeepAlivePage': { showArrowBack: false },
   '/listJdRankingKeepAlivePage': { showArrowBack: false },
+  '/listTopKeepAlivePage': { showArrowBack: false },
   '/priceAlertKeepAlivePage': { showArrowBack: false },
 }
 

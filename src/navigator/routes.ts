@@ -22,7 +22,7 @@ const choice = maybe(flag)
 
 const nothing = record({})
 
-/** False: the page has no arrow back. */
+/** Whether the page has an arrow back; without a word, some have one. */
 const arrow = { showArrowBack: choice }
 
 /** What a search begins with: a word, or goods of which it shall find more. */
@@ -79,6 +79,19 @@ export const routes = {
   '/listDy': nothing,
   '/listVipShop': nothing,
   '/listIf': nothing,
+  '/listRanking': record(arrow),
+  '/listRankingKeepAlivePage': nothing,
+  '/listJdRanking': record(arrow),
+  '/listJdRankingKeepAlivePage': nothing,
+  '/listTop': nothing,
+  '/listTopKeepAlivePage': nothing,
+  '/listBrandSale': record(arrow),
+  '/listBigCoupon': nothing,
+  '/listInspectGoods': nothing,
+  '/listMini': nothing,
+  '/listNine': record({ cacnt: number, itype: number, crr: number }),
+  '/listPickLeak': nothing,
+  '/kuCustomPage': record({ link: word }),
   '/magicCubePage': nothing,
   '/basicHome': nothing,
   '/basicModePage': nothing,
@@ -124,20 +137,7 @@ export const routes = {
   '/iosPayment': later,
   '/waimai': later,
   '/meiTuanPage': later,
-  '/listNine': later,
-  '/listInspectGoods': later,
-  '/listBrandSale': later,
-  '/listPickLeak': later,
-  '/listMini': later,
-  '/listBigCoupon': later,
   '/listDdq': later,
-  '/listTop': later,
-  '/listTopKeepAlivePage': later,
-  '/listRanking': later,
-  '/listRankingKeepAlivePage': later,
-  '/listJdRanking': later,
-  '/listJdRankingKeepAlivePage': later,
-  '/kuCustomPage': later,
   '/aliRed': later,
   '/waimaiNewPage': later,
   '/didiActivityPage': later,

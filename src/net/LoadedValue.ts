@@ -15,7 +15,8 @@ export class LoadedValue<Value> {
     makeAutoObservable<this, 'load' | 'newest'>(this, { value: observableRef, load: false, newest: false })
   }
 
-  get status(): 'loading' | 'failed' | 'ready' {
+  get status(): 'loading' | 'failed' | 'empty' | 'ready' {
+    if (Array.isArray(this.value) && this.value.length === 0) return 'empty'
     if (this.value !== undefined) return 'ready'
     return this.failure ? 'failed' : 'loading'
   }

@@ -1,9 +1,9 @@
 import { lazy, Suspense } from 'react'
+import { BelowHead } from '#/ui/list/BelowHead.tsx'
 import { ClassicPullHeader } from '#/ui/list/ClassicPullHeader.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { ComponentBoundary } from './ComponentBoundary.tsx'
 import type { DirPageState } from './DirPageState.ts'
-import { BelowComponents } from './goods/BelowComponents.tsx'
 import { PageGoods } from './goods/PageGoods.tsx'
 import { TabbedGoods } from './goods/TabbedGoods.tsx'
 import type { PageLayout } from './pageLayout.ts'
@@ -26,13 +26,13 @@ export function BuildDirPageBody({ state, layout }: BuildDirPageBodyProps) {
   ))
   if (layout.searchResultMode && layout.platforms.length > 0) {
     return (
-      <BelowComponents components={components}>
+      <BelowHead head={components}>
         <ComponentBoundary>
           <Suspense>
             <SearchResults state={state} layout={layout} />
           </Suspense>
         </ComponentBoundary>
-      </BelowComponents>
+      </BelowHead>
     )
   }
   const hasTabs = layout.goodsTabs.length > 0

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import { useClose } from '#/navigator/useEntry.ts'
 import { absoluteImageUrl } from '#/net/format.ts'
-import { RoundButton } from '#/ui/icons/RoundButton.tsx'
+import { BackDisc } from '#/ui/page/BackDisc.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { BuildDirPageBody } from './BuildDirPageBody.tsx'
 import { BuildPinnedHeader } from './BuildPinnedHeader.tsx'
@@ -40,21 +39,8 @@ export const DirPage = observer(function DirPage({ state, showBack, children }: 
         </div>
         {children}
         <FloatingViews {...layout} />
-        {showBackButton && <BackButton />}
+        {showBackButton && <BackDisc />}
       </PageRefresh>
     </PageFrame>
   )
 })
-
-/** For a page whose header has no arrow. */
-function BackButton() {
-  const close = useClose()
-  return (
-    <RoundButton
-      icon="chevronLeft"
-      label="返回"
-      className="absolute top-[calc(var(--inset-top)+8px)] left-4 size-8"
-      onTap={() => close()}
-    />
-  )
-}

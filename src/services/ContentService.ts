@@ -29,6 +29,26 @@ const tileEntry = record({
 
 export type TileEntry = Read<typeof tileEntry>
 
+/** A part of a channel that the operator has put together; one of type "list" has goods. */
+const channelBlock = record({
+  type: text,
+  _attr: v.optional(
+    record({
+      appName: text,
+      name: text,
+      /** The picture at the head of the channel, and its colour. */
+      appUrl: text,
+      backgroundColor: text,
+      /** The query that brings the goods. */
+      auto_form: v.optional(record({}) as Schema<Query>, {}),
+      goodsList: listOf(record({ id: needed(asSent) })),
+    }),
+    {},
+  ),
+})
+
+export type ChannelBlock = Read<typeof channelBlock>
+
 /** A picture that the home tab shows on top of itself, once a day. */
 const activityPopup = record({
   id: needed(number),
@@ -112,6 +132,11 @@ export interface ServerPage {
 export const contentService = {
   /** Goods that the operator has picked. The query is the operator's own. */
   fetchCustomList: (query: Query) => fetchGoodsPage('/ku/custom/list', query),
+
+  async fetchCustomCate(id: string): Promise<ChannelBlock[]> {
+    const data = v.optional(record({ content: listOf(channelBlock) }), {})
+    return (await apiGet('/ku/custom/cate', { query: { id }, data })).content
+  },
 
   async fetchDiyPage(type: number | null, id: number | string | null = null): Promise<PageProperty> {
     const page = maybe(record({ property: maybe(layout) }))

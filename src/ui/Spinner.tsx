@@ -1,7 +1,13 @@
 import type { Colour } from './style/colours.ts'
 
 /** A turning ring. */
-export function Spinner({ size = 24, colour = 'var(--main)' }: { size?: number; colour?: Colour }) {
+export function Spinner({
+  size = 24,
+  colour = 'var(--ink, var(--main))',
+}: {
+  size?: number
+  colour?: Colour
+}) {
   return (
     <svg
       width={size}

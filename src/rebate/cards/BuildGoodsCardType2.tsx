@@ -1,11 +1,9 @@
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { goodsDisplayTitle, salesText } from '#/ui/goods/goodsTexts.ts'
-import { assetUrl } from '#/ui/picture/assets.ts'
+import { BuyTicket } from './BuyTicket.tsx'
 import { GoodsTitle } from './GoodsTitle.tsx'
 import { RowCard } from './RowCard.tsx'
-
-const ticket = { backgroundImage: `url(${assetUrl('assets/images/mall/c.jpg')})` }
 
 /** Goods in a rush, with a bar that ends in a ticket. */
 export function BuildGoodsCardType2({ item }: { item: RebateGoodsItem }) {
@@ -26,12 +24,7 @@ export function BuildGoodsCardType2({ item }: { item: RebateGoodsItem }) {
             {sales}
           </span>
         )}
-        <span
-          className="relative w-[90px] bg-[length:100%_100%] pb-1 text-center font-semibold text-on-main leading-[35px]"
-          style={ticket}
-        >
-          马上抢
-        </span>
+        <BuyTicket text="马上抢" className="relative w-[90px]" />
       </div>
     </RowCard>
   )

@@ -1,22 +1,16 @@
-import { observer } from 'mobx-react-lite'
 import { shownText } from '#/net/format.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
-import { appGlobals } from '#/store/appGlobals.ts'
 import { BuildDistanceText } from '#/ui/goods/BuildDistanceText.tsx'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
-import { distanceText, salesText, shortPriceText } from '#/ui/goods/goodsTexts.ts'
+import { distanceText, salesText } from '#/ui/goods/goodsTexts.ts'
 import { BuildTagChips } from './BuildTagChips.tsx'
+import { EarningsChip } from './EarningsChip.tsx'
 import { GoodsTitle } from './GoodsTitle.tsx'
 import { RowCard } from './RowCard.tsx'
 
 /** A large card that says what one earns. */
-export const BuildGoodsCardType8 = observer(function BuildGoodsCardType8({
-  item,
-}: {
-  item: RebateGoodsItem
-}) {
+export function BuildGoodsCardType8({ item }: { item: RebateGoodsItem }) {
   const facts = [salesText(item.sales), shownText(item.shopName)].filter(Boolean).join(' · ')
-  const earnings = appGlobals.showsRebates ? shortPriceText(item.feePlatform) : ''
   return (
     <RowCard
       picture={item.img}
@@ -35,9 +29,7 @@ export const BuildGoodsCardType8 = observer(function BuildGoodsCardType8({
         asTold
         className="mt-2"
       >
-        {Number(earnings) > 0 && (
-          <span className="rounded-sm bg-main/10 px-1.5 py-0.5 text-[11px] text-main">赚¥{earnings}</span>
-        )}
+        <EarningsChip rebate={item.feePlatform} />
       </BuildPriceText>
       <p className="mt-1 flex text-muted text-xs">
         <span className="truncate">{facts}</span>
@@ -50,4 +42,4 @@ export const BuildGoodsCardType8 = observer(function BuildGoodsCardType8({
       </p>
     </RowCard>
   )
-})
+}

@@ -50,6 +50,7 @@ test.each([-1, 9, 27, 30, 100])('item type %s has the usual card', (itemType) =>
 )
 
 test.each<[number, Item, string]>([
+  [5, { endPrice: '0.9', startPrice: '9.9' }, '¥|0.9 |¥9|'],
   [15, { sales: '0', comments: '23000' }, '评论数2.3万'],
   [28, {}, '唯品自营'],
   [29, { isFishShop: true, userFishShopGrade: 3 }, '鱼小铺L3'],

@@ -12,7 +12,7 @@ interface GoodsFrameProps {
   detailId?: number
   /** Width to height; a card that needs more height has it. */
   ratio?: number
-  radii?: number[]
+  radii?: number | number[]
   /** In place of opening the details. */
   onTap?: () => void
   children: ReactNode

@@ -41,7 +41,10 @@ const sources: Record<string, GoodsLoader> = {
   listRanking: (page, { param }) => channelListApi.fetchRankingList(page, param),
   listDdq: () => onlyPage(channelListApi.fetchDdqList()),
   listLargeCoupon: (page) => channelListApi.fetchLargeCouponList(page),
-  listBrand: (page, { param }) => channelListApi.fetchBrandList(page, param),
+  async listBrand(page, { param }) {
+    const { items, total } = await channelListApi.fetchBrandList(page, param)
+    return { items: items.flatMap(({ goodsList }) => goodsList), total }
+  },
   listBrandGoods: (_, { param }) => onlyPage(channelListApi.fetchBrandGoodsList(param)),
   listNine: (page, { param }) => channelListApi.fetchNineList(page, param),
   listPick: (page, { param }) => channelListApi.fetchPickList(page, param),

@@ -1,13 +1,52 @@
 import * as v from 'valibot'
 import { apiGet } from '#/net/http.ts'
-import { asSent, listOf, needed, type Read, record, text } from '#/net/schema.ts'
-import { fetchGoodsPage, goodsPage } from './goodsPages.ts'
+import type { ListPage } from '#/net/PagedListController.ts'
+import { asSent, count, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
+import { fetchGoodsPage, fetchRankedGoods, goodsPage } from './goodsPages.ts'
+import { rebateGoods } from './RebateGoodsItem.ts'
 
 const nineCategory = record({ id: needed(asSent), title: text })
 
 export type NineCategory = Read<typeof nineCategory>
 
-type CategoryId = number | string
+const rankingCategory = record({
+  title: needed(text),
+  cid: asSent,
+  /** 1 what sells best right now, 2 all day long. */
+  rankType: number,
+})
+
+export type RankingCategory = Read<typeof rankingCategory>
+
+const pickCategory = record({ title: needed(text), cid: asSent, type: number })
+
+export type PickCategory = Read<typeof pickCategory>
+
+const brand = record({
+  brandId: asSent,
+  brandLogo: text,
+  brandName: text,
+  sales: text,
+  /** The lowest price, in tenths of the usual one. */
+  maxDiscount: text,
+  goodsList: listOf(rebateGoods),
+})
+
+export type Brand = Read<typeof brand>
+
+type CategoryId = number | string | null
+
+const couponFloor = record({ title: needed(text), config: record({ url: needed(text) }) })
+
+/** The first floor has no goods. */
+const couponFloors = v.optional(
+  v.pipe(
+    v.array(v.unknown()),
+    v.transform((floors): unknown => floors.slice(1)),
+    listOf(couponFloor),
+  ),
+  [],
+)
 
 const bigCouponWish =
   '/api/goods/search?&add_type=0&chooseIndex=4&searchType=1&selectActivity=0&classify=6&platform-select=3' +
@@ -26,18 +65,31 @@ export const channelListApi = {
   fetchNineList: (pageId: number, cid: CategoryId) =>
     apiGet('/tao/cms/nine/list', { query: { pageId, pageSize: 10, cid }, data: nineList }),
 
-  fetchRankingList: (pageId: number, cid: CategoryId) =>
-    fetchGoodsPage('/tao/ranking/list', { rankType: 1, pageId, cid, pageSize: 10 }),
+  fetchRankingCate: () => apiGet('/tao/cms/ranking/cate', { data: listOf(rankingCategory) }),
+
+  fetchRankingList: (pageId: number, cid: CategoryId, rankType = 1, pageSize = 10) =>
+    fetchRankedGoods('/tao/ranking/list', { rankType, pageId, cid, pageSize }),
 
   /** The goods of the flash round that is running. */
   fetchDdqList: () => fetchGoodsPage('/tao/ddq/list', { roundTime: null }),
 
-  fetchLargeCouponList: (page: number) =>
-    fetchGoodsPage('/tao/cms/largecoupon/list', { page, params: bigCouponWish, size: null }),
+  async fetchLargeCouponCate() {
+    const data = v.optional(record({ floor: couponFloors }), {})
+    return (await apiGet('/tao/cms/largecoupon/cate', { data })).floor
+  },
 
-  fetchBrandList: (page: number, cid: CategoryId) => fetchGoodsPage('/tao/brand/list', { page, cid }),
+  fetchLargeCouponList: (page: number, params = bigCouponWish) =>
+    fetchGoodsPage('/tao/cms/largecoupon/list', { page, params, size: null }),
+
+  async fetchBrandList(page: number, cid: CategoryId): Promise<ListPage<Brand>> {
+    const data = record({ lists: listOf(brand), total: count })
+    const { lists, total } = await apiGet('/tao/brand/list', { query: { page, cid }, data })
+    return { items: lists, total }
+  },
 
   fetchBrandGoodsList: (brandId: CategoryId) => fetchGoodsPage('/tao/brand/goods/list', { brandId, page: 1 }),
+
+  fetchPickCate: () => apiGet('/ku/pick/cate', { data: listOf(pickCategory) }),
 
   /** This reply and the next have their goods beside the code. */
   fetchPickList: (pageId: number, cateId: CategoryId) =>

@@ -1,8 +1,8 @@
 import * as v from 'valibot'
 import { apiGet } from '#/net/http.ts'
-import { maybe, record, text } from '#/net/schema.ts'
+import { asSent, listOf, maybe, needed, type Read, record, text } from '#/net/schema.ts'
 import { goodsDetail } from './GoodsDetail.ts'
-import { fetchGoodsPage } from './goodsPages.ts'
+import { fetchGoodsPage, fetchRankedGoods } from './goodsPages.ts'
 
 interface JdOrder {
   sortName: string | null
@@ -15,6 +15,10 @@ const detailReply = v.pipe(
   v.transform(({ data, detail }) => data ?? detail ?? {}),
 )
 
+const rankCategory = record({ title: needed(text), rankId: needed(asSent) })
+
+export type JdRankCategory = Read<typeof rankCategory>
+
 export const jdApi = {
   fetchJdGoodsList: (pageId: number, keyword: string | null, order: JdOrder) =>
     fetchGoodsPage('/jd/goods/list', { pageId, keyword, ...order }),
@@ -23,8 +27,10 @@ export const jdApi = {
 
   fetchJdNinesList: (pageId: number) => fetchGoodsPage('/jd/nines/list', { pageId }),
 
-  fetchJdRankList: (pageId: number, rankId: number | string) =>
-    fetchGoodsPage('/jd/rank/list', { pageId, pageSize: 10, rankId, sortType: 1 }),
+  fetchJdRankCate: () => apiGet('/jd/rank/cate', { data: listOf(rankCategory) }),
+
+  fetchJdRankList: (pageId: number, rankId: number | string, pageSize = 10) =>
+    fetchRankedGoods('/jd/rank/list', { pageId, pageSize, rankId, sortType: 1 }),
 
   fetchJdGoodsDetail: (goodsId: string) =>
     apiGet('/jd/goods/detail', { query: { goodsId }, reply: detailReply }),

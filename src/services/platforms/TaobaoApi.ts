@@ -17,9 +17,17 @@ const goodsWord = record({
 export const taobaoApi = {
   fetchTaoGoodsCate: () => fetchCategories('/tao/goods/cate'),
 
-  fetchTaoGoodsList(pageId: number, cids: number | string) {
-    const unused = { sort: null, inspectedGoods: null, brand: 0, tchaoshi: 0, lowestPrice: 0 }
-    return fetchGoodsPage('/tao/goods/list', { pageId, pageSize: 10, cids, ...unused })
+  /** `inspectedGoods` 1 has only goods that the platform has inspected. */
+  fetchTaoGoodsList(pageId: number, cids: number | string, inspectedGoods: 1 | null = null) {
+    const unused = { brand: 0, tchaoshi: 0, lowestPrice: 0 }
+    return fetchGoodsPage('/tao/goods/list', {
+      pageId,
+      pageSize: 10,
+      cids,
+      sort: null,
+      inspectedGoods,
+      ...unused,
+    })
   },
 
   fetchTaoGoodsSearch: (pageNo: number, keyWords: string, sort: string | null = null) =>
@@ -36,6 +44,12 @@ export const taobaoApi = {
 
   fetchTaobaoGoodsWord: (goodsId: string) =>
     apiGet('/tao/goods/word', { query: { goodsId }, data: goodsWord }),
+
+  /** The address of a shop, carrying the user's rebate; "" when there is none. */
+  async convertTaobaoShop(shopId: string, shopName: string): Promise<string> {
+    const data = v.optional(record({ link: text }), {})
+    return (await apiGet('/tao/shop/convert', { query: { shopId, shopName }, data })).link
+  },
 
   /** The address of a Taobao campaign, carrying the user's rebate. */
   parseTaobaoActivity: (promotionSceneId: string) =>

@@ -20,3 +20,13 @@ export const goodsPage = v.pipe(
 export async function fetchGoodsPage(path: string, query: Query & { pageSize?: number }): Promise<GoodsPage> {
   return { ...(await apiGet(path, { query, data: goodsPage })), pageSize: query.pageSize }
 }
+
+/** A ranking that tells neither total nor cursor goes on as long as its pages are full. */
+export async function fetchRankedGoods(
+  path: string,
+  query: Query & { pageSize: number },
+): Promise<GoodsPage> {
+  const page = await fetchGoodsPage(path, query)
+  if (page.total !== undefined) return page
+  return { ...page, cursor: page.items.length < query.pageSize ? '0' : 'next' }
+}

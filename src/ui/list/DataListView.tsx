@@ -15,6 +15,7 @@ interface DataListViewProps {
   controller: Loaded
   contentBuilder: () => ReactNode
   loadingView?: ReactNode
+  /** Whatever is said in place of the content stands in the middle. */
   loadingCentred?: boolean
   emptyView?: ReactNode
   errorView?: ReactNode
@@ -25,31 +26,29 @@ interface DataListViewProps {
 
 /** Shows the state of what is loaded: on its way, failed, empty or there. It does not scroll. */
 export const DataListView = observer(function DataListView(props: DataListViewProps) {
-  const { controller, switchMillis = 400, expand } = props
+  const { controller, loadingCentred, switchMillis = 400, expand } = props
+  const { status } = controller
+  const view = views[status](props)
   return (
-    <CrossFade id={controller.status} millis={switchMillis} className={expand ? 'min-h-0 flex-1' : 'h-full'}>
-      {views[controller.status](props)}
+    <CrossFade id={status} millis={switchMillis} className={expand ? 'min-h-0 flex-1' : 'h-full'}>
+      {loadingCentred && status !== 'ready' ? (
+        <div className="grid size-full place-items-center">{view}</div>
+      ) : (
+        view
+      )}
     </CrossFade>
   )
 })
 
 const views: Record<Loaded['status'], (props: DataListViewProps) => ReactNode> = {
-  loading: (props) => props.loadingView ?? <LoadingView centred={props.loadingCentred} />,
+  loading: ({ loadingView = <Spinner /> }) => loadingView,
   failed: ({ controller, errorView }) =>
     errorView ?? <EmptyStateView message={controller.failure} onTap={() => controller.retry()} />,
-  empty: (props) => props.emptyView ?? <EmptyStateView message="暂无数据" />,
-  ready: (props) => <Content builder={props.contentBuilder} />,
+  empty: ({ emptyView = <EmptyStateView message="暂无数据" /> }) => emptyView,
+  ready: ({ contentBuilder }) => <Content builder={contentBuilder} />,
 }
 
 /** Draws itself anew when something changes that the builder reads. */
 const Content = observer(function Content({ builder }: { builder: () => ReactNode }) {
   return builder()
 })
-
-function LoadingView({ centred = false }: { centred?: boolean }) {
-  return (
-    <div className={centred ? 'grid size-full place-items-center' : ''}>
-      <Spinner />
-    </div>
-  )
-}

@@ -19,13 +19,13 @@ export function EmptyStateView(props: EmptyStateViewProps) {
   useRetryOnConnection(isLoginOver ? undefined : onTap)
   const look = {
     className: 'block w-full p-4 text-center text-base whitespace-pre-wrap [tab-size:3]',
-    style: { color: props.textColor ?? 'var(--muted)', background: props.backgroundColor },
+    style: { color: props.textColor ?? 'var(--ink, var(--muted))', background: props.backgroundColor },
   }
   if (!onTap) return <p {...look}>{text}</p>
   return (
     <button type="button" onClick={onTap} {...look}>
       {text}
-      {!isLoginOver && <span className="text-main">{`\t${retryText}`}</span>}
+      {!isLoginOver && <span className="text-(--ink,var(--main))">{`\t${retryText}`}</span>}
     </button>
   )
 }

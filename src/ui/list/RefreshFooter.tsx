@@ -9,7 +9,10 @@ interface RefreshFooterProps {
 }
 
 /** What a list with further pages shows below its last item. */
-export function RefreshFooter({ color = 'var(--main)', failText = '加载失败' }: RefreshFooterProps) {
+export function RefreshFooter({
+  color = 'var(--ink, var(--main))',
+  failText = '加载失败',
+}: RefreshFooterProps) {
   const status = useLoadStatus()
   const texts = { idle: '上拉加载更多', canLoad: '松开', failed: failText }
   return (

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import type { ReactNode, Ref, UIEvent } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { ListContent, type ListContentProps } from './ListContent.tsx'
 import { PullRefreshWrapper } from './PullRefreshWrapper.tsx'
 import { RefreshHeader } from './RefreshHeader.tsx'
@@ -12,11 +12,6 @@ interface RefreshListProps<Item> extends ListContentProps<Item> {
   header?: ReactNode
   /** The scrolling element, for a page that scrolls by itself or listens to it. */
   scrollController?: Ref<HTMLDivElement>
-  /** A view over the top of the list, such as a copy of its header that stays. */
-  overlayBuilder?: () => ReactNode
-  overlayThreshold?: number
-  /** Told on every scroll where the items begin and whether that is at the threshold or above it. */
-  onOverlayThreshold?: (passed: boolean, offset: number) => void
 }
 
 /**
@@ -29,7 +24,7 @@ interface RefreshListProps<Item> extends ListContentProps<Item> {
  */
 export function RefreshList<Item>(props: RefreshListProps<Item>) {
   const { controller, refreshEnabled = true, onRefresh = () => controller.refresh() } = props
-  const list = (
+  return (
     <PullRefreshWrapper
       onRefresh={onRefresh}
       pullDownEnabled={refreshEnabled}
@@ -39,22 +34,8 @@ export function RefreshList<Item>(props: RefreshListProps<Item>) {
       <ListContent {...props} />
     </PullRefreshWrapper>
   )
-  if (!props.overlayBuilder) return list
-  return (
-    <div className="relative h-full" onScrollCapture={(event) => tellOffset(event, props)}>
-      {list}
-      <div className="absolute inset-x-0 top-0">{props.onOverlayThreshold && props.overlayBuilder()}</div>
-    </div>
-  )
 }
 
 const FailureHeader = observer(function FailureHeader(props: { controller: { failure: string } }) {
   return <RefreshHeader failText={props.controller.failure || undefined} />
 })
-
-function tellOffset<Item>(event: UIEvent<HTMLElement>, props: RefreshListProps<Item>) {
-  const items = event.currentTarget.querySelector('[data-list-items]')
-  if (!items) return
-  const offset = items.getBoundingClientRect().top - event.currentTarget.getBoundingClientRect().top
-  props.onOverlayThreshold?.((props.overlayThreshold ?? 0) >= offset, offset)
-}

@@ -13,6 +13,8 @@ interface AppBarProps {
   title?: string
   /** Of the title and the back arrow. */
   color?: Colour
+  /** False: a page that is opened without a way back in its bar. */
+  showBack?: boolean
   /** In place of closing the page. A page in a tab can't close: without this it has no back button. */
   onBack?: () => void
   /** In place of the back arrow; a tap on it does the same. */
@@ -23,10 +25,10 @@ interface AppBarProps {
 }
 
 /** The standard top bar, below the status bar. It has no fill of its own. */
-export function BuildAppBar({ title = '', height = 56, ...props }: AppBarProps) {
+export function BuildAppBar({ title = '', height = 56, showBack = true, ...props }: AppBarProps) {
   const close = useClose()
   const standsInTab = useStandsInTab()
-  const onBack = props.onBack ?? (standsInTab ? undefined : () => close())
+  const onBack = props.onBack ?? (standsInTab || !showBack ? undefined : () => close())
   return (
     <header
       className="shrink-0 pt-(--inset-top) transition-colors duration-250"

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { CSSProperties, ReactNode } from 'react'
 import type { Colour } from '../style/colours.ts'
 import { type Brightness, useStatusBarIcons } from './statusBarIcons.ts'
 
@@ -10,6 +10,8 @@ interface PageFrameProps {
   /** Floats over the lower right corner of the body. */
   floatingButton?: ReactNode
   backgroundColor?: Colour
+  /** Of what lists and tabs write on that background, where the theme's colours don't suit it. */
+  ink?: Colour
   /** For a page whose top is not as light or dark as the theme. */
   statusBarIconBrightness?: Brightness
   children: ReactNode
@@ -21,7 +23,7 @@ export function PageFrame(props: PageFrameProps) {
   return (
     <div
       className="isolate flex h-full flex-col"
-      style={{ background: props.backgroundColor ?? 'var(--page)' }}
+      style={{ background: props.backgroundColor ?? 'var(--page)', '--ink': props.ink } as CSSProperties}
     >
       {props.topBar}
       <main className="relative min-h-0 flex-1">

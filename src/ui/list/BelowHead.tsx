@@ -1,22 +1,22 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 
-interface BelowComponentsProps {
-  components: ReactNode
+interface BelowHeadProps {
+  head: ReactNode
   /** Fills the page and has scrollers of its own. */
   children: ReactNode
 }
 
-/** Search results below the components of their page, which scroll away before the results do. */
-export function BelowComponents({ components, children }: BelowComponentsProps) {
+/** Lists below the head of their page, which scrolls away before they do. It fills its column. */
+export function BelowHead({ head, children }: BelowHeadProps) {
   const page = useRef<HTMLDivElement>(null)
-  const results = useRef<HTMLDivElement>(null)
+  const lists = useRef<HTMLDivElement>(null)
   const [isWhole, setWhole] = useState(true)
   useEffect(() => {
     const observer = new IntersectionObserver(
       ([entry]) => setWhole((entry?.intersectionRatio ?? 0) >= almostAll),
       { root: page.current, threshold: almostAll },
     )
-    if (results.current) observer.observe(results.current)
+    if (lists.current) observer.observe(lists.current)
     return () => observer.disconnect()
   }, [])
   return (
@@ -25,9 +25,9 @@ export function BelowComponents({ components, children }: BelowComponentsProps) 
       data-scroller
       className="@container-[size] min-h-0 flex-1 overflow-y-auto overscroll-y-none"
     >
-      {components}
+      {head}
       <div
-        ref={results}
+        ref={lists}
         className={`flex h-[100cqh] flex-col [&_[data-scroller]]:overscroll-y-auto ${isWhole ? '' : '[&_[data-scroller]]:overflow-y-hidden'}`}
       >
         {children}

@@ -1,0 +1,11 @@
+import { channelListApi } from '#/services/platforms/ChannelListApi.ts'
+import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
+import { openConvertedLink } from './openConvertedLink.ts'
+
+/** Opens the Taobao shop of a brand. Only the brand's goods tell which shop that is. */
+export function openTaobaoShopByName(brandId: number | string) {
+  return openConvertedLink(async () => {
+    const [goods] = (await channelListApi.fetchBrandGoodsList(brandId)).items
+    return goods?.sellerId ? taobaoApi.convertTaobaoShop(String(goods.sellerId), goods.shopName ?? '') : ''
+  })
+}

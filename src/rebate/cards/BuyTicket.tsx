@@ -1,0 +1,15 @@
+import { assetUrl } from '#/ui/picture/assets.ts'
+
+const ticket = { backgroundImage: `url(${assetUrl('assets/images/mall/c.jpg')})` }
+
+/** Looks like a button that tears the goods off; the tap belongs to the card around it. */
+export function BuyTicket({ text, className }: { text: string; className: string }) {
+  return (
+    <span
+      className={`shrink-0 bg-[length:100%_100%] pb-1 text-center font-semibold text-on-main leading-[35px] ${className}`}
+      style={ticket}
+    >
+      {text}
+    </span>
+  )
+}

@@ -1,0 +1,27 @@
+import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import { fade } from '#/ui/style/colours.ts'
+import { TabPagesView } from '#/ui/tabs/TabPagesView.tsx'
+import { ChannelGoods } from './ChannelGoods.tsx'
+import type { ChannelView } from './ChannelView.ts'
+
+/** The lists of a channel, each under its tab. */
+export function ChannelTabs<Item>({ lists = [], ink, ...view }: ChannelView<Item>) {
+  const pages = lists.map((list, index) => <ChannelGoods key={index} {...view} fetchPage={list.fetchPage} />)
+  if (pages.length === 0) {
+    return (
+      <div className="grid h-full place-items-center">
+        <EmptyStateView message="暂无数据" />
+      </div>
+    )
+  }
+  if (!lists[0]?.title) return pages[0]
+  return (
+    <TabPagesView
+      tabTitles={lists.map(({ title }) => title)}
+      pages={pages}
+      selectedLabelColour={ink}
+      unselectedLabelColour={ink && fade(ink, 0.75)}
+      className=""
+    />
+  )
+}

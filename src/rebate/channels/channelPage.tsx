@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite'
+import { isDarkTheme } from '#/store/appearance.ts'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { useLoadedValue } from '#/ui/list/usePagedList.ts'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { textColourOn } from '#/ui/style/colours.ts'
+import { ChannelBanner } from './ChannelBanner.tsx'
+import { ChannelTabs } from './ChannelTabs.tsx'
+import type { ChannelView } from './ChannelView.ts'
+
+interface Channel<Item, Args> extends ChannelView<Item> {
+  /** Brings the lists, and whatever else the server or the arguments of the page say. */
+  load?: (args: Args) => Promise<Partial<ChannelView<Item>>>
+}
+
+/** Makes the page of a channel: lists of goods under tabs. */
+export function channelPage<Item, Args extends object = object>(channel: Channel<Item, Args>) {
+  return observer(function ChannelPage({ args }: { args: Args & { showArrowBack?: boolean } }) {
+    const loaded = useLoadedValue(async () => (await channel.load?.(args)) ?? {})
+    const view = { ...channel, ...loaded.value }
+    const { banner } = view
+    const { ground, ink } = lookOf(view)
+    return (
+      <PageFrame
+        topBar={
+          banner === undefined ? (
+            <BuildAppBar title={view.title} color={view.titleColour ?? ink} showBack={args.showArrowBack} />
+          ) : (
+            <ChannelBanner picture={banner} />
+          )
+        }
+        backgroundColor={ground}
+        ink={ink}
+        statusBarIconBrightness={banner === undefined && !ink ? undefined : 'light'}
+      >
+        {channel.lists ? (
+          <ChannelTabs {...view} ink={ink} />
+        ) : (
+          <DataListView
+            controller={loaded}
+            loadingCentred
+            contentBuilder={() => <ChannelTabs {...view} ink={ink} />}
+          />
+        )}
+      </PageFrame>
+    )
+  })
+}
+
+function lookOf<Item>({ colour, ground, ink }: ChannelView<Item>) {
+  return colour && !isDarkTheme() ? { ground: colour, ink: textColourOn(colour) } : { ground, ink }
+}

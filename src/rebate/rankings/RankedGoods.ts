@@ -1,0 +1,23 @@
+import { makeObservable, observableRef } from 'mobx'
+import { PagedListController } from '#/net/PagedListController.ts'
+import type { GoodsPage } from '#/services/platforms/goodsPages.ts'
+import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
+
+const podiumPlaces = 3
+
+/** The goods of one ranking. The first three stand on a podium and the others follow; fewer have none. */
+export class RankedGoods {
+  podium: RebateGoodsItem[] = []
+  readonly others: PagedListController<RebateGoodsItem>
+
+  constructor(fetchPage: (page: number) => Promise<GoodsPage>) {
+    makeObservable(this, { podium: observableRef })
+    this.others = new PagedListController(async (number) => {
+      const page = await fetchPage(number)
+      if (number > 1) return page
+      const onPodium = page.items.length < podiumPlaces ? 0 : podiumPlaces
+      this.podium = page.items.slice(0, onPodium)
+      return { ...page, items: page.items.slice(onPodium) }
+    })
+  }
+}

@@ -1,0 +1,41 @@
+import type { Page, Route } from '@playwright/test'
+import { openApp } from './openApp.ts'
+
+/** A page of a shelf whose goods are numbered. */
+export function shelfPage(name: string, total: number, page: number, perPage = 10) {
+  const first = (page - 1) * perPage
+  const list = Array.from({ length: Math.max(Math.min(perPage, total - first), 0) }, (_, place) => ({
+    platform: 'tb',
+    goodsId: `${name}-${first + place + 1}`,
+    title: `${name}第${first + place + 1}件`,
+    endPrice: 9.9,
+  }))
+  return { json: { code: 0, msg: '', data: { list, total } } }
+}
+
+export const numberIn = (route: Route, key: string) =>
+  Number(new URL(route.request().url()).searchParams.get(key))
+
+export const scrollToEnd = (page: Page) =>
+  page
+    .getByRole('tabpanel')
+    .locator('visible=true')
+    .first()
+    .locator('[data-scroller]')
+    .evaluate((scroller) => scroller.scrollTo(0, scroller.scrollHeight))
+
+/** On top of an index page that loads no goods of its own. */
+export function openList(
+  page: Page,
+  address: string,
+  replies: Record<string, unknown>,
+  preferences: Record<string, string> = { agree: 'true' },
+) {
+  const tabBar = { style: { tabStyle: '0' }, items: [{ text: '首页', url: '/blankPage' }] }
+  const template = { property: { tabBar }, home: { page: {} } }
+  return openApp(page, {
+    address,
+    preferences,
+    replies: { '/promotion/diy-template/used': template, ...replies },
+  })
+}
