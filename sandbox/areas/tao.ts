@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { categories } from '../data/catalogue.ts'
 import { brandOnSale, taobaoCategories } from '../data/channels.ts'
+import { recogniseGoods } from '../data/copiedText.ts'
 import { findGoods, pageOf } from '../data/goods.ts'
 import { hotWords } from '../data/search.ts'
 import { avatar } from '../pictures/addresses.ts'
@@ -104,13 +105,5 @@ tao.get('/ddq/list', (context) => {
 
 tao.post('/parse/content', async (context) => {
   const { content = '' } = await context.req.json<{ content?: string }>()
-  const [goods] = findGoods('tb', { keyword: content.slice(0, 2) })
-  if (!goods) return ok(context, { title: content, originContent: content })
-  return ok(context, {
-    ...goods,
-    plat: 'tb',
-    platType: 1,
-    originContent: content,
-    shortUrl: 'https://m.tb.cn/h.demo',
-  })
+  return ok(context, recogniseGoods(content))
 })

@@ -40,6 +40,7 @@ const pages: { [Name in RouteName]?: Page<ArgumentsOf<Name>> } = {
   '/listPickLeak': page(
     async () => (await import('#/rebate/pickLeak/PickLeakListPage.tsx')).PickLeakListPage,
   ),
+  '/listDdq': page(async () => (await import('#/rebate/flashRounds/DdqListPage.tsx')).DdqListPage),
   '/magicCubePage': page(async () => (await import('#/pages/cubes/MagicCubePage.tsx')).MagicCubePage),
   '/basicHome': page(async () => (await import('./basicMode/BasicHomePage.tsx')).BasicHomePage),
   '/basicModePage': page(async () => (await import('./basicMode/BasicModePage.tsx')).BasicModePage),

@@ -14,6 +14,7 @@ import {
 } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import type { MainTemplate, PageProperty } from '#/store/template.ts'
+import { flashRounds } from './platforms/flashRounds.ts'
 import { fetchGoodsPage } from './platforms/goodsPages.ts'
 import { rebateGoods } from './platforms/RebateGoodsItem.ts'
 
@@ -104,15 +105,6 @@ const article = record({
 
 export type Article = Read<typeof article>
 
-/** A sale that begins at a fixed hour. */
-const flashRound = record({
-  ddqTime: needed(text),
-  /** 0 has begun, 1 sells now, 2 is still to come. */
-  status: number,
-})
-
-export type FlashRound = Read<typeof flashRound>
-
 const appShare = record({
   share: text,
   shareContent: text,
@@ -177,10 +169,7 @@ export const contentService = {
   },
 
   /** The goods of the present flash round, and the rounds of the day. */
-  fetchTaoHomeDdq: () =>
-    apiGet('/tao/home/ddq', {
-      data: record({ goodsList: listOf(rebateGoods), roundsList: listOf(flashRound) }),
-    }),
+  fetchTaoHomeDdq: () => apiGet('/tao/home/ddq', { data: flashRounds }),
 
   async fetchTaoHomeHot() {
     return (await apiGet('/tao/home/hot', { data: record({ list: listOf(rebateGoods) }) })).list

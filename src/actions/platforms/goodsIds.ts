@@ -23,6 +23,16 @@ const firstText = (keys: string[]) => (goods: GoodsItem) =>
 const pickGoodsId = firstText(anyPlatform)
 const pickJdGoodsId = firstText(jd)
 export const dyGoodsIdOf = firstText(douyin)
+/** The id for which Taobao makes a link: it wants the sign of goods where they have one. */
+export const goodsIdOfItem = firstText([
+  'goodsSign',
+  'goodsId',
+  'goodsid',
+  'itemId',
+  'itemid',
+  'item_id',
+  'originalProductId',
+])
 
 /** The same goods with their id under `goodsId`, and for Taobao its middle piece under `suffixGoodsId`. */
 export function withGoodsId(goods: GoodsItem): GoodsItem {

@@ -1,3 +1,4 @@
+import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { pddApi } from '#/services/platforms/PddApi.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -17,9 +18,19 @@ const checks: Record<string, (() => Promise<boolean>) | undefined> = {
 }
 
 /** Opens something once the platform is authorised, or without that when the user prefers it. */
-export async function openWithPlatformAuth(platform: 'tb' | 'pdd', open: () => unknown) {
-  if (appGlobals.config.buyLogin === 0) return open()
+export async function openWithPlatformAuth(platform: string, open: () => unknown) {
+  if (appGlobals.config.buyLogin === 0 || !checks[platform]) return open()
   const isMissing = await askServer(() => isPlatformAuthMissing(platform))
   if (isMissing === undefined) return
-  if (!isMissing || (await showPlatformAuthDialog(platform, { buyDirectly: open }))) await open()
+  const buyDirectly = (close: () => void) => {
+    close()
+    return open()
+  }
+  if (!isMissing || (await showPlatformAuthDialog(platform, { buyDirectly }))) await open()
+}
+
+/** For a tap that buys: the user logs in first and authorises the platform, unless the operator asks for neither. */
+export async function runBuyGate(platform: string, buy: () => unknown) {
+  if (appGlobals.config.buyLogin === 0) return buy()
+  await ensureLoggedIn(() => openWithPlatformAuth(platform, buy))
 }

@@ -1,8 +1,8 @@
 import { when } from 'mobx'
 import { writeClipboardText } from '#/bridge/clipboard.ts'
 import { readInviteFromClipboard } from '#/bridge/readInviteFromClipboard.ts'
-import { RequestFailure } from '#/net/RequestFailure.ts'
-import { showClipboardGoodsDialog } from '#/rebate/clipboard/ClipboardGoodsView.tsx'
+import { isRefusal } from '#/net/RequestFailure.ts'
+import { showClipboardGoodsDialog } from '#/rebate/clipboard/ClipboardGoodsDialog.tsx'
 import { showClipboardTitleDialog } from '#/rebate/clipboard/ClipboardTitleDialog.tsx'
 import { type ParsedContent, searchApi } from '#/services/platforms/SearchApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -62,7 +62,6 @@ async function findGoodsIn(text: string): Promise<ParsedContent | undefined> {
   try {
     return await searchApi.submitParseContent(text)
   } catch (error) {
-    const isRefused = error instanceof RequestFailure && error.code !== undefined
-    return isRefused ? { originContent: text } : undefined
+    return isRefusal(error) ? { originContent: text } : undefined
   }
 }

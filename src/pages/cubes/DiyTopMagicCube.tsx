@@ -1,7 +1,8 @@
 import { type ReactNode, useReducer } from 'react'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { isNotBlank, tryParseDateTime } from '#/net/format.ts'
-import { contentService, type FlashRound } from '#/services/ContentService.ts'
+import { contentService } from '#/services/ContentService.ts'
+import type { FlashRound } from '#/services/platforms/flashRounds.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { CountdownTimer } from '#/ui/CountdownTimer.tsx'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
@@ -107,7 +108,9 @@ function NextRound({ rounds, onLastBegun }: NextRoundProps) {
 }
 
 function nextStart(rounds: FlashRound[]): Date | undefined {
-  const starts = rounds.filter(({ status }) => status === 2).map(({ ddqTime }) => tryParseDateTime(ddqTime))
+  const starts = rounds
+    .filter(({ status }) => status === 2)
+    .map(({ ddqTime }) => tryParseDateTime(String(ddqTime)))
   return starts.find((time) => time && time.getTime() >= Date.now() + 1000)
 }
 

@@ -39,7 +39,7 @@ const sources: Record<string, GoodsLoader> = {
   listTbGoodsSimilar: (_, { paramMap }) => onlyPage(taobaoApi.fetchSimilarTaobaoGoods(paramMap.goodsId)),
 
   listRanking: (page, { param }) => channelListApi.fetchRankingList(page, param),
-  listDdq: () => onlyPage(channelListApi.fetchDdqList()),
+  listDdq: async () => ({ items: (await channelListApi.fetchDdqList()).goodsList }),
   listLargeCoupon: (page) => channelListApi.fetchLargeCouponList(page),
   async listBrand(page, { param }) {
     const { items, total } = await channelListApi.fetchBrandList(page, param)

@@ -2,6 +2,7 @@ import * as v from 'valibot'
 import { apiGet } from '#/net/http.ts'
 import type { ListPage } from '#/net/PagedListController.ts'
 import { asSent, count, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
+import { type FlashRound, flashRounds } from './flashRounds.ts'
 import { fetchGoodsPage, fetchRankedGoods, goodsPage } from './goodsPages.ts'
 import { rebateGoods } from './RebateGoodsItem.ts'
 
@@ -70,8 +71,9 @@ export const channelListApi = {
   fetchRankingList: (pageId: number, cid: CategoryId, rankType = 1, pageSize = 10) =>
     fetchRankedGoods('/tao/ranking/list', { rankType, pageId, cid, pageSize }),
 
-  /** The goods of the flash round that is running. */
-  fetchDdqList: () => fetchGoodsPage('/tao/ddq/list', { roundTime: null }),
+  /** The flash rounds with the goods of one; the server chooses that when none is asked for. */
+  fetchDdqList: (roundTime: FlashRound['ddqTime'] | null = null) =>
+    apiGet('/tao/ddq/list', { query: { roundTime }, data: flashRounds }),
 
   async fetchLargeCouponCate() {
     const data = v.optional(record({ floor: couponFloors }), {})

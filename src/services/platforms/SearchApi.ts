@@ -9,10 +9,15 @@ const parsedContent = record({
   img: text,
   /** 1 Taobao, 2 JD, 3 Pinduoduo, 4 Douyin, 5 Vipshop. */
   platType: number,
+  /** 1: a Tmall shop. */
+  shopType: number,
   goodsId: text,
   startPrice: text,
   endPrice: text,
   coupon: number,
+  feePlatform: text,
+  /** Opens Taobao goods with the user's rebate. */
+  shortUrl: text,
 })
 
 export type ParsedContent = Partial<Read<typeof parsedContent>>

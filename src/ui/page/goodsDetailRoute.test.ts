@@ -20,7 +20,7 @@ test('goods take the layout along that their list asks for', () => {
 test('goods of Vipshop that were found in a text open with their platform', () => {
   expect(detailRouteForPlatType(5, { goodsId: '9' })).toEqual({
     name: '/detailVIP',
-    args: { goodsId: '9', category: 'vip' },
+    args: { goodsId: '9', plat: 'vip', category: 'vip' },
   })
   expect(detailRouteForPlatType(undefined, {}).name).toBe('/detail')
 })

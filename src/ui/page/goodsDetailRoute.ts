@@ -44,9 +44,14 @@ export function pushGoodsDetailPage(item: GoodsMap) {
 
 const platformOfType: Record<number, Platform> = { 2: 'jd', 3: 'pdd', 4: 'dy', 5: 'vip' }
 
-/** The same for goods that name their platform by a number, as those found in copied text do. */
+/** Goods that were found in copied text name their platform by a number. */
+export function platKeyForPlatType(platType: number | undefined): Platform {
+  return platformOfType[platType ?? 1] ?? 'tb'
+}
+
+/** The detail page of such goods. */
 export function detailRouteForPlatType(platType: number | undefined, goods: RouteArguments): Destination {
-  const platform = platformOfType[platType ?? 1]
-  const args = platform === 'vip' ? { ...goods, category: 'vip' } : { ...goods }
-  return { name: routeFor(platform), args }
+  const plat = platKeyForPlatType(platType)
+  const args = { ...goods, plat }
+  return { name: routes[plat], args: plat === 'vip' ? { ...args, category: plat } : args }
 }

@@ -1,0 +1,44 @@
+import { usePageState } from '#/navigator/usePageState.ts'
+import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
+import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { BackArrow } from '#/ui/page/BackArrow.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { assetUrl } from '#/ui/picture/assets.ts'
+import { DdqGoodsRow } from './DdqGoodsRow.tsx'
+import { DdqListPageState } from './DdqListPageState.ts'
+import { DdqRounds } from './DdqRounds.tsx'
+
+const head = assetUrl('assets/images/mall/f.png')
+
+/** Taobao goods that are sold in rounds, each beginning at its hour. */
+export function DdqListPage() {
+  const state = usePageState(() => new DdqListPageState())
+  return (
+    <PageFrame statusBarIconBrightness="light">
+      <PullRefreshWrapper>
+        <img src={head} alt="" className="w-full" />
+        <div className="sticky top-[calc(var(--inset-top)+50px)] z-10 bg-page">
+          <DdqRounds state={state} />
+        </div>
+        <RefreshList controller={state.roundData} itemBuilder={(_, item) => <DdqGoodsRow item={item} />} />
+      </PullRefreshWrapper>
+      <TopBar />
+    </PageFrame>
+  )
+}
+
+/** Its ground is the upper end of the picture that scrolls away under it. */
+function TopBar() {
+  return (
+    <header
+      className="absolute inset-x-0 top-0 bg-cover bg-top pt-(--inset-top)"
+      style={{ backgroundImage: `url(${head})` }}
+    >
+      <div className="flex h-[50px] items-center justify-between px-2 text-white">
+        <BackArrow className="w-10" />
+        <img src={assetUrl('assets/images/mall/Q.png')} alt="整点秒杀" width={71} height={24} />
+        <span className="w-10" />
+      </div>
+    </header>
+  )
+}
