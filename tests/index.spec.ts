@@ -1,4 +1,4 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
+import { expect, type Page, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
 
 const tab = (text: string, url: string) => ({ text, url, iconUrl: 'assets/images/logo.png' })
@@ -97,65 +97,4 @@ test('pages follow the buttons of the browser, and a reload opens the page of th
   await page.goBack()
   await expect(page).toHaveURL(/#\/index$/)
   await expect.poll(() => openPages(page)).toEqual(['/index'])
-})
-
-/** Only now may the application read: until here an earlier test's text lies on the clipboard. */
-async function copy(page: Page, text: string) {
-  await page.context().grantPermissions(['clipboard-write'])
-  await page.evaluate((copied) => navigator.clipboard.writeText(copied), text)
-  await page.context().grantPermissions(['clipboard-read'])
-}
-
-/** The user comes back from another application. */
-const resume = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
-const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText())
-
-test('a copied link shows the goods that the server finds for it, once', async ({ page }) => {
-  const found = {
-    title: '明前龙井 250g',
-    platType: 2,
-    goodsId: '7',
-    endPrice: 59,
-    startPrice: 79,
-    coupon: 20,
-  }
-  await openIndexPage(page, { '/tao/parse/content': found })
-  await copy(page, '%VIP88$%$https://item.example/7%')
-  await resume(page)
-  const dialog = page.getByRole('dialog')
-  await expect(dialog).toContainText('明前龙井 250g')
-  expect(await clipboard(page)).toBe('')
-  await page.waitForFunction(() => localStorage.getItem('CapacitorStorage.inviteCode') === 'VIP88')
-  await dialog.getByRole('button', { name: '领取优惠' }).tap()
-  await expect(page.getByText('/detailJD')).toBeVisible()
-  await expect(dialog).toHaveCount(0)
-})
-
-test('the assistant is offered a copied text once, and takes it when the user agrees', async ({ page }) => {
-  const path = '/promotion/diy-template/used'
-  await openApp(page, {
-    preferences: { agree: 'true', mainTemplate: JSON.stringify(template('7')) },
-    replies: {
-      '/app/common': { searchMode: 1 },
-      // A template without the assistant, which comes too late for the bar.
-      [path]: async (route: Route) => {
-        await page.getByRole('navigation').waitFor()
-        await route.fulfill({ json: { code: 0, data: { property: { tabBar: { items: [{}] } } } } })
-      },
-    },
-  })
-  await page.waitForResponse((response) => response.url().includes(path))
-  await page.getByRole('button', { name: '我的' }).tap()
-  const dialog = page.getByRole('dialog')
-  await copy(page, '轻薄羽绒服')
-  await resume(page)
-  await dialog.getByRole('button', { name: '暂不需要' }).tap()
-  await expect(dialog).toHaveCount(0)
-  await resume(page)
-  await copy(page, '儿童雨衣')
-  await resume(page)
-  await expect(dialog).toContainText('儿童雨衣')
-  await dialog.getByRole('button', { name: '去查券' }).tap()
-  await expect(page.getByText('/aiHomeKeepAlivePage')).toBeVisible()
-  expect(await clipboard(page)).toBe('')
 })

@@ -1,0 +1,143 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { openApp } from './openApp.ts'
+
+const template = {
+  property: {
+    tabBar: {
+      style: { tabStyle: '7' },
+      items: [
+        { text: 'AI', url: '/aiAssistantPage' },
+        { text: '我的', url: '/blankPage' },
+      ],
+    },
+  },
+  home: { page: {} },
+}
+
+/** Only now may the application read: until here an earlier test's text lies on the clipboard. */
+async function copy(page: Page, text: string) {
+  await page.context().grantPermissions(['clipboard-write'])
+  await page.evaluate((copied) => navigator.clipboard.writeText(copied), text)
+  await page.context().grantPermissions(['clipboard-read'])
+}
+
+/** The user comes back from another application. */
+const resume = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText())
+
+async function openWithCopied(
+  page: Page,
+  text: string,
+  replies: Record<string, unknown> = {},
+  accessToken = '',
+) {
+  await openApp(page, {
+    preferences: { agree: 'true', accessToken },
+    replies: { '/promotion/diy-template/used': template, ...replies },
+  })
+  await expect(page.getByRole('navigation')).toBeVisible()
+  await copy(page, text)
+  await resume(page)
+}
+
+const shown = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
+const claim = (page: Page) => page.getByRole('dialog').getByRole('button', { name: '领取优惠' }).tap()
+
+for (const { platform, text, authorisation, opened } of [
+  {
+    platform: 'Taobao',
+    text: '复制这条 https://m.tb.cn/h.5xYz 去淘宝',
+    authorisation: '确认授权',
+    opened: '/webview',
+  },
+  { platform: 'JD', text: 'https://item.m.jd.com/product/100012.html', opened: '/detailJD' },
+  {
+    platform: 'Pinduoduo',
+    text: 'https://mobile.yangkeduo.com/goods.html?goods_id=7',
+    authorisation: '不要返利，直接购买',
+    opened: '/detailPDD',
+  },
+]) {
+  test(`a copied link of ${platform} leads to its goods`, async ({ page }) => {
+    await openWithCopied(page, text, {}, `demo-copied${platform}`)
+    await expect(page.getByText('已为您找到')).toBeVisible()
+    expect(await clipboard(page)).toBe('')
+    await claim(page)
+    if (authorisation) await page.getByRole('button', { name: authorisation }).tap()
+    await expect(shown(page, opened)).toBeVisible()
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+  })
+}
+
+test('an invitation with goods keeps its code and shows the goods', async ({ page }) => {
+  const request = page.waitForRequest('**/tao/parse/content')
+  await openWithCopied(page, '%VIP88$%$https://item.jd.com/7.html%')
+  expect((await request).postDataJSON()).toEqual({ content: 'https://item.jd.com/7.html' })
+  await expect(page.getByText('已为您找到')).toBeVisible()
+  await page.waitForFunction(() => localStorage.getItem('CapacitorStorage.inviteCode') === 'VIP88')
+})
+
+test('a guest logs in and finds the goods offered again', async ({ page }) => {
+  await openWithCopied(page, 'https://item.jd.com/7.html')
+  await claim(page)
+  await expect(shown(page, '/login')).toBeVisible()
+  await page.goBack()
+  await claim(page)
+  await expect(page.getByRole('button', { name: '微信登录' })).toBeVisible()
+  const detail = { type: 'auth', errCode: 0, code: 'clara', state: 'vantrel_login' }
+  await page.evaluate((init) => dispatchEvent(new CustomEvent('WeChat.response', init)), { detail })
+  await expect(shown(page, '/login')).toHaveCount(0)
+  await claim(page)
+  await expect(shown(page, '/detailJD')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+})
+
+test('a text without an offer can be searched for; one that got no answer is offered the next time', async ({
+  page,
+}) => {
+  const replies = [
+    (route: Route) => route.abort(),
+    (route: Route) => route.fulfill({ body: '<html>' }),
+    (route: Route) => route.fulfill({ json: { code: 1, msg: '没有找到' } }),
+  ]
+  await openWithCopied(page, '轻薄羽绒服', {
+    '/tao/parse/content': (route: Route) => replies.shift()?.(route),
+  })
+  await expect(async () => {
+    await resume(page)
+    await expect(page.getByText('暂无优惠')).toBeVisible({ timeout: 500 })
+  }).toPass()
+  expect(replies).toEqual([])
+  await page.getByRole('button', { name: '全网搜索' }).tap()
+  await expect(page.getByRole('textbox', { name: '搜索' })).toHaveValue('轻薄羽绒服')
+})
+
+test('the assistant is offered a copied text once, and takes it when the user agrees', async ({ page }) => {
+  const path = '/promotion/diy-template/used'
+  await openApp(page, {
+    preferences: { agree: 'true', mainTemplate: JSON.stringify(template) },
+    replies: {
+      '/app/common': { searchMode: 1 },
+      // A template without the assistant, which comes too late for the bar.
+      [path]: async (route: Route) => {
+        await page.getByRole('navigation').waitFor()
+        await route.fulfill({ json: { code: 0, data: { property: { tabBar: { items: [{}] } } } } })
+      },
+    },
+  })
+  await page.waitForResponse((response) => response.url().includes(path))
+  await page.getByRole('button', { name: '我的' }).tap()
+  const dialog = page.getByRole('dialog')
+  await copy(page, '轻薄羽绒服')
+  await resume(page)
+  await dialog.getByRole('button', { name: '暂不需要' }).tap()
+  await expect(dialog).toHaveCount(0)
+  await resume(page)
+  await copy(page, '儿童雨衣')
+  await resume(page)
+  await expect(dialog).toContainText('儿童雨衣')
+  await dialog.getByRole('button', { name: '去查券' }).tap()
+  await expect(page.getByText('/aiHomeKeepAlivePage')).toBeVisible()
+  expect(await clipboard(page)).toBe('')
+})
