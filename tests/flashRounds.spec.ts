@@ -92,6 +92,9 @@ test('buying waits for the answer whether the user has authorised Taobao', async
     (route: Route) => route.abort(),
   ]
   const answer = Promise.withResolvers<void>()
+  await page.route(link, (route) =>
+    route.fulfill({ contentType: 'text/html; charset=utf-8', body: '已领券' }),
+  )
   await openRounds(
     page,
     {
@@ -111,11 +114,11 @@ test('buying waits for the answer whether the user has authorised Taobao', async
   await expect(page.getByLabel('加载中')).toBeVisible()
   answer.resolve()
   await page.getByRole('button', { name: '不要返利，直接购买' }).tap()
-  await expect(page.locator('iframe')).toHaveAttribute('src', link)
+  await expect(page.frameLocator('iframe').getByText('已领券')).toBeVisible()
   await page.goBack()
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await goods(page, '现在').tap()
-  await expect(page.locator('iframe')).toHaveAttribute('src', link)
+  await expect(page.frameLocator('iframe').getByText('已领券')).toBeVisible()
 })
 
 test('guests log in before they buy, unless the operator lets them buy without', async ({ page }) => {
