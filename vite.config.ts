@@ -31,6 +31,8 @@ export default defineConfig(({ mode }) => ({
   build: {
     target: 'chrome120',
     outDir: (builds[mode] ?? application).outDir,
+    // A page looks for what it needs itself: else the first tab had to know it for each of them.
+    modulePreload: { polyfill: false, resolveDependencies: () => [] },
     rolldownOptions: {
       input: (builds[mode] ?? application).input,
       output: { codeSplitting: { groups: firstChunks } },

@@ -1,4 +1,3 @@
-import { isValid, parseISO } from 'date-fns'
 import { settings } from '#/settings.ts'
 
 /** The empty test of the whole application: nothing, "" and the text "null". */
@@ -74,8 +73,8 @@ export function absoluteImageUrl(address: string): string {
 export function tryParseDateTime(text: string): Date | undefined {
   const [day = '', time = '00:00'] = text.trim().split(/[ T]/)
   const hasZone = /(z|[+-]\d\d:?\d*)$/i.test(time)
-  const date = parseISO(`${day}T${time}${hasZone ? '' : '+08:00'}`)
-  return isValid(date) ? date : undefined
+  const date = new Date(`${day}T${time}${hasZone ? '' : '+08:00'}`)
+  return Number.isNaN(date.getTime()) ? undefined : date
 }
 
 export function isPhoneNumber(text: string): boolean {

@@ -3,7 +3,6 @@ import type { RouteName } from '#/navigator/routes.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import type { TileEntry } from '#/services/ContentService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { convertAndOpenActivityLink } from './convertAndOpenActivityLink.ts'
 
 /** Pages of the goods service, by the number that stands as the entry's link. */
 const templates: Record<string, string> = {
@@ -37,9 +36,14 @@ export function openActivityEntry(entry: TileEntry) {
   if (route) void pushNamedRoute(route, args)
   else if (title === '加盟') void pushRouteRequiringLogin('/openShop', { index: 0 })
   else if (link_type === 4) void pushNamedRoute('/kuCustomPage', args)
-  else if (link_type === 6) void ensureLoggedIn(() => convertAndOpenActivityLink(entry))
+  else if (link_type === 6) void ensureLoggedIn(() => openActivity(entry))
   else if (id === 380) void pushNamedRoute('/listMini')
   else if (link_type === 3) void pushNamedRoute('/webview', { url: templateUrl(entry.link), title })
+}
+
+async function openActivity(entry: TileEntry) {
+  const { convertAndOpenActivityLink } = await import('./convertAndOpenActivityLink.ts')
+  await convertAndOpenActivityLink(entry)
 }
 
 function templateUrl(link = '') {

@@ -5,7 +5,6 @@ import { userService } from '#/services/account/UserService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { getAccessToken } from '#/store/session.ts'
 import { askServer } from '#/ui/askServer.ts'
-import { startOneClickLogin } from './startOneClickLogin.ts'
 
 /** Lets a logged-in user through. Anyone else logs in first and then repeats what they wanted to do. */
 export async function ensureLoggedIn(onLoggedIn?: () => unknown) {
@@ -15,8 +14,13 @@ export async function ensureLoggedIn(onLoggedIn?: () => unknown) {
     if (!isKnown) return
   }
   if (appGlobals.loggedIn) await onLoggedIn?.()
-  else if (oneClickLoginReady) await startOneClickLogin().catch(openLoginPage)
+  else if (oneClickLoginReady) await loginWithOneClick().catch(openLoginPage)
   else await openLoginPage()
+}
+
+async function loginWithOneClick() {
+  const { startOneClickLogin } = await import('./startOneClickLogin.ts')
+  await startOneClickLogin()
 }
 
 export function pushRouteRequiringLogin<Name extends RouteName>(

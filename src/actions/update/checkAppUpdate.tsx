@@ -2,7 +2,6 @@ import { launchUrlOrThrow } from '#/bridge/openLink.ts'
 import { appLog } from '#/net/appLog.ts'
 import { type AppVersion, appService } from '#/services/AppService.ts'
 import { showAppDialog, showLastingDialog } from '#/ui/dialogs/showAppDialog.tsx'
-import { AppUpdateDialog } from './AppUpdateDialog.tsx'
 import { isNewerVersion } from './isNewerVersion.ts'
 
 /**
@@ -13,11 +12,12 @@ export async function checkAppUpdate({ mayForce = true } = {}): Promise<boolean 
   const data = await appService.fetchAppVersion()
   if (!data || data.enable === 0) return undefined
   const isNewer = isNewerVersion(data.androidVersion ?? '', __APP_VERSION__)
-  if (isNewer) showAppUpdateDialog(data, mayForce && data.forceUpdate === 1)
+  if (isNewer) await showAppUpdateDialog(data, mayForce && data.forceUpdate === 1)
   return isNewer
 }
 
-function showAppUpdateDialog({ versionInfo, androidUrl }: AppVersion, forced: boolean) {
+async function showAppUpdateDialog({ versionInfo, androidUrl }: AppVersion, forced: boolean) {
+  const { AppUpdateDialog } = await import('./AppUpdateDialog.tsx')
   const download = () => launchUrlOrThrow(androidUrl ?? '').catch((error) => appLog('update', error))
   const dialog = <AppUpdateDialog changes={versionInfo ?? '立即更新'} forced={forced} onAccept={download} />
   if (forced) showLastingDialog(dialog, { width: 295 })

@@ -5,8 +5,7 @@ import { pause } from '#/navigator/usePageState.ts'
 import { appLog } from '#/net/appLog.ts'
 import { initAppData } from '#/services/startData.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { ClipboardCheck } from './ClipboardCheck.ts'
-import { initOutsideSdks } from './initOutsideSdks.ts'
+import type { ClipboardCheck } from './ClipboardCheck.ts'
 import { readTabBar } from './tabBar.ts'
 
 export class IndexPageState {
@@ -14,11 +13,10 @@ export class IndexPageState {
   tabBar = readTabBar(appGlobals.template)
   currentTab = 0
   private readonly closed: AbortSignal
-  private readonly clipboardCheck: ClipboardCheck
+  private clipboardCheck: ClipboardCheck | undefined
 
   constructor(closed: AbortSignal) {
     this.closed = closed
-    this.clipboardCheck = new ClipboardCheck(closed)
     makeAutoObservable<this, 'closed' | 'clipboardCheck'>(this, {
       tabBar: observableRef,
       closed: false,
@@ -29,13 +27,13 @@ export class IndexPageState {
   start() {
     const selectTab = (index: number) => this.selectTab(index)
     appGlobals.tabSwitchHook = selectTab
-    const listener = App.addListener('resume', () => this.checkClipboardAtIndex())
+    const listener = App.addListener('resume', () => void this.checkClipboardAtIndex())
     this.closed.addEventListener('abort', async () => {
       if (appGlobals.tabSwitchHook === selectTab) appGlobals.tabSwitchHook = undefined
       await (await listener).remove()
     })
     this.initIndexTabs().catch((error) => appLog('index', error))
-    void initOutsideSdks()
+    void import('./initOutsideSdks.ts').then(({ initOutsideSdks }) => initOutsideSdks())
   }
 
   selectTab(index: number) {
@@ -48,10 +46,12 @@ export class IndexPageState {
     this.tabBar ??= readTabBar(appGlobals.template)
     appGlobals.tabs = this.tabBar?.items ?? []
     void openRequestedAddress()
-    if (await pause(this.closed, 600)) this.checkClipboardAtIndex()
+    if (await pause(this.closed, 600)) await this.checkClipboardAtIndex()
   }
 
-  private checkClipboardAtIndex() {
+  private async checkClipboardAtIndex() {
+    const { ClipboardCheck } = await import('./ClipboardCheck.ts')
+    this.clipboardCheck ??= new ClipboardCheck(this.closed)
     this.clipboardCheck.run().catch((error) => appLog('clipboard', error))
   }
 }
