@@ -1,32 +1,21 @@
-import type { AxiosResponse, InternalAxiosRequestConfig } from 'axios'
 import { settings } from '#/settings.ts'
 import { parseJson } from './json.ts'
+import type { Reply } from './transmit.ts'
 
 /** On a request it asks for an enciphered reply, on a reply it marks one. */
 export const encryptHeader = 'X-Api-Encrypt'
 
-export function flagEncryptedRequest(request: InternalAxiosRequestConfig) {
-  if (request.headers.get(encryptHeader) === 'true') {
-    request.responseType = 'text'
-    request.transformResponse = []
-  }
-  return request
-}
+const mark = new RegExp(`^${encryptHeader}: *true`, 'im')
 
-/** Puts the plain reply in the place of an enciphered one; one that cannot be read stays as it came. */
-export async function decryptMarkedResponse(response: AxiosResponse) {
-  const isMarked = String(response.headers[encryptHeader.toLowerCase()]) === 'true'
-  if (typeof response.data !== 'string') return response
-  if (!isMarked) {
-    response.data = parseJson(response.data)
-    return response
-  }
+/** What a reply says, also an enciphered one; one that cannot be read stays as it came. */
+export async function decryptMarkedResponse({ headers, text }: Reply): Promise<unknown> {
+  if (!mark.test(headers)) return parseJson(text)
   try {
-    response.data = parseJson(await decryptPayload(response.data))
+    return parseJson(await decryptPayload(text))
   } catch (error) {
     console.error(`[ApiEncrypt] 响应数据解密失败: ${error}`)
+    return text
   }
-  return response
 }
 
 /** Base64 text, AES-256 in ECB mode with PKCS7 padding. */

@@ -7,6 +7,49 @@ import { apiClient, apiDelete, apiGet, apiPost, apiPut, sendTokenOf } from './ht
 import { failureText } from './RequestFailure.ts'
 import { record, text } from './schema.ts'
 
+/** What the application needs of a browser's requests, over those of Node.js. */
+vi.stubGlobal(
+  'XMLHttpRequest',
+  class {
+    upload = {}
+    status = 0
+    responseText = ''
+    onload() {}
+    onerror() {}
+    onabort() {}
+    private sent: RequestInit & { headers: Record<string, string> } = { headers: {} }
+    private url = ''
+    private replyHeaders = ''
+    private readonly end = new AbortController()
+
+    open(method: string, url: string) {
+      Object.assign(this.sent, { method: method.toUpperCase(), signal: this.end.signal })
+      this.url = url
+    }
+    setRequestHeader(name: string, value: string) {
+      this.sent.headers[name] = value
+    }
+    getAllResponseHeaders() {
+      return this.replyHeaders
+    }
+    abort() {
+      this.end.abort()
+      this.onabort()
+    }
+    async send(body?: string) {
+      try {
+        const reply = await fetch(this.url, { ...this.sent, body })
+        this.replyHeaders = [...reply.headers].map((header) => header.join(': ')).join('\r\n')
+        this.responseText = await reply.text()
+        this.status = reply.status
+        this.onload()
+      } catch {
+        this.onerror()
+      }
+    }
+  },
+)
+
 let received: { method?: string; url?: string; headers: IncomingMessage['headers']; body: string }
 let answer: { status?: number; headers?: Record<string, string>; body: string; after?: number }
 
@@ -22,7 +65,7 @@ const server = createServer(async (request, response) => {
 
 beforeAll(async () => {
   await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready))
-  apiClient.defaults.baseURL = `http://127.0.0.1:${(server.address() as AddressInfo).port}`
+  apiClient.baseURL = `http://127.0.0.1:${(server.address() as AddressInfo).port}`
 })
 afterAll(() => void server.close())
 
@@ -79,7 +122,10 @@ test('data that came counts where something is only read, whatever the code; els
 })
 
 test('a lost connection is a failure', async () => {
-  await expect(apiGet('http://127.0.0.1:1/')).rejects.toThrow('网络异常')
+  const { baseURL } = apiClient
+  onTestFinished(() => void Object.assign(apiClient, { baseURL }))
+  apiClient.baseURL = 'http://127.0.0.1:1'
+  await expect(apiGet('/page')).rejects.toThrow('网络异常')
 })
 
 test('a reply that stands still is given up, one that keeps arriving is not', async () => {
@@ -90,18 +136,14 @@ test('a reply that stands still is given up, one that keeps arriving is not', as
 
 test('an upload whose progress nobody tells has time for a large picture', async () => {
   vi.useFakeTimers()
-  const { adapter } = apiClient.defaults
-  onTestFinished(() => {
-    apiClient.defaults.adapter = adapter
-    vi.useRealTimers()
-  })
-  apiClient.defaults.adapter = async (config) => {
-    await new Promise((resolve, reject) => {
-      setTimeout(resolve, 20_000)
-      config.signal?.addEventListener?.('abort', reject)
+  onTestFinished(() => void vi.useRealTimers())
+  vi.spyOn(apiClient, 'request').mockImplementationOnce(({ signal }) => {
+    const reply = { data: { code: 0, data } }
+    return new Promise((resolve, reject) => {
+      setTimeout(() => resolve(reply), 20_000)
+      signal?.addEventListener('abort', reject)
     })
-    return { config, data: '{"code":0,"data":{"name":"茶"}}', status: 200, statusText: '', headers: {} }
-  }
+  })
   const uploaded = apiPost('/file', { body: new FormData(), data: named })
   await vi.advanceTimersByTimeAsync(20_000)
   expect(await uploaded).toEqual(data)

@@ -1,10 +1,10 @@
-import axios, { type AxiosInstance, type AxiosRequestConfig } from 'axios'
 import * as v from 'valibot'
 import { settings } from '#/settings.ts'
-import { decryptMarkedResponse, flagEncryptedRequest } from './encryptedReply.ts'
-import { isRecord, parseJson } from './json.ts'
+import { decryptMarkedResponse } from './encryptedReply.ts'
+import { isRecord } from './json.ts'
 import { RequestFailure } from './RequestFailure.ts'
 import { present, type Schema } from './schema.ts'
+import { type Transmission, transmit } from './transmit.ts'
 
 export type Query = Record<string, unknown>
 
@@ -33,30 +33,41 @@ const defaultHeaders = { 'tenant-id': '166', terminal: terminalCode }
 const usualTimeout = 6000
 /** Until the first news of an upload. The phone sends without any, so it has to be done by then. */
 const uploadTimeout = 60_000
-export const apiBaseUrl = `${settings.serverOrigin}/app-api`
 
-const common: AxiosRequestConfig = {
-  headers: defaultHeaders,
-  paramsSerializer: { serialize: encodeQuery },
-  transformResponse: (body: unknown) => (typeof body === 'string' ? parseJson(body) : body),
+interface Sending extends Pick<Transmission, 'method' | 'signal' | 'onArrival' | 'onSent'> {
+  /** The path under the address of the server. */
+  url: string
+  params?: Query
+  data?: unknown
+  headers?: Record<string, string>
 }
 
-function createHttpClient(): AxiosInstance {
-  const client = axios.create({ ...common, baseURL: apiBaseUrl })
-  client.interceptors.request.use(async (request) => {
+/** The one client of the operator's server: sends a request and brings the decoded reply. */
+export const apiClient = {
+  baseURL: `${settings.serverOrigin}/app-api`,
+
+  async request({ url, params, data, headers, ...rest }: Sending): Promise<{ data?: unknown }> {
     const token = await readToken()
-    if (token) request.headers.set('Authorization', `Bearer ${token}`)
-    return flagEncryptedRequest(request)
-  })
-  client.interceptors.response.use(decryptMarkedResponse)
-  return client
+    const isForm = data instanceof FormData
+    const reply = await transmit({
+      ...rest,
+      url: this.getUri({ url, params }),
+      headers: {
+        ...defaultHeaders,
+        ...(token && { Authorization: `Bearer ${token}` }),
+        ...(data !== undefined && !isForm && { 'Content-Type': 'application/json' }),
+        ...headers,
+      },
+      body: isForm ? data : JSON.stringify(data),
+    })
+    return { data: await decryptMarkedResponse(reply) }
+  },
+
+  getUri({ url, params = {} }: Pick<Sending, 'url' | 'params'>): string {
+    const query = encodeQuery(params)
+    return `${this.baseURL}${url}${query && `?${query}`}`
+  },
 }
-
-/** The one client of the operator's server. */
-export const apiClient = createHttpClient()
-
-/** For the few requests to other servers: the same headers and time-outs, no token. */
-export const plainHttpClient = axios.create({ ...common, timeout: usualTimeout })
 
 let readToken: () => Promise<string> = async () => ''
 
@@ -95,18 +106,15 @@ async function send(method: string, path: string, request: Request<unknown>): Pr
       data: body,
       headers,
       signal: standstill.signal,
-      onDownloadProgress: () => wait(timeout),
+      onArrival: () => wait(timeout),
       ...(isUpload && {
-        onUploadProgress({ progress = 0 }) {
+        onSent(share) {
           wait(timeout)
-          onSent?.(progress)
+          onSent?.(share)
         },
       }),
     })
     return reply.data
-  } catch (error) {
-    if (axios.isAxiosError(error)) throw new RequestFailure()
-    throw error
   } finally {
     clearTimeout(timer)
   }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { pickImageFromSource } from '#/bridge/pickImage.ts'
 import { apiClient } from '#/net/http.ts'
+import { RequestFailure } from '#/net/RequestFailure.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { pickAndUploadPicture, pictureUrls, type UploadedPicture } from './pickAndUploadPicture.ts'
 
@@ -22,18 +23,19 @@ beforeEach(() => {
   uploads = []
   vi.mocked(showToast).mockClear()
   vi.mocked(pickImageFromSource).mockImplementation(async () => new File(['…'], 'picture.jpg'))
-  apiClient.defaults.adapter = (config) =>
-    new Promise((resolve, reject) => {
-      const fail = () => reject(new Error('failed'))
-      config.signal?.addEventListener?.('abort', fail)
-      uploads.push({
-        form: config.data,
-        progress: (progress) => config.onUploadProgress?.({ progress } as never),
-        answer: (data) =>
-          resolve({ data: { code: 0, data }, status: 200, statusText: '', headers: {}, config }),
-        fail,
-      })
-    })
+  vi.spyOn(apiClient, 'request').mockImplementation(
+    ({ data, signal, onSent }) =>
+      new Promise((resolve, reject) => {
+        const fail = () => reject(new RequestFailure())
+        signal?.addEventListener('abort', fail)
+        uploads.push({
+          form: data as FormData,
+          progress: (share) => onSent?.(share),
+          answer: (address) => resolve({ data: { code: 0, data: address } }),
+          fail,
+        })
+      }),
+  )
 })
 
 async function startUploads(pictures: UploadedPicture[], count: number) {

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, when } from 'mobx'
 import { readDailyPopupShown } from '#/actions/links/dailyPopup.ts'
+import { showActivityPopupDialog } from '#/actions/links/showActivityPopupDialog.tsx'
 import { checkAppUpdate } from '#/actions/update/checkAppUpdate.tsx'
 import type { Entry } from '#/navigator/Entry.ts'
 import { navigatorContext } from '#/navigator/stack.ts'
@@ -65,10 +66,7 @@ export class HomeTabState {
 
   async showActivityPopupAfterDelay(popup: ActivityPopup, delay = 1000) {
     this.hiddenIcons.add(popup.id)
-    if (delay === 0 || (await this.hasSettled(delay))) {
-      const { showActivityPopupDialog } = await import('#/actions/links/showActivityPopupDialog.tsx')
-      await showActivityPopupDialog(popup)
-    }
+    if (delay === 0 || (await this.hasSettled(delay))) await showActivityPopupDialog(popup)
     this.hiddenIcons.delete(popup.id)
   }
 

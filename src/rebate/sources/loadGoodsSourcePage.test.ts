@@ -21,7 +21,7 @@ beforeEach(() => {
 
 async function requestOf(source: GoodsSource, list = listOf(source)) {
   await list.loadMore()
-  const { url, params, data } = request.mock.lastCall?.[0] ?? {}
+  const { url = '', params, data } = request.mock.lastCall?.[0] ?? {}
   const address = decodeURIComponent(apiClient.getUri({ url, params }).split('/app-api')[1] ?? '')
   return data ? `${address} ${JSON.stringify(data)}` : address
 }

@@ -1,0 +1,43 @@
+import { RequestFailure } from './RequestFailure.ts'
+
+/** A request as it goes out. */
+export interface Transmission {
+  method: string
+  url: string
+  headers: Record<string, string>
+  body?: string | FormData
+  signal?: AbortSignal
+  /** Told each time that a part of the reply has arrived. */
+  onArrival?: () => void
+  /** Told how much of the body has been sent, from 0 to 1. */
+  onSent?: (share: number) => void
+}
+
+export interface Reply {
+  /** One a line. */
+  headers: string
+  text: string
+}
+
+/** Brings the reply to a request; without one, or with that of a server at fault, it fails. */
+export function transmit(sent: Transmission): Promise<Reply> {
+  const { method, url, headers, body, signal, onArrival, onSent } = sent
+  // `fetch` could not tell how much has been sent.
+  const request = new XMLHttpRequest()
+  request.open(method, url)
+  for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value)
+  signal?.addEventListener('abort', () => request.abort())
+  if (onArrival) request.onprogress = onArrival
+  if (onSent) request.upload.onprogress = ({ loaded, total }) => onSent(loaded / total)
+  return new Promise((resolve, reject) => {
+    const fail = () => reject(new RequestFailure())
+    request.onerror = fail
+    request.onabort = fail
+    request.onload = () => {
+      const hasSucceeded = request.status >= 200 && request.status < 300
+      if (hasSucceeded) resolve({ headers: request.getAllResponseHeaders(), text: request.responseText })
+      else fail()
+    }
+    request.send(body)
+  })
+}
