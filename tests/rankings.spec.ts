@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page, type Route, test } from '@playwright/test'
 import { numberIn, openList, shelfPage } from './shelf.ts'
-import { drag } from './swipe.ts'
+import { comeToRest, drag } from './swipe.ts'
 
 /** A ranking of so many goods, whose replies tell no total. */
 async function openRanking(page: Page, count: number) {
@@ -26,6 +26,7 @@ async function dragUpTo(page: Page, target: Locator) {
     await drag(page, [180, 750], [180, 200])
     await expect(target).toBeInViewport({ timeout: 300 })
   }).toPass()
+  await comeToRest(page, target)
 }
 
 const panel = (page: Page) => page.getByRole('tabpanel').first()

@@ -41,9 +41,10 @@ export async function swipe(page: Page, target: Locator, distance: number) {
 
 /** The browser drops a tap on something that still glides. */
 export async function comeToRest(page: Page, target: Locator) {
-  let place: number | undefined
+  const placeNow = async () => JSON.stringify(await target.boundingBox())
+  let place: string
   do {
-    place = (await target.boundingBox())?.x
+    place = await placeNow()
     await page.waitForTimeout(100)
-  } while ((await target.boundingBox())?.x !== place)
+  } while ((await placeNow()) !== place)
 }

@@ -47,7 +47,6 @@ export function BuildDirPageBody({ state, layout }: BuildDirPageBodyProps) {
           {layout.goodsList && <PageGoods state={state} settings={layout.goodsList} />}
           {hasTabs && <TabbedGoods state={state} tabs={layout.goodsTabs} />}
         </ComponentBoundary>
-        <div className="h-(--inset-bottom)" />
       </PullRefreshWrapper>
     </div>
   )

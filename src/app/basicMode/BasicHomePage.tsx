@@ -51,7 +51,7 @@ export function BasicHomePage() {
 
 function FullModeBanner() {
   const [shown, setShown] = useState(true)
-  if (!shown) return null
+  if (!shown) return <div className="h-(--inset-bottom) shrink-0" />
   return (
     <aside className="flex shrink-0 items-center gap-1 bg-surface py-2 pr-2 pb-[calc(var(--inset-bottom)+8px)] pl-4 text-sm">
       <span className="flex-1 text-balance">进入标准模式体验更多功能~</span>

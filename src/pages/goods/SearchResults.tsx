@@ -23,7 +23,6 @@ export function SearchResults({ state, layout }: { state: DirPageState; layout: 
       {goodsList && (
         <ConfiguredGoods {...goodsList} dataType={searchDataTypeForPlatform(platform)} goods={goods} />
       )}
-      <div className="h-(--inset-bottom)" />
     </PullRefreshWrapper>
   )
 

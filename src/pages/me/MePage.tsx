@@ -37,7 +37,7 @@ export const MePage = observer(function MePage() {
             <ComponentBoundary>
               {layout.goodsList && <PageGoods state={page} settings={layout.goodsList} />}
             </ComponentBoundary>
-            <div className="h-[calc(var(--inset-bottom)+12px)]" />
+            <div className="h-3" />
           </PullRefreshWrapper>
           <FloatingViews {...layout} />
         </PageRefresh>

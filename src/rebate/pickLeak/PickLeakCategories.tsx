@@ -21,10 +21,12 @@ export function PickLeakCategories({ categories }: { categories: PickCategory[] 
 
   return (
     <div className="flex h-full flex-col">
-      <TabPages
-        pager={pager}
-        pages={categories.map(({ cid = 0 }, index) => <PickLeakList key={index} cid={cid} />)}
-      />
+      <div className="flex min-h-0 flex-1 flex-col [--inset-bottom:0px]">
+        <TabPages
+          pager={pager}
+          pages={categories.map(({ cid = 0 }, index) => <PickLeakList key={index} cid={cid} />)}
+        />
+      </div>
       <div className="flex shrink-0 bg-page pb-(--inset-bottom)">
         <TabStrip
           {...pager.stripProps}

@@ -15,7 +15,7 @@ export interface PullRefreshWrapperProps {
 
 /**
  * A scroller that refreshes when it is pulled down and gives way at both ends. It fills its parent.
- * Whatever stands in it scrolls with it: a list inside has no scroller of its own.
+ * Whatever stands in it scrolls with it, clear of the system's bar: a list inside has no scroller of its own.
  */
 export function PullRefreshWrapper(props: PullRefreshWrapperProps) {
   return usePullScroll() ? props.children : <PullScroller {...props} />
@@ -49,6 +49,7 @@ function PullScroller(props: PullRefreshWrapperProps) {
               <div className="absolute inset-x-0 bottom-full">{props.header ?? <RefreshHeader />}</div>
             )}
             {props.children}
+            <div className="h-(--inset-bottom)" />
           </div>
         </div>
       </div>

@@ -4,7 +4,7 @@ import { type Brightness, useStatusBarIcons } from './statusBarIcons.ts'
 
 interface PageFrameProps {
   topBar?: ReactNode
-  /** Pinned below the body. */
+  /** Pinned below the body; these keep clear of the system's bar. */
   bottomButton?: ReactNode
   bottomBar?: ReactNode
   /** Floats over the lower right corner of the body. */
@@ -26,7 +26,9 @@ export function PageFrame(props: PageFrameProps) {
       style={{ background: props.backgroundColor ?? 'var(--page)', '--ink': props.ink } as CSSProperties}
     >
       {props.topBar}
-      <main className="relative min-h-0 flex-1">
+      <main
+        className={`relative min-h-0 flex-1 ${props.bottomButton || props.bottomBar ? '[--inset-bottom:0px]' : ''}`}
+      >
         {props.children}
         {props.floatingButton && <div className="absolute right-4 bottom-4">{props.floatingButton}</div>}
       </main>

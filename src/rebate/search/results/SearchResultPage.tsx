@@ -25,7 +25,7 @@ export function SearchResultPage({ args }: { args: ArgumentsOf<'/searchResult'> 
   const [search] = useState(() => new PlatformSearch(searchedWord(args)))
   return (
     <PageFrame topBar={<SearchedWord search={search} />}>
-      <div className="flex h-full flex-col pb-(--inset-bottom)">
+      <div className="flex h-full flex-col">
         <PlatformPages
           search={search}
           platforms={searchPlatforms}
