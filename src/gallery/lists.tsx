@@ -3,6 +3,7 @@ import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type ListPage, PagedListController } from '#/net/PagedListController.ts'
 import { loginOver, RequestFailure } from '#/net/RequestFailure.ts'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
+import { BackToTop } from '#/ui/list/BackToTop.tsx'
 import { ClassicPullFooter } from '#/ui/list/ClassicPullFooter.tsx'
 import { ClassicPullHeader } from '#/ui/list/ClassicPullHeader.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
@@ -10,6 +11,7 @@ import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { SeparatedList } from '#/ui/list/SeparatedList.tsx'
+import { StickyCopy } from '#/ui/list/StickyCopy.tsx'
 import { usePagedList } from '#/ui/list/usePagedList.ts'
 import type { Section } from './frame/GalleryPage.tsx'
 
@@ -106,6 +108,25 @@ function SharedScrollSample() {
   )
 }
 
+/** The names of the columns stay, and an arrow leads back to the first row. */
+function PriceListSample() {
+  const controller = useFilledList(50)
+  const names = <p className="bg-fill p-3 backdrop-blur-sm">商品　价格</p>
+  return (
+    <div className="h-80">
+      <BackToTop>
+        <StickyCopy copy={names}>
+          <RefreshList
+            controller={controller}
+            leadingViews={names}
+            itemBuilder={(index, item) => <Card index={index} item={item} />}
+          />
+        </StickyCopy>
+      </BackToTop>
+    </div>
+  )
+}
+
 function LongSample() {
   const controller = useFilledList(10_000)
   return (
@@ -143,6 +164,7 @@ export const sections: Section[] = [
   { title: 'Paged list', view: <PagedSample /> },
   { title: 'Paged list that tells the time', view: <PagedSample classic /> },
   { title: 'One scroll with other views', view: <SharedScrollSample /> },
+  { title: 'Names of columns that stay', view: <PriceListSample /> },
   {
     title: 'Rows with lines',
     view: (

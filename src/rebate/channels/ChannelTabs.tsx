@@ -14,7 +14,7 @@ export function ChannelTabs<Item>({ lists = [], ink, ...view }: ChannelView<Item
       </div>
     )
   }
-  if (!lists[0]?.title) return pages[0]
+  if (lists.length === 1 && !lists[0]?.title) return pages[0]
   return (
     <TabPagesView
       tabTitles={lists.map(({ title }) => title)}

@@ -48,7 +48,8 @@ export const NineListPage = channelPage({
   title: '低价好货',
   ground: `linear-gradient(var(--main), ${fade('var(--main)', 0.7)}) var(--page)`,
   ink: 'var(--on-main)',
-  async load({ cacnt: columns = 1, itype = 0, crr = 8 }: ArgumentsOf<'/listNine'>) {
+  async load({ cacnt, itype = 0, crr = 8 }: ArgumentsOf<'/listNine'>) {
+    const columns = cacnt || 1
     const categories = await channelListApi.fetchNineCate()
     return {
       lists: categories.map(({ title, id }) => ({

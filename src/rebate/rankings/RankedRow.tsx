@@ -27,6 +27,7 @@ export function RankedRow({ rank, item, look }: RankedRowProps) {
             pictureSize={96}
             pictureClass="self-center rounded-xl"
             className="min-w-0 gap-3"
+            linesClass="justify-center"
           >
             <GoodsTitle item={item} text={look.titleOf(item)} />
             <BuildPriceText
