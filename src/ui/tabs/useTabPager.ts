@@ -59,11 +59,13 @@ export function useTabPager(initialIndex: number) {
     showTab(strip.current, selected)
   })
 
-  // The pages also lose their scroll place when they are hidden for a while.
+  // Pages that are hidden for a while lose their scroll place; in covered ones nothing can be measured.
   useLayoutEffect(() => {
-    const observer = new ResizeObserver(fitWidth)
-    if (pager.current) observer.observe(pager.current)
-    return () => observer.disconnect()
+    const observers = [new ResizeObserver(fitWidth), new IntersectionObserver(fitWidth)]
+    for (const observer of observers) if (pager.current) observer.observe(pager.current)
+    return () => {
+      for (const observer of observers) observer.disconnect()
+    }
   }, [])
 
   // Other tabs may have come, or the label may have changed its width.
