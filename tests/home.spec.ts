@@ -138,12 +138,16 @@ test('of two loads at once the newer one shows, whichever comes last', async ({ 
   await expect(page.getByText(/￥(111|222)/)).toHaveText([/222/])
 })
 
-test('a page that the server did not send can be asked for again', async ({ page }) => {
+test('a page that the server did not send can be left or asked for again', async ({ page }) => {
   let isOnline = false
   const answer = (route: Route) => (isOnline ? route.fallback() : route.abort())
   const replies = { '/app/activity/list': [], '/promotion/diy-page/get': answer }
   await openApp(page, { address: '/customDirPage?id=12', replies })
   const retry = page.getByRole('button', { name: /网络异常/ })
+  await expect(retry).toBeVisible()
+  await page.getByRole('button', { name: '返回' }).tap()
+  await expect(retry).toHaveCount(0)
+  await page.evaluate(() => location.assign('#/customDirPage?id=12'))
   await expect(retry).toBeVisible()
   isOnline = true
   await retry.tap()

@@ -1,13 +1,14 @@
 import { observer } from 'mobx-react-lite'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import type { DirPageState } from './DirPageState.ts'
 
 /** Stands in for a server page whose settings are on their way, or did not come. */
 export const EmptyPage = observer(function EmptyPage({ state }: { state: DirPageState }) {
   return (
-    <PageFrame>
+    <PageFrame topBar={<BuildAppBar />}>
       {state.page.failure ? (
         <div className="grid h-full place-items-center">
           <EmptyStateView message={state.page.failure} onTap={() => state.page.retry()} />
