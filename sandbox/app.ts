@@ -9,6 +9,7 @@ import { feedback } from './areas/feedback.ts'
 import { goodsLinks } from './areas/goodsLinks.ts'
 import { infra } from './areas/infra.ts'
 import { ku } from './areas/ku.ts'
+import { localLife } from './areas/localLife.ts'
 import { member } from './areas/member.ts'
 import { memberAuth } from './areas/memberAuth.ts'
 import { pictures } from './areas/pictures.ts'
@@ -42,6 +43,7 @@ api.route('/app', app)
 api.route('/infra', infra)
 api.route('/jd', jd)
 api.route('/ku', ku)
+api.route('/ku/dy/life', localLife)
 api.route('/member', member)
 api.route('/member/auth', memberAuth)
 api.route('/mt', mt)

@@ -18,6 +18,7 @@ const shortcuts = [
   { title: '大额券', url: '/listBigCoupon', iconUrl: icon('tissue', 3) },
   { title: '品牌特卖', url: '/listBrandSale', iconUrl: icon('sneaker', 5) },
   { title: '整点秒杀', url: '/listDdq', iconUrl: icon('watch', 0) },
+  { title: '附近团购', url: '/listDyLocal', iconUrl: icon('hotpot', 1) },
   { title: '捡漏清单', url: '/listPickLeak', iconUrl: icon('mug', 3) },
   { title: '小样种草', url: '/listMini', iconUrl: icon('perfume', 7) },
   { title: '签到', url: '/signInPage', iconUrl: icon('nuts', 1) },

@@ -41,6 +41,9 @@ const pages: { [Name in RouteName]?: Page<ArgumentsOf<Name>> } = {
     async () => (await import('#/rebate/pickLeak/PickLeakListPage.tsx')).PickLeakListPage,
   ),
   '/listDdq': page(async () => (await import('#/rebate/flashRounds/DdqListPage.tsx')).DdqListPage),
+  '/listDyLocal': page(
+    async () => (await import('#/rebate/localLife/LocalLifeListPage.tsx')).LocalLifeListPage,
+  ),
   '/magicCubePage': page(async () => (await import('#/pages/cubes/MagicCubePage.tsx')).MagicCubePage),
   '/basicHome': page(async () => (await import('./basicMode/BasicHomePage.tsx')).BasicHomePage),
   '/basicModePage': page(async () => (await import('./basicMode/BasicModePage.tsx')).BasicModePage),

@@ -93,6 +93,7 @@ export const routes = {
   '/listPickLeak': nothing,
   '/kuCustomPage': record({ link: word }),
   '/listDdq': nothing,
+  '/listDyLocal': record(arrow),
   '/magicCubePage': nothing,
   '/basicHome': nothing,
   '/basicModePage': nothing,
@@ -131,7 +132,6 @@ export const routes = {
   '/phoneCodePage': record({ mobile: needed(text) }),
   '/accountCancel': nothing,
 
-  '/listDyLocal': later,
   '/pointsMall': later,
   '/pointsMallDetail': later,
   '/createOrder': later,

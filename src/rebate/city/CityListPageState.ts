@@ -1,13 +1,10 @@
+import { tellWhyNotLocated } from '#/actions/permissions/userPosition.ts'
 import { locateDevice, type Position } from '#/bridge/location.ts'
-import { openAppSettingsPage } from '#/bridge/permissions.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { appService } from '#/services/AppService.ts'
 import { locationApi } from '#/services/LocationApi.ts'
 import { chooseCity, cityName } from '#/services/location.ts'
 import { askServer } from '#/ui/askServer.ts'
-import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showLoading } from '#/ui/loading.tsx'
-import { showToast } from '#/ui/showToast.tsx'
 import { groupCities } from './groupCities.ts'
 
 export class CityListPageState {
@@ -44,7 +41,7 @@ export class CityListPageState {
       return await locateDevice()
     } catch (error) {
       layer.close()
-      await tellWhyNotLocated(String((error as Partial<Error>).message))
+      await tellWhyNotLocated('CityList', error)
     } finally {
       layer.close()
     }
@@ -54,16 +51,4 @@ export class CityListPageState {
     await chooseCity(name, position)
     this.close(name)
   }
-}
-
-async function tellWhyNotLocated(reason: string) {
-  void appService.postClientLog(`[CityList]${reason}`)
-  if (!/permanently denied|permissions are denied/.test(reason)) {
-    return showToast('手机定位服务未开启，下拉通知栏开启定位服务')
-  }
-  const wantsSettings = await showTipConfirmDialog('定位权限被拒绝，是否前往设置开启定位权限？', {
-    cancelText: '取消',
-    confirmText: '去设置',
-  })
-  if (wantsSettings) await openAppSettingsPage()
 }

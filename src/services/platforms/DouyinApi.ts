@@ -1,8 +1,9 @@
 import { apiGet } from '#/net/http.ts'
-import { record, text } from '#/net/schema.ts'
+import { listOf, maybe, needed, number, type Read, record, text } from '#/net/schema.ts'
 import { goodsDetail } from './GoodsDetail.ts'
 import { fetchCategories } from './goodsCategories.ts'
-import { fetchGoodsPage } from './goodsPages.ts'
+import { fetchGoodsPage, goodsPage } from './goodsPages.ts'
+import type { RebateGoodsItem } from './RebateGoodsItem.ts'
 
 const goodsWord = record({ link: text, longLink: text, tpwd: text })
 
@@ -11,6 +12,30 @@ const bannerWord = record({
   /** The web page for phones without the app. */
   zlink: text,
 })
+
+const localSubCategory = record({ title: needed(text), val: needed(number) })
+
+/** What shops near the user offer is sorted by these. */
+const localCategory = record({
+  title: needed(text),
+  val: needed(number),
+  /** Goes along with every request for offers. */
+  keyword: maybe(text),
+  children: listOf(localSubCategory),
+})
+
+export type LocalCategory = Read<typeof localCategory>
+export type LocalSubCategory = Read<typeof localSubCategory>
+
+interface LocalOfferWish {
+  categoryId: number
+  cityCode: number
+  longitude: number
+  latitude: number
+  keyword: string | null
+  /** A code of `distanceSortTabs`. */
+  sort: number
+}
 
 export const douyinApi = {
   fetchDyGoodsCate: () => fetchCategories('/ku/dy/goods/cate'),
@@ -27,4 +52,14 @@ export const douyinApi = {
 
   fetchDyBannerWord: (activityId: string, mixActivityId: string, activityUrl: string) =>
     apiGet('/ku/dy/banner/word', { query: { activityId, mixActivityId, activityUrl }, data: bannerWord }),
+
+  async fetchDyLifeCategoryList(): Promise<LocalCategory[]> {
+    return (await apiGet('/ku/dy/life/category/list', { data: record({ list: listOf(localCategory) }) })).list
+  },
+
+  /** The offers lie beside the code. */
+  async fetchDyLifeGoodsList(page: number, wish: LocalOfferWish): Promise<RebateGoodsItem[]> {
+    const query = { page, size: 20, ...wish }
+    return (await apiGet('/ku/dy/life/goods/list', { query, reply: goodsPage })).items
+  },
 }

@@ -11,9 +11,10 @@ test.each([
   ['https://example.com/assets/images/logo.png', undefined],
 ])('%s is the file %s', (path, url) => expect(assetUrl(path)).toBe(url))
 
-test('every file has its row in the table', () => {
+test('every file has its row in the table, but for the icons of local categories', () => {
   const files = readdirSync('public/assets', { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isFile())
     .map((entry) => `${entry.parentPath}/${entry.name}`.replace('public/', ''))
-  expect(files.filter((file) => assetUrl(file) !== `/${file}`)).toEqual([])
+  const missing = files.filter((file) => assetUrl(file) !== `/${file}`)
+  expect(missing.filter((file) => !file.startsWith('assets/svg/local/'))).toEqual([])
 })

@@ -1,4 +1,7 @@
-/** Every drawing under `public/assets`, with the other names under which pages and the server ask for it. */
+/**
+ * Every drawing under `public/assets`, with the other names under which pages and the server ask for it. Those
+ * under `svg/local` are found by the names of categories.
+ */
 export const drawings: Record<string, string[]> = {
   'images/help/open-app': [],
   'images/help/u': [],
@@ -37,6 +40,7 @@ export const drawings: Record<string, string[]> = {
   'svg/back': [],
   'svg/exchange': [],
   'svg/i': [],
+  'svg/local': [],
   'svg/o': [],
 }
 

@@ -1,0 +1,60 @@
+import { PagedListController } from '#/net/PagedListController.ts'
+import { douyinApi, type LocalCategory } from '#/services/platforms/DouyinApi.ts'
+import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
+import type { LocalLifeListPageState } from './LocalLifeListPageState.ts'
+
+/** In metres. */
+const farthest = 100_000
+
+/** The offers of one category around the place of the page. */
+export class LocalLifeGoodsGridState {
+  readonly offers = new PagedListController<RebateGoodsItem>((page) => this.loadLocalLifeGoodsPage(page))
+  private readonly page: LocalLifeListPageState
+  private readonly category: LocalCategory
+  private categoryId: number
+  private sortCode = 1
+
+  constructor(page: LocalLifeListPageState, category: LocalCategory) {
+    this.page = page
+    this.category = category
+    this.categoryId = category.val
+  }
+
+  start() {
+    void this.offers.refresh()
+  }
+
+  /** Begins anew with all offers of the category, where the user is by now. */
+  async startLocalLifeGoodsGrid() {
+    this.categoryId = this.category.val
+    await this.page.findPlace()
+    return this.offers.refresh()
+  }
+
+  showSubCategory(categoryId: number) {
+    this.categoryId = categoryId
+    void this.offers.restart()
+  }
+
+  sort(sortCode: number) {
+    this.sortCode = sortCode
+    void this.offers.restart()
+  }
+
+  private async loadLocalLifeGoodsPage(page: number) {
+    const { longitude = 0, latitude = 0, cityCode = 0 } = this.page.place ?? {}
+    const offers = await douyinApi.fetchDyLifeGoodsList(page, {
+      categoryId: this.categoryId,
+      cityCode,
+      longitude,
+      latitude,
+      keyword: this.category.keyword ?? null,
+      sort: this.sortCode,
+    })
+    const items = offers
+      .filter(({ distance = 0 }) => distance <= farthest)
+      .map((offer) => ({ ...offer, platform: 'dyLife' }))
+    // The server tells no total; nobody looks at more than ten pages.
+    return { items, total: 99 }
+  }
+}

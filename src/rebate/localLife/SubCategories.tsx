@@ -1,0 +1,32 @@
+import { lazy, Suspense } from 'react'
+import type { LocalCategory, LocalSubCategory } from '#/services/platforms/DouyinApi.ts'
+
+// It brings the dictionary by which the icons are found; the list does not wait for that.
+const LocalIcon = lazy(async () => ({ default: (await import('./LocalIcon.tsx')).LocalIcon }))
+
+interface SubCategoriesProps {
+  category: LocalCategory
+  onSelect: (subCategory: LocalSubCategory) => void
+}
+
+export function SubCategories({ category, onSelect }: SubCategoriesProps) {
+  return (
+    <div className="mb-4 grid grid-cols-5 empty:hidden">
+      {category.children.map((subCategory) => (
+        <button
+          key={subCategory.val}
+          type="button"
+          className="flex aspect-square min-w-0 flex-col items-center justify-center gap-1.5 text-xs active:opacity-60"
+          onClick={() => onSelect(subCategory)}
+        >
+          <span className="size-7">
+            <Suspense>
+              <LocalIcon category={category.title} title={subCategory.title} />
+            </Suspense>
+          </span>
+          <span className="max-w-full truncate">{subCategory.title}</span>
+        </button>
+      ))}
+    </div>
+  )
+}
