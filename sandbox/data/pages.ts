@@ -1,4 +1,5 @@
 import { banner, icon } from '../pictures/addresses.ts'
+import { cardDesign } from './cardDesign.ts'
 import { round } from './round.ts'
 
 /** Single pages that the operator has laid out, by id. */
@@ -117,6 +118,7 @@ const newYearGoods = {
             goodsTab('新年服饰焕新清单', 'listVipGoods'),
             goodsTab('冬日暖居床品毛毯', 'listJdGoods'),
             goodsTab('数码家电以旧换新', 'searchDy'),
+            { title: '店长精选', dataType: 'listTbGoods|7', itemType: '99', itemStyle: cardDesign },
           ],
           style: { paddingLeft: 8, paddingRight: 8 },
         },

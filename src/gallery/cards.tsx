@@ -1,6 +1,7 @@
 import * as v from 'valibot'
 import { goodsCardByStyle } from '#/rebate/cards/goodsCardByStyle.tsx'
 import { type RebateGoodsItem, rebateGoods } from '#/services/platforms/RebateGoodsItem.ts'
+import { cardDesign } from '../../sandbox/data/cardDesign.ts'
 import { makeGoods, type Platform } from '../../sandbox/data/goods.ts'
 import { findOffers } from '../../sandbox/data/shops.ts'
 import type { Section } from './frame/GalleryPage.tsx'
@@ -77,7 +78,7 @@ const broken = {
   isFishShop: 'true',
 } as unknown as Item
 
-const itemTypes = [0, 1, 2, 3, 4, 5, 6, 7, 8, 15, 20, 24, 25, 26, 28, 29, 31, 32, 33]
+const itemTypes = [0, 1, 2, 3, 4, 5, 6, 7, 8, 15, 20, 24, 25, 26, 28, 29, 99, 31, 32, 33]
 /** From here on the cards stand in two columns. */
 const firstGridType = 31
 
@@ -91,10 +92,12 @@ function samplesOf(itemType: number): Item[] {
 export const sections: Section[] = itemTypes.map((itemType) => ({
   title: `Item type ${itemType}`,
   view: (
-    <div className={`-mx-2 grid items-start gap-2 ${itemType < firstGridType ? '' : 'grid-cols-2'}`}>
+    <div
+      className={`-mx-2 grid items-start gap-2 ${itemType < firstGridType || itemType === 99 ? '' : 'grid-cols-2'}`}
+    >
       {samplesOf(itemType).map((item, index) => (
         <div key={index} className="min-w-0 overflow-hidden rounded-lg">
-          {goodsCardByStyle(itemType, v.parse(rebateGoods, item))}
+          {goodsCardByStyle(itemType, v.parse(rebateGoods, item), 1, cardDesign)}
         </div>
       ))}
     </div>

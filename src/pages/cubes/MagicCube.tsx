@@ -2,14 +2,11 @@ import { type LinkItem, openDiyLinkWithLogin } from '#/actions/links/openDiyLink
 import type { ComponentStyle } from '#/store/template.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { cellPlace, gridShape, type UnitCell } from '#/ui/style/unitGrid.ts'
 
-/** A picture that leads somewhere; its place and size are counted in units of the grid. */
-interface CubeCell extends LinkItem {
+/** A picture that leads somewhere. */
+interface CubeCell extends LinkItem, UnitCell {
   imgUrl?: string
-  left?: number
-  top?: number
-  width?: number
-  height?: number
 }
 
 interface MagicCubeProperty {
@@ -30,23 +27,16 @@ export function MagicCube({ property }: { property: MagicCubeProperty }) {
   const column = property.column ?? 4
   const top = property.borderRadiusTop ?? 0
   const bottom = property.borderRadiusBottom ?? 0
-  const share = (units = 0, all: number) => `${(units / all) * 100}%`
   return (
     <BuildDiyStyledContainer map={style}>
-      <div className="relative overflow-hidden" style={{ aspectRatio: `${column} / ${row}` }}>
+      <div className="relative overflow-hidden" style={gridShape(row, column)}>
         {list?.map((cell, index) => (
           <button
             key={index}
             type="button"
             aria-label={cell.appBarTitle || `图片 ${index + 1}`}
-            className="absolute active:opacity-80"
-            style={{
-              left: share(cell.left, column),
-              top: share(cell.top, row),
-              width: share(cell.width, column),
-              height: share(cell.height, row),
-              padding: (property.space ?? 0) / 2,
-            }}
+            className="active:opacity-80"
+            style={{ ...cellPlace(cell, row, column), padding: (property.space ?? 0) / 2 }}
             onClick={() => openDiyLinkWithLogin(cell)}
           >
             <NetworkImageView

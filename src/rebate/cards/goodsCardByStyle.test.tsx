@@ -42,7 +42,6 @@ test.each([
   [32, '|轻薄款| 券后 |19.90 |已售1.2万|'],
   [33, '|羽绒服|￥|19.90 |￥29.9|约返￥2.50|1.5km|已售1.2万|小店|'],
   [40, ''],
-  [99, ''],
 ])('card %s reads %s', (itemType, text) => expect(textOf(itemType, coat)).toBe(text))
 
 test.each([-1, 9, 27, 30, 100])('item type %s has the usual card', (itemType) =>

@@ -21,6 +21,7 @@ import {
   BuildGoodsCardType28,
   BuildGoodsCardType29,
 } from './standardGoodsCards.tsx'
+import { type CardDesign, StyledGoodsCard } from './styled/StyledGoodsCard.tsx'
 
 /** The look of goods by the item type that a list asks for; a type without one has the usual card. */
 const rowCards = memoised({
@@ -57,17 +58,23 @@ function memoised(cards: Record<number, GoodsCard>) {
   return new Map(Object.entries(cards).map(([itemType, card]) => [Number(itemType), memo(card)]))
 }
 
-/** Not so yet for the mall's own goods and for cards that the server styles. */
+/** Not so yet for the mall's own goods. */
 export function hasGoodsCard(itemType: number): boolean {
-  return itemType !== 40 && itemType !== 99
+  return itemType !== 40
 }
 
 /**
  * The card of one item. Lists put the tap and the room around it. In several columns a card with the
- * picture beside the text gives way to one with the picture on top.
+ * picture beside the text gives way to one with the picture on top. `design` is that of item type 99.
  */
-export function goodsCardByStyle(itemType: number, item: RebateGoodsItem, columns = 1): ReactNode {
+export function goodsCardByStyle(
+  itemType: number,
+  item: RebateGoodsItem,
+  columns = 1,
+  design: CardDesign = {},
+): ReactNode {
   if (!hasGoodsCard(itemType)) return null
+  if (itemType === 99) return <StyledGoodsCard goods={item} design={design} />
   const Card =
     gridCards.get(itemType) ?? (columns > 1 ? UsualGridCard : (rowCards.get(itemType) ?? UsualCard))
   return <Card item={item} />

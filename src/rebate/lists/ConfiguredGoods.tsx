@@ -56,6 +56,7 @@ export const ConfiguredGoods = observer(function ConfiguredGoods(props: Configur
           columns={columns}
           detailId={props.detailId}
           style={style}
+          design={props.itemStyle}
         />
       )}
     />

@@ -26,6 +26,8 @@ export const rebateGoods = record({
   /** A short title for cards. */
   dtitle: text,
   shopName: text,
+  brandName: text,
+  brandLogo: text,
   /** The shop on Taobao. */
   sellerId: asSent,
   /** The price after the coupon. */
