@@ -217,6 +217,6 @@ test('nothing of a user who has logged out comes back, and the next one finds th
   await askForCode(page, '13700001007')
   await codeField(page).fill(await codeSentTo(page, '13700001007'))
   await expectIndexPageAlone(page)
-  await page.evaluate(() => location.assign('#/authPage'))
+  await page.evaluate(() => location.assign('#/mePage'))
   await expect(page.getByText('137****1007')).toBeVisible()
 })

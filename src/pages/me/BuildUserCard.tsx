@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
+import { maskPhoneNumber } from '#/net/format.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import type { CurrentUser } from '#/store/currentUser.ts'
 import type { ComponentStyle } from '#/store/template.ts'
@@ -93,7 +94,7 @@ function UserBlock({ user, children }: { user: CurrentUser; children: ReactNode 
           className="block max-w-full truncate text-lg font-semibold active:opacity-60"
           onClick={openProfile}
         >
-          {nickname || mobile}
+          {maskPhoneNumber(nickname || mobile)}
         </button>
         {children}
       </div>
