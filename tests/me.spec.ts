@@ -210,23 +210,28 @@ test('the operator can put other menus into the corner, and they can be seen in 
   await expect(page.locator('[data-route="/listTb"]')).toBeVisible()
 })
 
-test('the goods below go on with page 2', async ({ page }) => {
-  const goods = (route: Route) => {
-    const number = new URL(route.request().url()).searchParams.get('pageId')
-    const list = Array.from({ length: 10 }, (_, index) => ({
-      goodsId: `${number}-${index}`,
-      title: `第${number}页商品${index}`,
-    }))
-    return route.fulfill({ json: { code: 0, data: { list, total: 20 } } })
-  }
-  const list = { id: 'AppProductList', property: { dataType: 'listTbGoods' } }
-  await openMePage(page, { components: [{ id: 'AppUserCard' }, list], replies: { '/tao/goods/list': goods } })
-  await expect(page.getByText('第1页商品0')).toBeVisible()
-  await expect(async () => {
-    await page.locator('[data-scroller]').evaluate((scroller) => scroller.scrollBy(0, 900))
-    await expect(page.getByText('第2页商品9')).toBeVisible({ timeout: 300 })
-  }).toPass()
-})
+for (const [name, property] of Object.entries({
+  'the goods below go on': { dataType: 'listTbGoods' },
+  'the first of several lists goes on': { showTabBar: true, list: [{ dataType: 'listTbGoods' }, {}] },
+})) {
+  test(`${name} with page 2`, async ({ page }) => {
+    const goods = (route: Route) => {
+      const number = new URL(route.request().url()).searchParams.get('pageId')
+      const list = Array.from({ length: 10 }, (_, index) => ({
+        goodsId: `${number}-${index}`,
+        title: `第${number}页商品${index}`,
+      }))
+      return route.fulfill({ json: { code: 0, data: { list, total: 20 } } })
+    }
+    const components = [{ id: 'AppUserCard' }, { id: 'AppProductList', property }]
+    await openMePage(page, { components, replies: { '/tao/goods/list': goods } })
+    await expect(page.getByText('第1页商品0')).toBeVisible()
+    await expect(async () => {
+      await page.locator('[data-scroller]').evaluate((scroller) => scroller.scrollBy(0, 900))
+      await expect(page.getByText('第2页商品9')).toBeVisible({ timeout: 300 })
+    }).toPass()
+  })
+}
 
 test('after-sale requests are no orders: they have a page of their own', async ({ page }) => {
   await openMePage(page)

@@ -22,7 +22,9 @@ export const MePage = observer(function MePage() {
   const { page } = state
   const { layout } = page
   if (!layout) return <EmptyPage state={page} />
-  const { marginLeft, marginRight } = (layout.goodsList?.itemStyle.listStyle ?? {}) as ComponentStyle
+  // There is one list here: of several with tabs it is the first.
+  const goods = layout.goodsList ?? layout.goodsTabs[0]?.settings
+  const { marginLeft, marginRight } = (goods?.itemStyle.listStyle ?? {}) as ComponentStyle
   return (
     <PageFrame>
       <MePageContext value={state}>
@@ -34,9 +36,7 @@ export const MePage = observer(function MePage() {
                 <ServerComponent key={index} component={component} views={meComponentViews} />
               ))}
             </div>
-            <ComponentBoundary>
-              {layout.goodsList && <PageGoods state={page} settings={layout.goodsList} />}
-            </ComponentBoundary>
+            <ComponentBoundary>{goods && <PageGoods state={page} settings={goods} />}</ComponentBoundary>
             <div className="h-3" />
           </PullRefreshWrapper>
           <FloatingViews {...layout} />
