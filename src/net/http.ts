@@ -76,6 +76,15 @@ export function sendTokenOf(session: () => Promise<string>) {
   readToken = session
 }
 
+/** Of a reply to somebody whom the server does not know. */
+const unknownUser = 401
+let hearUnknownUser = () => {}
+
+/** The listener runs whenever a reply says that nobody is signed in. */
+export function onUnknownUser(listener: () => void) {
+  hearUnknownUser = listener
+}
+
 /** null goes out with nothing after the "=", an undefined value is left out, a list repeats its key. */
 function encodeQuery(query: Query): string {
   const pairs = new URLSearchParams()
@@ -124,6 +133,7 @@ async function send(method: string, path: string, request: Request<unknown>): Pr
 async function ask<Data>(method: string, path: string, request: Request<Data>): Promise<Data> {
   const reply = await send(method, path, request)
   if (!isRecord(reply)) throw new RequestFailure()
+  if (reply.code === unknownUser) hearUnknownUser()
   const { needsSuccess = method !== 'get', reply: whole, data = whole } = request
   const value = whole ? reply : present(reply.data)
   const isRefused = reply.code !== 0 && !(whole && reply.code === undefined)

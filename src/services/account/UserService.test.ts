@@ -45,6 +45,14 @@ test('a refused token ends the session', async () => {
   expect(appGlobals).toMatchObject({ loggedIn: false, currentUser: undefined })
 })
 
+test('a session that the server has ended shows with the next request, whatever that is for', async () => {
+  answer({ code: 0, data: { id: 7 } })
+  await saveSession('token', 3600)
+  answer({ code: 401, msg: '账号未登录' })
+  await expect(userService.fetchUserFee()).rejects.toThrow()
+  await vi.waitFor(() => expect(appGlobals).toMatchObject({ loggedIn: false, currentUser: undefined }))
+})
+
 test.each([{ code: 500, msg: '系统异常' }, '<html>'])('the answer %j ends no session', async (data) => {
   await keepToken('token', 3600)
   request.mockResolvedValue({ data })

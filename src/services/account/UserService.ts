@@ -1,5 +1,5 @@
 import { removePushAlias } from '#/bridge/push.ts'
-import { apiDelete, apiGet, apiPut } from '#/net/http.ts'
+import { apiDelete, apiGet, apiPut, onUnknownUser } from '#/net/http.ts'
 import { isRefusal } from '#/net/RequestFailure.ts'
 import { count, flag, maybe, type Read, record, text, yuan } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -98,6 +98,14 @@ export const userService = {
     return apiPut('/tk/user/update', { body: { parentCode: null, changedCode: null, ...codes } })
   },
 }
+
+let check: ReturnType<typeof setTimeout> | undefined
+
+// A session can end on the server while the application runs, and any request may be the first to hear of it.
+onUnknownUser(() => {
+  clearTimeout(check)
+  check = setTimeout(() => userService.loadCurrentUser().catch(() => {}))
+})
 
 function changeCurrentUser(change: Partial<CurrentUser>) {
   shownTurn = ++lastTurn
