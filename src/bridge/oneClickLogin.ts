@@ -1,5 +1,5 @@
 import type { PluginListenerHandle } from '@capacitor/core'
-import { pushNamedRoute } from '#/navigator/stack.ts'
+import { navigatorContext, pushNamedRoute } from '#/navigator/stack.ts'
 import { appLog } from '#/net/appLog.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { oneClickLoginUi } from './oneClickLoginUi.ts'
@@ -102,5 +102,7 @@ async function onOneClickLoginButtonTap(id: string) {
 
 /** Users with WeChat choose how to log in; all others give their phone number. */
 export async function openLoginPage() {
-  void pushNamedRoute((await isWeChatInstalled()) ? '/login' : '/loginSecond')
+  const page = (await isWeChatInstalled()) ? '/login' : '/loginSecond'
+  // Another tap may have opened one meanwhile.
+  if (!navigatorContext.top?.name?.startsWith('/login')) void pushNamedRoute(page)
 }

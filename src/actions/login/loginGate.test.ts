@@ -23,12 +23,15 @@ test('a logged-in user passes at once', async () => {
 test.each([
   ['/login', ['com.tencent.mm']],
   ['/loginSecond', []],
-])('a user who is not logged in is sent to %s with the apps %j', async (page, installed) => {
-  vi.stubGlobal('phone', { installed })
-  await ensureLoggedIn(expect.unreachable)
-  expect(navigatorContext.open.map(({ name }) => name)).toEqual([page])
-  expect(carrierPages()).toHaveLength(0)
-})
+])(
+  'a user who is not logged in is sent to %s once, also by a double tap, with the apps %j',
+  async (page, installed) => {
+    vi.stubGlobal('phone', { installed })
+    await Promise.all([ensureLoggedIn(expect.unreachable), ensureLoggedIn(expect.unreachable)])
+    expect(navigatorContext.open.map(({ name }) => name)).toEqual([page])
+    expect(carrierPages()).toHaveLength(0)
+  },
+)
 
 test("the phone's own number comes before all other ways to log in", async () => {
   const ready = { code: 2000 }
