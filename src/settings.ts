@@ -7,6 +7,10 @@ export const settings = {
   replyDecryptionKey: import.meta.env.VITE_REPLY_DECRYPTION_KEY ?? '',
   h5PagesUrl: import.meta.env.VITE_H5_PAGES_URL ?? '',
   helpVideoUrl: import.meta.env.VITE_HELP_VIDEO_URL ?? '',
+  taobaoImages: {
+    gateway: import.meta.env.VITE_TAOBAO_IMAGE_GATEWAY ?? '',
+    cdn: import.meta.env.VITE_TAOBAO_IMAGE_CDN ?? '',
+  },
   buyersOrigin: import.meta.env.VITE_BUYERS_ORIGIN ?? '',
   placeholderUrl: import.meta.env.VITE_PLACEHOLDER_URL ?? '',
   /** Addresses that take the place of drawings under `assets/images/promotion`. */
@@ -14,6 +18,7 @@ export const settings = {
     'pick-leak': import.meta.env.VITE_PICTURE_PICK_LEAK,
     'inspect-goods': import.meta.env.VITE_PICTURE_INSPECT_GOODS,
     'mini-list': import.meta.env.VITE_PICTURE_MINI_LIST,
+    'shop-logo': import.meta.env.VITE_PICTURE_SHOP_LOGO,
   },
   miniPrograms: {
     pdd: import.meta.env.VITE_MINI_PROGRAM_PDD ?? '',
@@ -27,6 +32,7 @@ export const settings = {
   pddDomains: list(import.meta.env.VITE_PDD_DOMAINS),
   elemeDomain: import.meta.env.VITE_ELEME_DOMAIN ?? '',
   vipDomain: import.meta.env.VITE_VIP_DOMAIN ?? '',
+  vipMobileHost: import.meta.env.VITE_VIP_MOBILE_HOST ?? '',
   alipayDomain: import.meta.env.VITE_ALIPAY_DOMAIN ?? '',
   alipayPaymentHosts: list(import.meta.env.VITE_ALIPAY_PAYMENT_HOSTS),
   wechatPayOrigin: import.meta.env.VITE_WECHAT_PAY_ORIGIN ?? '',

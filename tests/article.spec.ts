@@ -14,7 +14,11 @@ const shops = {
 
 test('an article comes when it is tried again, and its goods open for every platform', async ({ page }) => {
   const platforms = Object.keys(shops)
-  const productList = platforms.map((platform, index) => ({ platform, goodsId: index + 1, title: platform }))
+  const productList = platforms.map((platform) => ({
+    platform,
+    goodsId: `${platform.replace('_f', 'F')}-100001`,
+    title: platform,
+  }))
   const asked: string[] = []
   await openApp(page, {
     address: '/articlePage?id=0&title=保温杯',

@@ -94,11 +94,21 @@ const pages: { [Name in RouteName]?: Page<ArgumentsOf<Name>> } = {
   '/cityList': page(async () => (await import('#/rebate/city/CityListPage.tsx')).CityListPage),
   '/blankPage': BlankPage,
   '/integralList': page(async () => (await import('#/account/points/IntegralListPage.tsx')).IntegralListPage),
+  '/detail': goodsDetail('tb'),
+  '/detailJD': goodsDetail('jd'),
+  '/detailPDD': goodsDetail('pdd'),
+  '/detailDY': goodsDetail('dy'),
+  '/detailVIP': goodsDetail('vip'),
+  '/detailIf': goodsDetail('idleFish'),
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
 }
 
 function platformList(platform: Platform) {
   return page(async () => (await import('#/rebate/lists/PlatformListPage.tsx')).platformListPage(platform))
+}
+
+function goodsDetail(platform: Platform) {
+  return page(async () => (await import('#/pages/detail/goodsDetailPage.tsx')).goodsDetailPage(platform))
 }
 
 /** Some pages take fixed values, whatever they are opened with. */
@@ -141,6 +151,11 @@ const likelyPages: RouteName[] = [
   '/searchResult',
   '/mePage',
   '/detail',
+  '/detailJD',
+  '/detailPDD',
+  '/detailDY',
+  '/detailVIP',
+  '/detailIf',
   '/login',
   '/loginSecond',
   '/webview',

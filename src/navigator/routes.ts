@@ -59,6 +59,29 @@ const webPage = record({
   onlyShowArrowBack: choice,
 })
 
+/**
+ * Goods of an outside platform as a card or a link has them: what is known of them shows at once. Each source
+ * names their id its own way.
+ */
+const goods = record({
+  /** The operator's page that shows them, where it is not the usual one. */
+  detailId: number,
+})
+
+const sharedGoods = record({
+  platform: needed(text),
+  title: word,
+  dtitle: word,
+  img: word,
+  startPrice: word,
+  endPrice: word,
+  sales: word,
+  feePlatform: number,
+  /** What leads a friend to the goods: a text to copy or an address, and a link. */
+  klUrl: word,
+  shortUrl: word,
+})
+
 /** Pages that are still to come take whatever they are given; each gets its own line with its page. */
 const later = record({ ...arrow, tabIndex: number }) as Schema<RouteArguments>
 
@@ -116,6 +139,13 @@ export const routes = {
   '/search': searchPage,
   '/searchResult': record({ ...arrow, ...searched }),
   '/cityList': nothing,
+  '/detail': goods,
+  '/detailJD': goods,
+  '/detailPDD': goods,
+  '/detailDY': goods,
+  '/detailVIP': goods,
+  '/detailIf': goods,
+  '/sellPage': sharedGoods,
   '/integralList': nothing,
   '/login': nothing,
   '/loginSecond': record({ openId: maybe(text) }),
@@ -154,13 +184,6 @@ export const routes = {
   '/zeroBuyPage': later,
   '/zeroDetailPage': later,
   '/taoRedPage': later,
-  '/detail': later,
-  '/detailJD': later,
-  '/detailPDD': later,
-  '/detailDY': later,
-  '/detailVIP': later,
-  '/detailIf': later,
-  '/sellPage': later,
   '/moneyList': later,
   '/orderRetrieval': later,
   '/addressList': later,

@@ -26,8 +26,8 @@ const conversions: Record<Platform, (goods: GoodsItem) => Promise<ConvertedLink>
     return { ...word, klUrl: word.longTpwd }
   },
   async jd(goods) {
-    const { link = '' } = await jdApi.fetchJdGoodsWord(text(goods.itemId), text(goods.couponLink) || null)
-    return { klUrl: '', link, shortUrl: link && (await searchApi.fetchShortLink(link)) }
+    const { link } = await jdApi.fetchJdGoodsWord(text(goods.itemId), text(goods.couponLink) || null)
+    return { klUrl: '', link }
   },
   async pdd(goods) {
     const { link, longLink, wechatPath } = await pddApi.fetchPddGoodsWord(text(goods.goodsId))
@@ -55,7 +55,18 @@ const conversions: Record<Platform, (goods: GoodsItem) => Promise<ConvertedLink>
 
 const text = (value: unknown) => String(value ?? '')
 
-/** Makes the rebate links of goods; none for a platform that has no such links. */
-export async function convertGoodsLinkByPlatform(goods: GoodsItem): Promise<ConvertedLink> {
+/** Makes the links with which goods open, carrying the user's rebate; none for a platform that has no such links. */
+export async function makeGoodsLinks(goods: GoodsItem): Promise<ConvertedLink> {
   return isPlatform(goods.platform) ? conversions[goods.platform](goods) : {}
+}
+
+/** The server makes the short link of a platform that has none of its own. Without it, the long one has to do. */
+export async function addShortLink(links: ConvertedLink): Promise<ConvertedLink> {
+  if (!links.link || links.shortUrl !== undefined) return links
+  return { ...links, shortUrl: await searchApi.fetchShortLink(links.link).catch(() => '') }
+}
+
+/** Makes all links of goods, also the one to share. */
+export async function convertGoodsLinkByPlatform(goods: GoodsItem): Promise<ConvertedLink> {
+  return addShortLink(await makeGoodsLinks(goods))
 }

@@ -1,3 +1,4 @@
+import { isRefusal } from '#/net/RequestFailure.ts'
 import { douyinApi } from '#/services/platforms/DouyinApi.ts'
 import type { GoodsDetail } from '#/services/platforms/GoodsDetail.ts'
 import { ifGoodsApi } from '#/services/platforms/IfGoodsApi.ts'
@@ -17,8 +18,18 @@ const details: Record<Platform, (goodsId: string) => Promise<GoodsDetail>> = {
   idleFish: ifGoodsApi.fetchIdleFishGoodsDetail,
 }
 
-/** The detail of goods; an empty one without an id or for a platform that has none. */
+/** The detail of goods; an empty one when the platform does not have them any more. */
+export async function fetchGoodsDetail(platform: Platform, goodsId: string): Promise<GoodsDetail> {
+  try {
+    return await details[platform](goodsId)
+  } catch (error) {
+    if (isRefusal(error)) return {}
+    throw error
+  }
+}
+
+/** The same for an item of any list; empty without an id or for a platform that has no details. */
 export async function fetchGoodsByPlatform(goods: GoodsItem): Promise<GoodsDetail> {
   const { platform, goodsId } = withGoodsId(goods)
-  return goodsId && isPlatform(platform) ? details[platform](String(goodsId)) : {}
+  return goodsId && isPlatform(platform) ? fetchGoodsDetail(platform, String(goodsId)) : {}
 }

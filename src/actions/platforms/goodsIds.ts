@@ -13,10 +13,13 @@ const anyPlatform = [
   'goods_sign',
   'productId',
 ]
-const jd = ['goodsId', 'skuId', 'sku_id', 'productId', 'itemId', 'item_id']
-const douyin = ['goodsId', 'itemid', 'product_id', 'productId', 'itemId', 'item_id']
+/** Favourites and footprints name it like this. */
+const kept = 'originalProductId'
+const jd = ['goodsId', 'skuId', 'sku_id', 'productId', 'itemId', 'item_id', kept]
+const douyin = ['goodsId', 'itemid', 'product_id', 'productId', 'itemId', 'item_id', kept]
 
-const firstText = (keys: string[]) => (goods: GoodsItem) =>
+/** Reads the first of these keys that is there, as text; "" when none is. */
+export const firstText = (keys: string[]) => (goods: GoodsItem) =>
   String(keys.map((key) => goods[key]).find((value) => value !== undefined && value !== null) ?? '')
 
 /** The id as text, "" when there is none. */

@@ -1,23 +1,57 @@
-import { listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
+import * as v from 'valibot'
+import { flag, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
 
-/** What the details of all outside platforms have in common. One without a title: the goods were taken down. */
-export const goodsDetail = record({
+/** What is told of the goods of all outside platforms. Some platforms tell a part of it in their own way. */
+export const detailFields = {
   platform: text,
   goodsId: text,
   title: text,
+  /** A short title, or what is good about the goods. */
+  dtitle: text,
   img: text,
   banners: listOf(needed(text)),
   /** Pictures that describe the goods. */
   details: listOf(needed(text)),
-  startPrice: text,
+  /** After the coupon. */
   endPrice: text,
+  startPrice: text,
   /** The rebate, in yuan. */
   feePlatform: number,
   coupon: number,
+  /** "满99减20", or only what one has to spend. */
+  couponLimit: text,
+  couponStart: text,
+  couponEnd: text,
   sales: text,
+  comments: text,
   cateName: text,
+  /** What makes the price a good one. */
+  desc: text,
+  /** Selling points. */
+  labels: listOf(needed(text)),
+  /** 1: a Tmall shop. */
+  shopType: number,
+
   shopName: text,
   shopLogo: text,
-})
+  sellerId: text,
+  /** The shop, without the user's rebate. */
+  link: text,
+  descScore: text,
+  serviceScore: text,
+  shipScore: text,
+  /** JD sells the goods itself. */
+  isOwner: flag,
+  /** When they will arrive. */
+  logisticsInfo: text,
+  /** The seller of second-hand goods has a shop of this grade. */
+  isFishShop: flag,
+  userFishShopGrade: number,
+}
 
-export type GoodsDetail = Partial<Read<typeof goodsDetail>>
+const detail = record(detailFields)
+
+/** One without a title: the goods were taken down. */
+export type GoodsDetail = Partial<Read<typeof detail>>
+
+export const goodsDetail = v.optional(detail, {})

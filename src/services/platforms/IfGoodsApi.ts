@@ -1,9 +1,20 @@
+import * as v from 'valibot'
 import { apiGet, apiPost } from '#/net/http.ts'
-import { record, text } from '#/net/schema.ts'
-import { goodsDetail } from './GoodsDetail.ts'
+import { listOf, needed, record, text } from '#/net/schema.ts'
+import { detailFields, type GoodsDetail } from './GoodsDetail.ts'
 import { fetchGoodsPage } from './goodsPages.ts'
 
 const goodsWord = record({ deeplink: text, shortUrl: text, tpwd: text })
+
+const goodsDetail = v.optional(
+  v.pipe(
+    record({ ...detailFields, imgs: listOf(needed(text)) }),
+    v.transform(
+      ({ imgs, ...goods }): GoodsDetail => ({ ...goods, details: imgs.length ? imgs : goods.details }),
+    ),
+  ),
+  {},
+)
 
 /** Second-hand goods. */
 export const ifGoodsApi = {

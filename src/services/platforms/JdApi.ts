@@ -1,13 +1,22 @@
 import * as v from 'valibot'
 import { apiGet } from '#/net/http.ts'
 import { asSent, listOf, maybe, needed, type Read, record, text } from '#/net/schema.ts'
-import { goodsDetail } from './GoodsDetail.ts'
+import { detailFields, type GoodsDetail } from './GoodsDetail.ts'
 import { fetchGoodsPage, fetchRankedGoods } from './goodsPages.ts'
 
 interface JdOrder {
   sortName: string | null
   sort: string | null
 }
+
+const goodsDetail = v.pipe(
+  record({ ...detailFields, owner: text }),
+  v.transform(({ owner, ...goods }): GoodsDetail => {
+    // Small copies of pictures that come in full as well.
+    const details = goods.details.filter((picture) => !picture.includes('s800x800'))
+    return { ...goods, details, isOwner: goods.isOwner || owner === '1' }
+  }),
+)
 
 /** Some replies have the goods beside `data`. */
 const detailReply = v.pipe(

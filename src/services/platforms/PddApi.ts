@@ -1,11 +1,11 @@
+import * as v from 'valibot'
 import { formatCentsAsYuan, yuanToFen } from '#/net/format.ts'
 import { apiGet } from '#/net/http.ts'
-import { listOf, number, record, text } from '#/net/schema.ts'
+import { listOf, needed, number, record, text } from '#/net/schema.ts'
 import { getAccessToken } from '#/store/session.ts'
-import { goodsDetail } from './GoodsDetail.ts'
+import { detailFields, type GoodsDetail } from './GoodsDetail.ts'
 import { fetchCategories } from './goodsCategories.ts'
 import { fetchGoodsPage, type GoodsPage } from './goodsPages.ts'
-import type { RebateGoodsItem } from './RebateGoodsItem.ts'
 
 const goodsWord = record({
   link: text,
@@ -16,11 +16,23 @@ const goodsWord = record({
 })
 
 /** This platform tells its prices before the coupon. */
-function takeOffCoupon(goods: RebateGoodsItem): RebateGoodsItem {
+function takeOffCoupon<Goods extends { endPrice?: string; coupon?: string | number }>(goods: Goods): Goods {
   const price = yuanToFen(goods.endPrice)
   const coupon = yuanToFen(goods.coupon)
   return price && coupon ? { ...goods, endPrice: formatCentsAsYuan(price - coupon) } : goods
 }
+
+const gallery = record({ goodsGalleryUrls: listOf(needed(text)) })
+
+const goodsDetail = v.optional(
+  v.pipe(
+    record({ ...detailFields, materialList: listOf(gallery) }),
+    v.transform(({ materialList, ...goods }): GoodsDetail => {
+      return { ...takeOffCoupon(goods), details: materialList[0]?.goodsGalleryUrls ?? goods.details }
+    }),
+  ),
+  {},
+)
 
 export const pddApi = {
   fetchPddGoodsCate: () => fetchCategories('/pdd/goods/cate', { parentId: 0 }),

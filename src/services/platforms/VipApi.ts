@@ -1,7 +1,8 @@
 import * as v from 'valibot'
+import { formatCentsAsYuan, yuanToFen } from '#/net/format.ts'
 import { apiGet, apiPost } from '#/net/http.ts'
-import { maybe, record, text } from '#/net/schema.ts'
-import { goodsDetail } from './GoodsDetail.ts'
+import { maybe, number, record, text } from '#/net/schema.ts'
+import { detailFields, type GoodsDetail } from './GoodsDetail.ts'
 import { fetchGoodsPage, goodsPage } from './goodsPages.ts'
 
 interface VipOrder {
@@ -22,6 +23,21 @@ const goodsWord = record({
 const wordReply = v.pipe(
   record({ word: maybe(goodsWord) }),
   v.transform(({ word }) => word ?? { link: '', longLink: '', url: '', wechatPath: '' }),
+)
+
+const couponInfo = maybe(record({ fav: number }))
+
+/** Goods tell their price without the coupon, and the coupon in a record of its own. */
+const goodsDetail = v.optional(
+  v.pipe(
+    record({ ...detailFields, couponInfo }),
+    v.transform(({ couponInfo, ...goods }): GoodsDetail => {
+      const [price, coupon] = [yuanToFen(goods.endPrice), yuanToFen(couponInfo?.fav)]
+      if (!price || !coupon) return goods
+      return { ...goods, endPrice: formatCentsAsYuan(price - coupon), coupon: couponInfo?.fav }
+    }),
+  ),
+  {},
 )
 
 export const vipApi = {

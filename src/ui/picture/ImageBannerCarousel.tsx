@@ -20,6 +20,8 @@ interface ImageBannerCarouselProps<Item extends Banner> {
   onPage?: (index: number) => void
   cornerRadius?: number
   imagePadding?: number
+  /** Width asked of the server's picture store; 0 asks for the pictures as they are. */
+  resizeWidth?: number
 }
 
 export function ImageBannerCarousel<Item extends Banner>(props: ImageBannerCarouselProps<Item>) {
@@ -36,7 +38,7 @@ export function ImageBannerCarousel<Item extends Banner>(props: ImageBannerCarou
         <NetworkImageView
           address={item.img}
           height="100%"
-          resizeWidth={1000}
+          resizeWidth={props.resizeWidth ?? 1000}
           style={{ borderRadius: props.cornerRadius }}
         />
       </button>

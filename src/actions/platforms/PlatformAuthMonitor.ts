@@ -1,0 +1,79 @@
+import { makeAutoObservable, reaction } from 'mobx'
+import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
+import { pause, repeat } from '#/navigator/usePageState.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { isPlatformAuthMissing } from './platformAuth.ts'
+import { showPlatformAuthDialog } from './showPlatformAuthDialog.tsx'
+
+/** The server learns of an authorisation a moment after the user. */
+const delayOfNews = 2000
+
+/**
+ * Knows for a page whether the user still has to authorise the operator on the platform of its goods. What
+ * needs the answer waits for it: without the authorisation the user's rebate is lost.
+ */
+export class PlatformAuthMonitor {
+  authMissing = false
+  /** How often the platform's icon has drawn the eye to itself. */
+  shakes = 0
+
+  readonly platform: string
+  private readonly closed: AbortSignal
+  private answer: Promise<boolean> = Promise.resolve(false)
+
+  constructor(platform: string, closed: AbortSignal) {
+    this.platform = platform
+    this.closed = closed
+    makeAutoObservable<this, 'closed' | 'answer'>(this, {
+      platform: false,
+      closed: false,
+      answer: false,
+    })
+  }
+
+  /** A guest is asked for nothing, so each login brings the question anew. */
+  start() {
+    const stop = reaction(
+      () => appGlobals.loggedIn,
+      () => this.checkPlatformAuth(),
+      { fireImmediately: true },
+    )
+    this.closed.addEventListener('abort', stop)
+    repeat(this.closed, 3000, () => this.shake())
+  }
+
+  private checkPlatformAuth(delay = 0) {
+    const answer = pause(this.closed, delay).then(() => isPlatformAuthMissing(this.platform))
+    this.answer = answer
+    void answer.then((isMissing) => this.answer === answer && this.take(isMissing))
+  }
+
+  private take(isMissing: boolean) {
+    this.authMissing = isMissing
+  }
+
+  private shake() {
+    if (this.authMissing) this.shakes++
+  }
+
+  /** For a tap that buys. After an authorisation the user taps again. */
+  async runBuyGate(buy: () => unknown) {
+    if (appGlobals.config.buyLogin === 0) return buy()
+    await this.runAuthorised(() => ensureLoggedIn(buy), { buyDirectly: true })
+  }
+
+  /** Runs what needs the authorisation, or asks for that. */
+  async runAuthorised(action: () => unknown, { buyDirectly = false } = {}) {
+    const isMissing = await askServer(() => this.answer)
+    if (isMissing) await this.showAuthDialog(buyDirectly ? action : undefined)
+    else if (isMissing === false) await action()
+  }
+
+  async showAuthDialog(buyDirectly?: () => unknown) {
+    const isAuthorised = await showPlatformAuthDialog(this.platform, {
+      buyDirectly: buyDirectly && ((close) => [close(), buyDirectly()]),
+    })
+    if (isAuthorised) this.checkPlatformAuth(delayOfNews)
+  }
+}

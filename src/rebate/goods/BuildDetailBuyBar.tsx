@@ -1,0 +1,61 @@
+import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
+import { TipBubble } from './TipBubble.tsx'
+
+interface BuildDetailBuyBarProps {
+  isCollected: boolean
+  /** The rebate, in yuan. */
+  fee?: number
+  onCollect: () => void
+  onShare: () => void
+  onBuy: () => void
+}
+
+/** The ways on from goods, at the lower edge of their page. */
+export function BuildDetailBuyBar({ isCollected, fee = 0, ...actions }: BuildDetailBuyBarProps) {
+  const hasFee = fee > 0
+  return (
+    <footer className="relative flex shrink-0 items-center gap-2 bg-surface px-2 pt-2 pb-[calc(var(--inset-bottom)+8px)] shadow-[0_-1px_0_var(--line)]">
+      {hasFee && (
+        <TipBubble className="absolute bottom-[calc(100%+8px)] left-1">
+          <Icon name="redPacket" size={20} />
+          分享给好友购买赚{fee}元
+        </TipBubble>
+      )}
+      <BuildBuyBarAction
+        icon={isCollected ? 'heartFilled' : 'heart'}
+        label="收藏"
+        isOn={isCollected}
+        onTap={actions.onCollect}
+      />
+      <BuildBuyBarAction icon="share" label="分享" onTap={actions.onShare} />
+      <button
+        type="button"
+        className="ml-1 h-11 min-w-0 flex-1 truncate rounded-full bg-main px-4 font-semibold text-base text-on-main active:brightness-90"
+        onClick={actions.onBuy}
+      >
+        {hasFee ? `购买返￥${fee}` : '直达链接'}
+      </button>
+    </footer>
+  )
+}
+
+interface BuildBuyBarActionProps {
+  icon: IconName
+  label: string
+  isOn?: boolean
+  onTap: () => void
+}
+
+function BuildBuyBarAction({ icon, label, isOn, onTap }: BuildBuyBarActionProps) {
+  return (
+    <button
+      type="button"
+      aria-pressed={isOn}
+      className="flex h-11 w-14 flex-col items-center justify-center gap-1 text-[13px] text-muted active:opacity-60"
+      onClick={onTap}
+    >
+      <Icon name={icon} size={20} colour={isOn ? 'var(--main)' : undefined} />
+      {label}
+    </button>
+  )
+}

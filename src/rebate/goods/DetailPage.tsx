@@ -1,0 +1,96 @@
+import { observer } from 'mobx-react-lite'
+import { FloatingPlatformIcon } from '#/actions/platforms/FloatingPlatformIcon.tsx'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { SectionPage } from '#/ui/page/SectionPage.tsx'
+import { GoodsImageSwiper } from '#/ui/picture/GoodsImageSwiper.tsx'
+import { BuildDetailBuyBar } from './BuildDetailBuyBar.tsx'
+import { BuildDetailCouponCard } from './BuildDetailCouponCard.tsx'
+import { BuildDetailInfoRows } from './BuildDetailInfoRows.tsx'
+import { BuildDetailPriceBlock } from './BuildDetailPriceBlock.tsx'
+import { BuildDetailShopBlock } from './BuildDetailShopBlock.tsx'
+import { DetailImageBlock } from './DetailImageBlock.tsx'
+import type { DetailPageState } from './DetailPageState.ts'
+import { detailPlatforms } from './detailPlatforms.ts'
+import { SimilarGoods } from './SimilarGoods.tsx'
+
+/** Goods of an outside platform: what they are and cost, who sells them, and the ways to the shop. */
+export const DetailPage = observer(function DetailPage({ state }: { state: DetailPageState }) {
+  const { goods, isCollected, platform } = state
+  const { accent, findSimilar } = detailPlatforms[platform]
+  const pictures = goods.details ?? []
+  const sections = [
+    { title: '商品', view: <GoodsSection state={state} /> },
+    pictures.length > 0 && {
+      title: '详情',
+      view: (
+        <div className="mt-2 bg-surface p-4">
+          <DetailImageBlock pictures={pictures} accent={accent} />
+        </div>
+      ),
+    },
+    state.isLoaded && findSimilar && { title: '同款', view: <SimilarGoods goods={state.similar} /> },
+  ]
+  return (
+    <PageFrame
+      bottomBar={
+        <BuildDetailBuyBar
+          isCollected={isCollected}
+          fee={goods.feePlatform}
+          onCollect={() => state.toggleCollected()}
+          onShare={() => state.share()}
+          onBuy={() => state.buy()}
+        />
+      }
+    >
+      <SectionPage
+        sections={sections.filter((section) => section !== false && section !== undefined)}
+        accent={accent}
+        onRefresh={() => state.detail.refresh()}
+      />
+      <FloatingPlatformIcon monitor={state.authorisation} />
+    </PageFrame>
+  )
+})
+
+const GoodsSection = observer(function GoodsSection({ state }: { state: DetailPageState }) {
+  const { goods, detail, isGone } = state
+  return (
+    <>
+      {!isGone && (
+        <>
+          <GoodsImageSwiper urls={state.pictures} firstSeen={goods.img} />
+          {goods.title && <BuildDetailPriceBlock goods={goods} />}
+        </>
+      )}
+      <DataListView
+        controller={detail}
+        contentBuilder={() =>
+          isGone ? <EmptyStateView message="商品已下架" /> : <DetailParts state={state} />
+        }
+      />
+    </>
+  )
+})
+
+/** What only the detail tells. */
+const DetailParts = observer(function DetailParts({ state }: { state: DetailPageState }) {
+  const { goods, platform } = state
+  const { sellingPointOf } = detailPlatforms[platform]
+  return (
+    <div className="space-y-2">
+      <div className="bg-surface px-4 pb-4 empty:hidden">
+        <BuildDetailCouponCard goods={goods} onTap={() => state.openGoods()} />
+      </div>
+      <BuildDetailInfoRows goods={goods} sellingPoint={sellingPointOf?.(goods)} />
+      {goods.desc && (
+        <div className="bg-surface p-4">
+          <h2 className="mb-1.5 font-semibold text-main">真折扣</h2>
+          <p className="wrap-anywhere">{goods.desc}</p>
+        </div>
+      )}
+      <BuildDetailShopBlock platform={platform} goods={goods} onOpenShop={() => state.openShop()} />
+    </div>
+  )
+})

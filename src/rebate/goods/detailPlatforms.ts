@@ -1,0 +1,114 @@
+import type { ConvertedLink } from '#/actions/platforms/convertGoodsLinkByPlatform.ts'
+import { firstText, type GoodsItem, goodsIdOfItem } from '#/actions/platforms/goodsIds.ts'
+import { isRecord } from '#/net/json.ts'
+import type { GoodsDetail } from '#/services/platforms/GoodsDetail.ts'
+import type { GoodsPage } from '#/services/platforms/goodsPages.ts'
+import { ifGoodsApi } from '#/services/platforms/IfGoodsApi.ts'
+import { jdApi } from '#/services/platforms/JdApi.ts'
+import { pddApi } from '#/services/platforms/PddApi.ts'
+import type { Platform } from '#/services/platforms/platform.ts'
+import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
+import { vipApi } from '#/services/platforms/VipApi.ts'
+import { settings } from '#/settings.ts'
+
+/** In what the goods pages of the platforms differ. */
+export interface DetailPlatform {
+  /** Of the marks and small actions on the page. */
+  accent: string
+  /** The id of the goods that the page is opened with; each source names it its own way. */
+  goodsIdOf: (goods: GoodsItem) => string
+  /** What the pictures at the top are, made from the main one and those of the shop. */
+  pictures: (main: string, banners: string[]) => string[]
+  sellingPointOf?: (goods: GoodsDetail) => string | undefined
+  findSimilar?: (title: string, goodsId: string) => Promise<GoodsPage>
+  /** Links are made from what the detail tells, and the same ones serve as long as the page is open. */
+  keepsLinks?: boolean
+  needsDetailForLinks?: boolean
+  /** With what the goods are shared. */
+  shareWord: (links: ConvertedLink, goodsId: string) => Pick<ConvertedLink, 'klUrl' | 'shortUrl'>
+  /** Only a page that the operator lays out sells these goods. */
+  needsLayoutToSell?: boolean
+  /** Goods that were taken down leave their page open. */
+  staysWhenGone?: boolean
+}
+
+const mainFirst = (main: string, banners: string[]) => [main, ...banners]
+const bannersOnly = (main: string, banners: string[]) => (banners.length > 0 ? banners : [main])
+
+const wordTwice = ({ klUrl }: ConvertedLink) => ({ klUrl, shortUrl: klUrl })
+
+/** So that not everybody sees the same. */
+const oneOfTwoPages = () => 1 + Math.round(Math.random())
+
+export const detailPlatforms: Record<Platform, DetailPlatform> = {
+  tb: {
+    accent: 'var(--main)',
+    goodsIdOf: goodsIdOfItem,
+    pictures: mainFirst,
+    sellingPointOf: ({ dtitle }) => dtitle,
+    findSimilar: (_, goodsId) => taobaoApi.fetchSimilarTaobaoGoods(goodsId),
+    shareWord: wordTwice,
+  },
+  jd: {
+    accent: '#f44336',
+    goodsIdOf: (goods) =>
+      productIdIn(goods.goodsInfo) ||
+      firstText(['goodsId', 'skuId', 'sku_id', 'originalProductId', 'itemId'])(goods),
+    pictures: mainFirst,
+    findSimilar: (title) => jdApi.fetchJdGoodsList(oneOfTwoPages(), title, { sortName: null, sort: null }),
+    keepsLinks: true,
+    needsDetailForLinks: true,
+    shareWord: ({ link, shortUrl }) => ({ klUrl: link, shortUrl }),
+  },
+  pdd: {
+    accent: '#f44336',
+    goodsIdOf: firstText(['goodsSign', 'goodsId', 'goods_sign', 'productId', 'itemId', 'originalProductId']),
+    pictures: bannersOnly,
+    sellingPointOf: ({ labels }) => labels?.join('|'),
+    findSimilar: (title) => pddApi.fetchPddGoodsList(oneOfTwoPages(), title, 0),
+    keepsLinks: true,
+    shareWord: wordTwice,
+  },
+  dy: {
+    accent: 'var(--text)',
+    goodsIdOf: firstText([
+      'goodsId',
+      'itemid',
+      'product_id',
+      'productId',
+      'itemId',
+      'item_id',
+      'originalProductId',
+    ]),
+    // Of several banners the first is the main picture once more.
+    pictures: (main, banners) => [main, ...banners.slice(banners.length > 1 ? 1 : 0)],
+    shareWord: wordTwice,
+  },
+  vip: {
+    accent: '#ff3295',
+    goodsIdOf: (goods) =>
+      goodsIdIn(goods.detailList) ||
+      firstText(['productId', 'itemId', 'goodsId', 'originalProductId'])(goods),
+    pictures: bannersOnly,
+    findSimilar: (title) => vipApi.fetchVipGoodsSearch(1, title, { fieldName: null, order: null }),
+    keepsLinks: true,
+    needsDetailForLinks: true,
+    shareWord: ({ shortUrl }, goodsId) => ({
+      klUrl: settings.vipMobileHost && encodeURIComponent(`${settings.vipMobileHost}?goodsId=${goodsId}`),
+      shortUrl,
+    }),
+    staysWhenGone: true,
+  },
+  idleFish: {
+    accent: '#ffd100',
+    goodsIdOf: firstText(['goodsId', 'productId', 'originalProductId']),
+    pictures: mainFirst,
+    findSimilar: (title) => ifGoodsApi.fetchIfGoodsList(oneOfTwoPages(), title),
+    shareWord: ({ klUrl, shortUrl }) => ({ klUrl, shortUrl }),
+    needsLayoutToSell: true,
+  },
+}
+
+const productIdIn = (info: unknown) => (isRecord(info) ? firstText(['productId'])(info) : '')
+const goodsIdIn = (list: unknown) =>
+  Array.isArray(list) && isRecord(list[0]) ? firstText(['goodsId'])(list[0]) : ''
