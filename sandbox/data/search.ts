@@ -55,8 +55,8 @@ export function searchGoods(shelf: Goods[], keyword = ''): Goods[] {
     .map(({ goods }) => goods)
 }
 
-function textOf({ title, category, labels }: Goods) {
-  return `${title} ${category} ${labels.join(' ')}`.toLowerCase()
+function textOf({ title, category }: Goods) {
+  return `${title} ${category}`.toLowerCase()
 }
 
 /** 保温杯 → 保温, 温杯 */

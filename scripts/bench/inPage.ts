@@ -42,6 +42,20 @@ export async function firstFrameAfterTap(page: Page, button: Locator): Promise<n
   return measured
 }
 
+/** From a key to the frame that shows its letter, for each letter of a word that is typed quickly. */
+export async function typeLetters(page: Page, field: Locator, word: string): Promise<number[]> {
+  await page.evaluate(() =>
+    document.addEventListener(
+      'keydown',
+      ({ timeStamp: start }) =>
+        requestAnimationFrame(() => setTimeout(() => performance.measure('letter', { start }))),
+      { capture: true },
+    ),
+  )
+  await field.pressSequentially(word, { delay: 120 })
+  return page.evaluate(() => performance.getEntriesByName('letter').map(({ duration }) => duration))
+}
+
 /** Scrolls as a quick finger would and counts the frames that come later than one in thirty a second. */
 export function countLateFrames(page: Page): Promise<number> {
   return page.evaluate(

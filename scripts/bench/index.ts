@@ -2,7 +2,7 @@ import { execSync, spawn } from 'node:child_process'
 import { type Browser, chromium, type Page } from '@playwright/test'
 import { requireChromium } from '../chromium.ts'
 import { goodsPage, manyGoods } from './goods.ts'
-import { countLateFrames, firstFrameAfterTap, noteWhenShown, shownAfter } from './inPage.ts'
+import { countLateFrames, firstFrameAfterTap, noteWhenShown, shownAfter, typeLetters } from './inPage.ts'
 
 /**
  * Measures the built application at a phone's size, the processor slowed four times. Times differ from
@@ -32,6 +32,7 @@ async function measure(browser: Browser, preferences: Record<string, string>) {
   const start = await middle(() => onPage(browser, at('application'), preferences, shownAfter))
   const kilobytes = await onPage(browser, at('application'), preferences, loadedCode)
   const opening = await middle(() => onPage(browser, at('application'), preferences, openPage))
+  const typing = await middle(() => onPage(browser, `${at('application')}/#/search`, preferences, typeSearch))
   const boxes = await middle(() => onPage(browser, `${at('floor')}/floor.html#boxes`, {}, countLateFrames))
   const goods = await middle(() =>
     onPage(browser, `${at('application')}/#/customDirPage?id=12`, preferences, scrollPhotos),
@@ -53,6 +54,7 @@ async function measure(browser: Browser, preferences: Record<string, string>) {
       `${empty} ms`,
     ),
     'opening a page, tap to first frame': row(`${opening} ms`, 'under 100 ms'),
+    'typing a search, key to letter': row(`${typing} ms`, 'under 50 ms'),
     'late frames, scrolling 10,000 goods for 3 s': row(`${goods}`, 'those of the bare list', `${boxes}`),
     'the same with the drawings of the sandbox': row(`${drawings}`, ''),
     'cards in the page meanwhile': row(`${cards}`, 'under 80'),
@@ -98,6 +100,11 @@ async function openPage(page: Page) {
   await page.getByText('淘宝', { exact: true }).first().waitFor()
   await page.waitForTimeout(3000)
   return firstFrameAfterTap(page, page.getByText('淘宝', { exact: true }).first())
+}
+
+async function typeSearch(page: Page) {
+  await page.getByText('热门榜').waitFor()
+  return middleOf(await typeLetters(page, page.getByRole('textbox'), 'baowenbei'))
 }
 
 /** Goods have photos. The sandbox draws them instead, which takes the browser much longer to paint. */
@@ -148,7 +155,11 @@ async function openAndClose(page: Page, times: number) {
 async function middle(run: () => Promise<number>) {
   const results: number[] = []
   for (let time = 0; time < runs; time++) results.push(await run())
-  return results.sort((a, b) => a - b)[Math.floor(runs / 2)] ?? 0
+  return middleOf(results)
+}
+
+function middleOf(results: number[]) {
+  return results.toSorted((a, b) => a - b)[Math.floor(results.length / 2)] ?? 0
 }
 
 function at(server: keyof typeof ports) {

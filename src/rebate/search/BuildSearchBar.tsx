@@ -53,7 +53,10 @@ export const BuildSearchBar = observer(function BuildSearchBar(props: BuildSearc
     )
   }
   return (
-    <BuildDiyStyledContainer map={style} height={(config.height ?? 44) + 16}>
+    <BuildDiyStyledContainer
+      map={{ ...style, bgColorTheme: 'transparent' }}
+      height={(config.height ?? 44) + 16}
+    >
       {row}
     </BuildDiyStyledContainer>
   )

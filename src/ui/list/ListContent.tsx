@@ -3,6 +3,7 @@ import { Children, type CSSProperties, type ReactNode } from 'react'
 import type { PagedListController } from '#/net/PagedListController.ts'
 import { SlideFadeIn } from '#/ui/SlideFadeIn.tsx'
 import { Spinner } from '#/ui/Spinner.tsx'
+import type { Colour } from '#/ui/style/colours.ts'
 import { ElasticListItem } from './ElasticListItem.tsx'
 import { EmptyStateView } from './EmptyStateView.tsx'
 import { EndLine } from './EndLine.tsx'
@@ -22,6 +23,8 @@ export interface ListContentProps<Item> {
   leadingViews?: ReactNode
   /** Below the last item of the last page. */
   endView?: ReactNode
+  /** Of what stands above and below the items while more are loaded. */
+  hintColour?: Colour
   /** Says that there are no items. */
   emptyText?: string
   /** By default as long as the controller has a next page. */
@@ -67,7 +70,11 @@ export const ListContent = observer(function ListContent<Item>(props: ListConten
         <LoadMore
           after={items.at(-1)}
           onLoadMore={() => controller.loadMore()}
-          footer={props.footer ?? <RefreshFooter failText={controller.failure || undefined} />}
+          footer={
+            props.footer ?? (
+              <RefreshFooter color={props.hintColour} failText={controller.failure || undefined} />
+            )
+          }
         />
       )}
       {!hasNext && items.length > itemsBeforeEndLine && (

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode, Ref } from 'react'
+import type { Colour } from '#/ui/style/colours.ts'
 import { ListContent, type ListContentProps } from './ListContent.tsx'
 import { PullRefreshWrapper } from './PullRefreshWrapper.tsx'
 import { RefreshHeader } from './RefreshHeader.tsx'
@@ -28,7 +29,7 @@ export function RefreshList<Item>(props: RefreshListProps<Item>) {
     <PullRefreshWrapper
       onRefresh={onRefresh}
       pullDownEnabled={refreshEnabled}
-      header={props.header ?? <FailureHeader controller={controller} />}
+      header={props.header ?? <FailureHeader controller={controller} color={props.hintColour} />}
       scrollController={props.scrollController}
     >
       <ListContent {...props} />
@@ -36,6 +37,11 @@ export function RefreshList<Item>(props: RefreshListProps<Item>) {
   )
 }
 
-const FailureHeader = observer(function FailureHeader(props: { controller: { failure: string } }) {
-  return <RefreshHeader failText={props.controller.failure || undefined} />
+interface FailureHeaderProps {
+  controller: { failure: string }
+  color?: Colour
+}
+
+const FailureHeader = observer(function FailureHeader({ controller, color }: FailureHeaderProps) {
+  return <RefreshHeader color={color} failText={controller.failure || undefined} />
 })

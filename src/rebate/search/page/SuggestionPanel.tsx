@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { AnimatedPositioned } from '#/ui/style/AnimatedPositioned.tsx'
 
 interface SuggestionPanelProps {
@@ -7,8 +8,9 @@ interface SuggestionPanelProps {
   onChosen: (word: string) => void
 }
 
-/** What the typed text may become. */
-export function SuggestionPanel({ isOpen, words, onChosen }: SuggestionPanelProps) {
+/** What the typed text may become. Further letters draw it anew only when they bring other words. */
+export const SuggestionPanel = memo(function SuggestionPanel(props: SuggestionPanelProps) {
+  const { isOpen, words, onChosen } = props
   const isShown = isOpen && words.length > 0
   return (
     <AnimatedPositioned list={[0, isShown ? 0 : window.innerHeight, 0, 0]}>
@@ -27,4 +29,4 @@ export function SuggestionPanel({ isOpen, words, onChosen }: SuggestionPanelProp
       </ul>
     </AnimatedPositioned>
   )
-}
+})

@@ -36,6 +36,7 @@ export function SearchResultPage({ args }: { args: ArgumentsOf<'/searchResult'> 
                 <RefreshList
                   controller={goods}
                   padding="8px 8px 0"
+                  hintColour="var(--muted)"
                   itemBuilder={(_, item) => <SearchResultRow item={item} platform={platform} />}
                 />
               </div>
