@@ -29,7 +29,7 @@ export function DdqGoodsRow({ item }: { item: FlashGoods }) {
           </span>
         )}
         <BuildPriceText price={endPrice} listPrice={startPrice} className="mt-auto pt-1" />
-        <div className="mt-1 flex items-center justify-between">
+        <div className="mt-1 flex items-center justify-between gap-1">
           <BuildSalesLabel value={sales} textOnly />
           <span
             className={`ml-auto rounded-md px-2.5 py-1 shadow-sm ${item.isToCome ? 'bg-fill text-muted' : 'bg-main font-bold text-on-main'}`}

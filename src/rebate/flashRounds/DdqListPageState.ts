@@ -35,7 +35,7 @@ export class DdqListPageState {
     const wanted = this.currentDdqTime
     const { ddqTime = wanted, roundsList, goodsList } = await channelListApi.fetchDdqList(wanted)
     if (wanted === this.currentDdqTime) {
-      this.rounds = roundsList
+      if (roundsList.length > 0) this.rounds = roundsList
       this.currentDdqTime = ddqTime
     }
     const isToCome = roundsList.some((round) => round.ddqTime === ddqTime && round.status === 2)

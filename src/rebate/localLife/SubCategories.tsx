@@ -16,7 +16,7 @@ export function SubCategories({ category, onSelect }: SubCategoriesProps) {
         <button
           key={subCategory.val}
           type="button"
-          className="flex aspect-square min-w-0 flex-col items-center justify-center gap-1.5 text-xs active:opacity-60"
+          className="flex aspect-square min-w-0 flex-col items-center justify-center gap-1.5 px-0.5 text-xs active:opacity-60"
           onClick={() => onSelect(subCategory)}
         >
           <span className="size-7">
