@@ -126,8 +126,9 @@ test('a slow platform and one that fails leave the others alone', async ({ page 
   await retry.tap()
   const goods = pageOf(page, '拼多多').getByRole('button', { name: /拼多多杯1(?!\d)/ })
   await expect(goods).toContainText('22.50')
+  const detail = page.waitForRequest(/pdd\/goods\/detail\?goodsId=1$/)
   await goods.tap()
-  await expect(page.locator('[data-route="/detailPDD"]')).toBeVisible()
+  await detail
 })
 
 test('what was found for the word before never shows under a new one', async ({ page }) => {
@@ -171,7 +172,11 @@ test('only the newest suggestions show', async ({ page }) => {
     await route.fulfill({ json: { code: 0, data: [{ keyword: `${keyword}…` }] } })
   }
   await openApp(page, { address: '/search', replies: { ...noPopups, '/ku/associational/word': suggest } })
-  await page.getByRole('textbox').pressSequentially('保温')
+  const field = page.getByRole('textbox')
+  const first = page.waitForRequest((request) => request.url().endsWith(encodeURIComponent('保')))
+  await field.pressSequentially('保')
+  await first
+  await field.pressSequentially('温')
   await expect(page.getByRole('button', { name: '保温…' })).toBeVisible()
   const reply = page.waitForResponse((response) => response.url().endsWith(encodeURIComponent('保')))
   late.resolve()
