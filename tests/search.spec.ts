@@ -53,8 +53,9 @@ test('a search begins on the home page and leads to the page that the operator h
 test('without such a page every platform shows what it has, to the end', async ({ page }) => {
   const jd = platform('京东', 25)
   await openApp(page, { address: '/search', replies: { ...noResultPage, '/jd/goods/list': jd.reply } })
-  await page.getByRole('textbox').fill('保温杯')
-  await page.getByRole('textbox').press('Enter')
+  const field = page.getByRole('textbox')
+  await field.fill('保温杯')
+  await field.press('Enter')
   await expect(page).toHaveURL(/searchResult/)
   for (const name of ['淘宝', '拼多多', '抖音', '唯品会']) {
     await tab(page, name).tap()
@@ -74,6 +75,10 @@ test('without such a page every platform shows what it has, to the end', async (
   }).toPass()
   await expect(results.getByText('我是有底线的')).toBeVisible()
   expect(jd.wishes.map(({ pageId }) => pageId)).toEqual(['1', '2', '3'])
+
+  await page.getByRole('button', { name: '清空' }).tap()
+  await expect(page).not.toHaveURL(/searchResult/)
+  await expect(field).toBeFocused()
 })
 
 for (const [owner, address] of [
@@ -151,8 +156,6 @@ test('what was found for the word before never shows under a new one', async ({ 
   await reply
   await expect(page.getByText('淘宝杯1', { exact: true })).not.toBeAttached()
   await expect(page.getByText('淘宝跑鞋1', { exact: true })).toBeVisible()
-  await page.getByRole('button', { name: '清空' }).tap()
-  await expect(page).not.toHaveURL(/searchResult/)
 })
 
 test('an empty field without a hot word searches nothing', async ({ page }) => {

@@ -5,6 +5,7 @@ import { locationApi } from '#/services/LocationApi.ts'
 import { chooseCity, cityName } from '#/services/location.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showLoading } from '#/ui/loading.tsx'
+import { showToast } from '#/ui/showToast.tsx'
 import { groupCities } from './groupCities.ts'
 
 export class CityListPageState {
@@ -33,6 +34,7 @@ export class CityListPageState {
     const { longitude, latitude } = position
     const found = await askServer(() => locationApi.fetchUserCity(longitude, latitude))
     if (found?.city) await this.take(cityName(found.city), position)
+    else if (found) showToast('没有找到您所在的城市，请从列表中选择')
   }
 
   private async locate(): Promise<Position | undefined> {

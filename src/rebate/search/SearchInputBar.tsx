@@ -58,6 +58,7 @@ export function SearchInputBar(props: SearchInputBarProps) {
           hint=""
           label={look.placeholder || '搜索'}
           inputMode="search"
+          autoComplete="off"
           padding="0 8px"
           textColour={fade('var(--text)', 0.75)}
           onChange={onChanged}
@@ -69,7 +70,14 @@ export function SearchInputBar(props: SearchInputBarProps) {
           <SearchPill look={look} />
         </button>
       ) : (
-        <button type="button" aria-label="清空" className="h-full px-1 active:opacity-60" onClick={clear}>
+        <button
+          type="button"
+          aria-label="清空"
+          className="h-full px-1 active:opacity-60"
+          // The keyboard stays open.
+          onPointerDown={(event) => event.preventDefault()}
+          onClick={clear}
+        >
           <span className="grid size-7 place-items-center rounded-full bg-main/10">
             <Icon name="close" size={16} />
           </span>

@@ -20,7 +20,7 @@ export function SearchPage({ args }: { args: SearchPageArguments }) {
 }
 
 function GoodsSearch({ args }: { args: SearchPageArguments }) {
-  const state = usePageState((closed) => new SearchPageState(closed))
+  const state = usePageState((closed) => new SearchPageState(closed, args.autoFocus ?? true))
   const close = useClose()
   useReloadWhenShown(() => searchOffers.history.refresh())
   const search = (keyword: string) => {
@@ -32,7 +32,7 @@ function GoodsSearch({ args }: { args: SearchPageArguments }) {
     <PageFrame
       topBar={
         <SearchTopBar showBack={args.showArrowBack}>
-          <SearchField {...part} autoFocus={args.autoFocus} />
+          <SearchField {...part} />
         </SearchTopBar>
       }
     >
@@ -47,13 +47,12 @@ interface PartProps {
   onSearch: (keyword: string) => void
 }
 
-const SearchField = observer(function SearchField(props: PartProps & { autoFocus?: boolean }) {
-  const { state, onSearch, autoFocus = true } = props
+const SearchField = observer(function SearchField({ state, onSearch }: PartProps) {
   return (
     <SearchInputBar
       text={state.text}
       hotWords={searchOffers.hotList}
-      autoFocus={autoFocus}
+      autoFocus={state.isTyping}
       onChanged={(text) => state.updateSuggestions(text)}
       onSubmitted={onSearch}
     />

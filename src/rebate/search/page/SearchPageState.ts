@@ -9,11 +9,14 @@ const letterShown = () => new Promise((resolve) => requestIdleCallback(resolve, 
 export class SearchPageState {
   text = ''
   suggestions: string[] = []
+  /** The field has the focus, and the phone shows its keyboard. */
+  isTyping: boolean
 
   private readonly closed: AbortSignal
 
-  constructor(closed: AbortSignal) {
+  constructor(closed: AbortSignal, isTyping: boolean) {
     this.closed = closed
+    this.isTyping = isTyping
     makeAutoObservable<this, 'closed'>(this, { suggestions: observableRef, closed: false })
   }
 
@@ -32,11 +35,12 @@ export class SearchPageState {
   async submitSearch(keyword: string) {
     const { resultPage } = searchOffers
     this.text = ''
+    this.isTyping = false
     if (resultPage) {
       const { id, property: pageProperty } = resultPage
       await pushNamedRoute('/customDirPage', { id, keyword, showArrowBack: true, pageProperty })
     } else {
-      await pushNamedRoute('/searchResult', { keyword })
+      this.isTyping = (await pushNamedRoute('/searchResult', { keyword })) === true
     }
     void searchOffers.history.refresh()
   }

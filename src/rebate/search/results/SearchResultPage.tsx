@@ -48,7 +48,7 @@ export function SearchResultPage({ args }: { args: ArgumentsOf<'/searchResult'> 
   )
 }
 
-/** The word can be changed in place; an emptied field leads back to the page before. */
+/** The word can be changed in place; an emptied field leads back to the page before, which hears of it. */
 function SearchedWord({ search }: { search: PlatformSearch }) {
   const close = useClose()
   const [text, setText] = useState(search.keyword)
@@ -57,7 +57,7 @@ function SearchedWord({ search }: { search: PlatformSearch }) {
       <SearchInputBar
         text={text}
         onChanged={setText}
-        onCleared={() => close()}
+        onCleared={() => close(true)}
         onSubmitted={(keyword) => search.search(keyword)}
       />
     </SearchTopBar>
