@@ -1,5 +1,5 @@
 import type { PluginListenerHandle } from '@capacitor/core'
-import { navigatorContext, pushNamedRoute } from '#/navigator/stack.ts'
+import { pushNamedRoute } from '#/navigator/stack.ts'
 import { appLog } from '#/net/appLog.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { oneClickLoginUi } from './oneClickLoginUi.ts'
@@ -30,6 +30,7 @@ interface OneClickLoginPlugin {
   getOperatorType(): Promise<{ value: string }>
   getOperatorInfo(): Promise<{ value: string }>
   setAuthThemeConfig(options: ReturnType<typeof oneClickLoginUi>): Promise<void>
+  /** Answers once the page is in sight. */
   openLoginAuth(): Promise<void>
   showLoading(options: { visible: boolean }): Promise<void>
   closeLoginAuth(): Promise<void>
@@ -102,7 +103,5 @@ async function onOneClickLoginButtonTap(id: string) {
 
 /** Users with WeChat choose how to log in; all others give their phone number. */
 export async function openLoginPage() {
-  const page = (await isWeChatInstalled()) ? '/login' : '/loginSecond'
-  // Another tap may have opened one meanwhile.
-  if (!navigatorContext.top?.name?.startsWith('/login')) void pushNamedRoute(page)
+  void pushNamedRoute((await isWeChatInstalled()) ? '/login' : '/loginSecond')
 }

@@ -7,6 +7,8 @@ import { ensureLoggedIn, pushRouteRequiringLogin } from './loginGate.ts'
 const info = vi.spyOn(console, 'info')
 const carrierPages = () => info.mock.calls.filter(([call]) => call === 'phone: OneClickLogin.openLoginAuth')
 
+const doubleTap = () => Promise.all([ensureLoggedIn(expect.unreachable), ensureLoggedIn(expect.unreachable)])
+
 beforeEach(() => {
   info.mockReset()
   navigatorContext.entries = []
@@ -23,15 +25,12 @@ test('a logged-in user passes at once', async () => {
 test.each([
   ['/login', ['com.tencent.mm']],
   ['/loginSecond', []],
-])(
-  'a user who is not logged in is sent to %s once, also by a double tap, with the apps %j',
-  async (page, installed) => {
-    vi.stubGlobal('phone', { installed })
-    await Promise.all([ensureLoggedIn(expect.unreachable), ensureLoggedIn(expect.unreachable)])
-    expect(navigatorContext.open.map(({ name }) => name)).toEqual([page])
-    expect(carrierPages()).toHaveLength(0)
-  },
-)
+])('a user who is not logged in is sent to %s once with the apps %j', async (page, installed) => {
+  vi.stubGlobal('phone', { installed })
+  await doubleTap()
+  expect(navigatorContext.open.map(({ name }) => name)).toEqual([page])
+  expect(carrierPages()).toHaveLength(0)
+})
 
 test("the phone's own number comes before all other ways to log in", async () => {
   const ready = { code: 2000 }
@@ -39,7 +38,7 @@ test("the phone's own number comes before all other ways to log in", async () =>
     answers: { 'OneClickLogin.init': ready, 'OneClickLogin.getPhoneInfo': ready },
   })
   await initOneClickLogin(() => {})
-  await ensureLoggedIn(expect.unreachable)
+  await doubleTap()
   expect(navigatorContext.top).toBeUndefined()
   expect(carrierPages()).toHaveLength(1)
 })

@@ -14,7 +14,21 @@ export async function ensureLoggedIn(onLoggedIn?: () => unknown) {
     if (!isKnown) return
   }
   if (appGlobals.loggedIn) await onLoggedIn?.()
-  else if (oneClickLoginReady) await loginWithOneClick().catch(openLoginPage)
+  else await openLoginOnce()
+}
+
+let opening: Promise<void> | undefined
+
+/** It may take a moment until the login is in sight: a second tap meanwhile opens no other one. */
+function openLoginOnce() {
+  opening ??= openLogin().finally(() => {
+    opening = undefined
+  })
+  return opening
+}
+
+async function openLogin() {
+  if (oneClickLoginReady) await loginWithOneClick().catch(openLoginPage)
   else await openLoginPage()
 }
 

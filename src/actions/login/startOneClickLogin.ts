@@ -4,6 +4,7 @@ import {
   oneClickLogin,
   openLoginPage,
 } from '#/bridge/oneClickLogin.ts'
+import { navigatorContext } from '#/navigator/stack.ts'
 import { authService } from '#/services/account/AuthService.ts'
 import { handleLoginResult } from './loginResult.ts'
 
@@ -31,5 +32,5 @@ async function onOneClickLoginResult({ code, token }: OneClickAnswer) {
   }
   await closePage()
   // The way to the other logins is a button of that page, which may not even have come.
-  await openLoginPage()
+  if (!navigatorContext.top?.name?.startsWith('/login')) await openLoginPage()
 }
