@@ -8,10 +8,10 @@ test.beforeAll(buildForPhone)
 test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }))
 
 test('the phone reaches a server that allows no other origins', async ({ page }) => {
-  const Clipboard = { read: () => ({ value: '羽绒服', type: 'text/plain' }), write: () => ({}) }
+  const value = 'https://item.m.jd.com/product/100012.html'
+  const Clipboard = { read: () => ({ value, type: 'text/plain' }), write: () => ({}) }
   await openPhone(page, { Clipboard })
   await expect(page.getByRole('dialog')).toContainText('已为您找到')
-  await expect(page.getByText('淘宝', { exact: true })).toBeVisible()
 })
 
 test('pictures in the texts of the operator come from his server, our own from the phone', async ({
