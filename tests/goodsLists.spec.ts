@@ -66,6 +66,22 @@ test('a failed page keeps the goods, and is asked for again with a tap', async (
   expect(asked).toEqual([1, 1, 2, 2])
 })
 
+test('the next page comes by itself when the network returns', async ({ page, context }) => {
+  let isOnline = false
+  const answerPage = (route: Route) => {
+    const number = numberIn(route, 'pageId')
+    return number === 1 || isOnline ? route.fulfill(shelfPage('精选', 20, number)) : route.abort()
+  }
+  await openList(page, '/listTb', { '/tao/goods/cate': [], '/tao/goods/list': answerPage })
+  await expect(page.getByText('精选第1件')).toBeVisible()
+  await scrollToEnd(page)
+  await expect(page.getByRole('button', { name: '网络异常' })).toBeVisible()
+  await context.setOffline(true)
+  isOnline = true
+  await context.setOffline(false)
+  await expect(page.getByText('精选第11件')).toBeAttached()
+})
+
 test('a late reply stays with its own tab', async ({ page }) => {
   const late = Promise.withResolvers<void>()
   const answerPage = async (route: Route) => {

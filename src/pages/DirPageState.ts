@@ -67,7 +67,7 @@ export class DirPageState {
     const beside = this.options.onRefresh?.()
     this.startLoad()
     const arrived = Promise.all([this.waitForPage(), beside]).then((results) => !results.includes(false))
-    return Promise.race([arrived, pause(this.closed, longestRefresh)])
+    return Promise.race([arrived, pause(this.closed, longestRefresh).then(() => false)])
   }
 
   private startLoad() {

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useReducer, useRef, useState
 import { type LoadStatus, LoadStatusContext } from './loadStatus.ts'
 import { usePullScroll } from './PullScroll.ts'
 import { RefreshFooter } from './RefreshFooter.tsx'
+import { useRetryOnConnection } from './useRetryOnConnection.ts'
 
 interface LoadMoreProps {
   /** Anything that changes with every page that has arrived, such as the last item. */
@@ -38,6 +39,7 @@ export function LoadMore({ after, onLoadMore, footer = <RefreshFooter /> }: Load
     if (isWaiting.current && result !== false) lookAgain()
   }
   const loadNow = useEffectEvent(() => void load())
+  useRetryOnConnection(status === 'failed' ? load : undefined)
 
   useEffect(() => {
     if (!foot.current) return
