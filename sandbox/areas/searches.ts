@@ -25,24 +25,17 @@ searches.delete('/clear', (context) => {
   return ok(context, true)
 })
 
-/** The requests that search, each with its name for what was typed. */
+/** Every search asks one of these first. They name what was typed in their own way. */
 const searchPaths: Record<string, string> = {
   '/tao/goods/search': 'keyWords',
-  '/jd/goods/list': 'keyword',
-  '/pdd/goods/list': 'keyword',
-  '/ku/dy/goods/list': 'keyword',
-  '/vip/goods/search': 'keyword',
   '/taoke-self/goods/search': 'title',
 }
 
 export const rememberSearches: MiddlewareHandler = async (context, next) => {
   await next()
   const key = searchPaths[context.req.path.replace('/app-api', '')]
-  const account = key && accountOf(context)
-  if (!account) return
-  const wish: Record<string, unknown> =
-    context.req.method === 'POST' ? await context.req.json() : context.req.query()
-  const typed = String(wish[key] ?? '').trim()
-  if (!typed || typed === account.searches[0]) return
+  const typed = key && context.req.query(key)?.trim()
+  const account = typed && accountOf(context)
+  if (!account || typed === account.searches[0]) return
   account.searches = [typed, ...account.searches.filter((word) => word !== typed)].slice(0, mostKept)
 }

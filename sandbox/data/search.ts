@@ -40,13 +40,16 @@ export function suggestWords(typed: string): string[] {
     .map(({ word }) => word)
 }
 
-/** The goods that have every word; without any, those that have most of what was typed, the best first. */
+/** The goods that have every word, those that are called so first; without any, those that have most of what was typed, the best first. */
 export function searchGoods(shelf: Goods[], keyword = ''): Goods[] {
   const words = keyword.toLowerCase().match(/[\p{L}\p{N}.+*]+/gu) ?? []
   if (words.length === 0) return shelf
   const entries = shelf.map((goods) => ({ goods, text: textOf(goods) }))
   const whole = entries.filter(({ text }) => words.every((word) => text.includes(word)))
-  if (whole.length > 0) return whole.map(({ goods }) => goods)
+  if (whole.length > 0) {
+    const isNamed = ({ dtitle }: Goods) => words.every((word) => dtitle.toLowerCase().includes(word))
+    return whole.map(({ goods }) => goods).toSorted((one, other) => +isNamed(other) - +isNamed(one))
+  }
   const pieces = words.flatMap(pairsOf)
   return entries
     .map(({ goods, text }) => ({ goods, hits: pieces.filter((piece) => text.includes(piece)).length }))

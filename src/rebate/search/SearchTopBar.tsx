@@ -5,8 +5,8 @@ import { BackArrow } from '#/ui/page/BackArrow.tsx'
 export function SearchTopBar({ showBack = true, children }: { showBack?: boolean; children: ReactNode }) {
   return (
     <header className="shrink-0 pt-(--inset-top)">
-      <div className="flex h-14 items-center pr-4 pl-2">
-        {showBack && <BackArrow className="w-10" />}
+      <div className="flex h-14 items-center px-4">
+        {showBack && <BackArrow className="-ml-2 w-10" />}
         {children}
       </div>
     </header>
