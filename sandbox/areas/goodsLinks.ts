@@ -1,29 +1,12 @@
 import { Hono } from 'hono'
 import { addRelation, relatedGoods } from '../accounts/relations.ts'
 import { accountOf } from '../accounts/signedIn.ts'
-import { beforeCoupon, goodsById } from '../data/goods.ts'
-import type { SentGoods } from '../data/rough.ts'
-import { ok } from '../reply.ts'
+import { goodsById } from '../data/goods.ts'
+import { detailOf, fateOf } from '../data/goodsDetail.ts'
+import { ok, refuse } from '../reply.ts'
 
 /** Details of goods and the links that carry the user's rebate, for all outside platforms alike. */
 export const goodsLinks = new Hono()
-
-function detailOf(goods: SentGoods) {
-  const pictures = [0, 1, 2, 3].map((tone) => String(goods.img ?? '').replace(/\d+\.svg$/, `${tone}.svg`))
-  return {
-    ...goods,
-    banners: pictures,
-    imgs: pictures,
-    details: pictures,
-    cateName: goods.category,
-    shopLogo: goods.img,
-    descScore: '4.9',
-    serviceScore: '4.8',
-    shipScore: '4.8',
-    itemId: goods.goodsId,
-    destUrl: goods.goodsId,
-  }
-}
 
 const words: Record<string, (id: string) => object> = {
   '/tao': (id) => ({
@@ -36,6 +19,7 @@ const words: Record<string, (id: string) => object> = {
   '/pdd': (id) => ({
     link: `https://p.pinduoduo.com/${id}`,
     longLink: `https://mobile.yangkeduo.com/goods.html?goods_sign=${id}`,
+    wechatId: 'gh_0123456789ab',
     wechatPath: `pages/goods/goods?goods_sign=${id}`,
   }),
   '/ku/dy': (id) => ({
@@ -58,21 +42,28 @@ const words: Record<string, (id: string) => object> = {
 
 for (const [path, wordOf] of Object.entries(words)) {
   goodsLinks.get(`${path}/goods/detail`, (context) => {
-    const goods = goodsById(context.req.query('goodsId') ?? '')
-    if (!goods) return ok(context, {})
+    const goodsId = context.req.query('goodsId') ?? ''
+    const goods = goodsById(goodsId)
+    if (!goods || fateOf(goodsId) === 'soldOut') return ok(context, {})
     const account = accountOf(context)
     if (account) addRelation(account, 'foot', relatedGoods(goods))
-    return ok(context, detailOf(path === '/pdd' ? beforeCoupon(goods) : goods))
+    return ok(context, detailOf(goods))
   })
 
   goodsLinks.on(['GET', 'POST'], `${path}/goods/word`, async (context) => {
     const id = context.req.query('goodsId') ?? (await context.req.json<{ itemId: string }>()).itemId
+    if (fateOf(id) === 'refused') return refuse(context, '该商品未参加推广')
+    if (fateOf(id) === 'withoutLink') return ok(context, {})
     // Vipshop's links stand beside `data`, not in it.
     return path === '/vip' ? context.json({ code: 0, msg: '', word: wordOf(id) }) : ok(context, wordOf(id))
   })
 }
 
 goodsLinks.get('/ku/shortLink', (context) => ok(context, { short_url: 'https://u.jd.com/demo' }))
+
+goodsLinks.get('/tao/shop/convert', (context) =>
+  ok(context, { link: `https://s.click.taobao.com/shop-${context.req.query('shopId')}` }),
+)
 
 /** Activities of the operator, each on a platform: 1 Taobao, 2 JD, 5 Vipshop, 9 Douyin. */
 goodsLinks.get('/ku/activity/detail', (context) => {

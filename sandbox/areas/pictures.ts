@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono'
 import {
   avatarPicture,
   bannerPicture,
+  detailPicture,
   goodsPicture,
   iconPicture,
   popupPicture,
@@ -56,6 +57,7 @@ pictures.get('/banner/:size/:title/:text/:kinds/:file', (context) => {
   const { size, title, text, kinds, file } = context.req.param()
   const drawing = { title, text, kinds: kinds.split(','), tone: Number.parseInt(file, 10) || 0 }
   if (size === 'popup') return svg(context, popupPicture(drawing))
+  if (size === 'detail') return svg(context, detailPicture(drawing))
   if (size === 'poster') return svg(context, posterPicture(drawing))
   const [width = 710, height = 280] = size.split('x').map(Number)
   return svg(context, bannerPicture({ width, height, ...drawing }))

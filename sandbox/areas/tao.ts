@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono'
 import { categories } from '../data/catalogue.ts'
 import { brandOnSale, taobaoCategories } from '../data/channels.ts'
 import { recogniseGoods } from '../data/copiedText.ts'
-import { findGoods, pageOf } from '../data/goods.ts'
+import { findGoods, goodsById, pageOf } from '../data/goods.ts'
 import { hotWords } from '../data/search.ts'
 import { avatar } from '../pictures/addresses.ts'
 import { ok } from '../reply.ts'
@@ -34,7 +34,10 @@ tao.get('/goods/search', (context) => {
   return ok(context, pageOf(found, numberOf(context, 'pageNo', 1)))
 })
 
-tao.get('/goods/similar/list', (context) => ok(context, { list: findGoods('tb').slice(40, 60) }))
+tao.get('/goods/similar/list', (context) => {
+  const category = goodsById(context.req.query('id') ?? '')?.category
+  return ok(context, { list: findGoods('tb', { category }).slice(0, 20) })
+})
 
 tao.get('/union/goods/list', (context) => {
   const found = findGoods('tb', { category: numberOf(context, 'materialId') % categories.length })

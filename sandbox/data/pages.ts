@@ -1,5 +1,6 @@
 import { banner, icon } from '../pictures/addresses.ts'
 import { cardDesign } from './cardDesign.ts'
+import { goodsPage } from './goodsPage.ts'
 import { round } from './round.ts'
 
 /** Single pages that the operator has laid out, by id. */
@@ -112,6 +113,7 @@ const newYearGoods = {
         id: 'AppProductList',
         property: {
           showTabBar: true,
+          detailId: goodsPage.id,
           list: [
             goodsTab('坚果炒货礼盒专场', 'listTbGoods'),
             goodsTab('进口水果当季鲜品', 'searchPdd'),
@@ -137,4 +139,4 @@ const newYearGoods = {
   },
 }
 
-export const pages = [searchResults, newYearGoods]
+export const pages = [searchResults, newYearGoods, goodsPage]

@@ -74,6 +74,13 @@ export function posterPicture({ title, text, kinds, tone }: Omit<Banner, 'width'
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 674 1200" width="674" height="1200" font-family="PingFang SC,Noto Sans CJK SC,sans-serif" text-anchor="middle"><defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="hsl(${hue} 88% 56%)"/><stop offset="1" stop-color="hsl(${hue} 92% 76%)"/></linearGradient></defs><rect width="674" height="1200" fill="url(#g)"/><circle cx="560" cy="150" r="190" fill="rgba(255,255,255,.14)"/><circle cx="60" cy="760" r="240" fill="rgba(255,255,255,.12)"/><text x="337" y="210" font-size="62" font-weight="700" fill="#fff">${title}</text><text x="337" y="282" font-size="32" fill="rgba(255,255,255,.94)">${text}</text>${goods}<rect x="40" y="780" width="594" height="400" rx="36" fill="#fff"/><text x="337" y="842" font-size="26" fill="#888">扫码领取新人礼包</text></svg>`
 }
 
+/** One of the tall pictures with which a shop describes its goods. */
+export function detailPicture({ title, text, kinds, tone }: Omit<Banner, 'width' | 'height'>): string {
+  const hue = hues[(tone + 3) % hues.length]
+  const drawing = products[kinds[0] ?? '']?.(paint(tone)) ?? ''
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 750 900" width="750" height="900" font-family="PingFang SC,Noto Sans CJK SC,sans-serif" text-anchor="middle"><defs>${ground('g', tone)}</defs><rect width="750" height="900" fill="url(#g)"/><circle cx="375" cy="580" r="270" fill="rgba(255,255,255,.6)"/><text x="375" y="150" font-size="${Math.min(58, 640 / title.length)}" font-weight="700" fill="hsl(${hue} 40% 24%)">${title}</text><rect x="345" y="182" width="60" height="6" rx="3" fill="hsl(${hue} 50% 50%)"/><text x="375" y="246" font-size="30" fill="hsl(${hue} 20% 40%)">${text}</text><g transform="translate(85 300) scale(2.9)">${drawing}</g></svg>`
+}
+
 /** A menu icon: goods on a soft round tile. */
 export function iconPicture(kind: string, tone: number): string {
   const hue = hues[tone % hues.length] ?? 14

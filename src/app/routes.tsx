@@ -108,7 +108,7 @@ function platformList(platform: Platform) {
 }
 
 function goodsDetail(platform: Platform) {
-  return page(async () => (await import('#/pages/detail/goodsDetailPage.tsx')).goodsDetailPage(platform))
+  return page(async () => (await import('#/pages/goodsDetail/goodsDetailPage.tsx')).goodsDetailPage(platform))
 }
 
 /** Some pages take fixed values, whatever they are opened with. */

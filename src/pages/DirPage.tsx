@@ -5,6 +5,7 @@ import { BackDisc } from '#/ui/page/BackDisc.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { BuildDirPageBody } from './BuildDirPageBody.tsx'
 import { BuildPinnedHeader } from './BuildPinnedHeader.tsx'
+import type { componentViews } from './components.tsx'
 import type { DirPageState } from './DirPageState.ts'
 import { EmptyPage } from './EmptyPage.tsx'
 import { FloatingViews } from './FloatingViews.tsx'
@@ -14,17 +15,21 @@ interface DirPageProps {
   state: DirPageState
   /** The header has an arrow that closes the page. */
   showBack: boolean
+  /** The components that the page knows. */
+  views?: typeof componentViews
+  bottomBar?: ReactNode
   /** Floats over the page. */
   children?: ReactNode
 }
 
 /** A page that the server lays out: a pinned header, components, and mostly goods without end. */
-export const DirPage = observer(function DirPage({ state, showBack, children }: DirPageProps) {
+export const DirPage = observer(function DirPage(props: DirPageProps) {
+  const { state, showBack, views, bottomBar, children } = props
   const { layout } = state
   if (!layout) return <EmptyPage state={state} />
   const { backgroundImage, showBackButton } = layout
   return (
-    <PageFrame>
+    <PageFrame bottomBar={bottomBar}>
       <PageRefresh value={state.pageLoad}>
         {backgroundImage && (
           <img
@@ -35,7 +40,7 @@ export const DirPage = observer(function DirPage({ state, showBack, children }: 
         )}
         <div className="relative isolate flex h-full flex-col">
           <BuildPinnedHeader state={state} layout={layout} showBack={showBack} />
-          <BuildDirPageBody state={state} layout={layout} />
+          <BuildDirPageBody state={state} layout={layout} views={views} />
         </div>
         {children}
         <FloatingViews {...layout} />

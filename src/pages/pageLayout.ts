@@ -25,6 +25,8 @@ export interface PageLayout {
   popover?: ComponentProperty
   floatingButton?: ComponentProperty
   showBackButton: boolean
+  /** On a page of goods: the ways to the shop stand at its lower edge. */
+  hasBuyBar: boolean
 }
 
 /** Components that set up the frame of the page. All others stand in its body. */
@@ -45,8 +47,15 @@ const frameParts: Record<string, (layout: PageLayout, property: ComponentPropert
     if (layout.goodsTabs.length === 0) layout.goodsList = goodsListSettings(property)
   },
   AppPlaceholder: (layout, property) => {
-    layout.showBackButton = property.showBackButton === true
+    layout.showBackButton ||= property.showBackButton === true
     layout.body.push({ id: 'AppPlaceholder', property })
+  },
+  AppDetail: (layout, property) => {
+    layout.showBackButton = true
+    layout.body.push({ id: 'AppDetail', property })
+  },
+  AppDetailTabBar: (layout) => {
+    layout.hasBuyBar = true
   },
   Popover: (layout, property) => {
     layout.popover = property
@@ -67,6 +76,7 @@ export function readPageLayout(settings: PageProperty): PageLayout {
     platforms: [],
     showSort: true,
     showBackButton: false,
+    hasBuyBar: false,
   }
   for (const component of Array.isArray(property.components) ? property.components : []) {
     try {

@@ -16,7 +16,7 @@ export const FloatingPlatformIcon = observer(function FloatingPlatformIcon({
     <button
       type="button"
       aria-label={`${platformDisplayName(platform)}授权`}
-      className="finger-sized absolute right-0.5 bottom-[calc(var(--inset-bottom)+350px)]"
+      className="finger-sized absolute right-0.5 bottom-72"
       onClick={() => monitor.showAuthDialog()}
     >
       <ShakeWidget shakes={shakes}>

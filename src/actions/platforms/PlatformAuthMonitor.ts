@@ -40,21 +40,15 @@ export class PlatformAuthMonitor {
       { fireImmediately: true },
     )
     this.closed.addEventListener('abort', stop)
-    repeat(this.closed, 3000, () => this.shake())
+    repeat(this.closed, 3000, () => this.authMissing && this.shakes++)
   }
 
   private checkPlatformAuth(delay = 0) {
     const answer = pause(this.closed, delay).then(() => isPlatformAuthMissing(this.platform))
     this.answer = answer
-    void answer.then((isMissing) => this.answer === answer && this.take(isMissing))
-  }
-
-  private take(isMissing: boolean) {
-    this.authMissing = isMissing
-  }
-
-  private shake() {
-    if (this.authMissing) this.shakes++
+    void answer.then((isMissing) => {
+      if (this.answer === answer) this.authMissing = isMissing
+    })
   }
 
   /** For a tap that buys. After an authorisation the user taps again. */

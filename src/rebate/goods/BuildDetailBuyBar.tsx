@@ -1,23 +1,20 @@
+import { observer } from 'mobx-react-lite'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
+import { assetUrl } from '#/ui/picture/assets.ts'
+import type { DetailPageState } from './DetailPageState.ts'
 import { TipBubble } from './TipBubble.tsx'
 
-interface BuildDetailBuyBarProps {
-  isCollected: boolean
-  /** The rebate, in yuan. */
-  fee?: number
-  onCollect: () => void
-  onShare: () => void
-  onBuy: () => void
-}
-
 /** The ways on from goods, at the lower edge of their page. */
-export function BuildDetailBuyBar({ isCollected, fee = 0, ...actions }: BuildDetailBuyBarProps) {
+export const BuildDetailBuyBar = observer(function BuildDetailBuyBar({ state }: { state: DetailPageState }) {
+  const { goods, shop } = state
+  const isCollected = state.collected.value === true
+  const { feePlatform: fee = 0 } = goods
   const hasFee = fee > 0
   return (
     <footer className="relative flex shrink-0 items-center gap-2 bg-surface px-2 pt-2 pb-[calc(var(--inset-bottom)+8px)] shadow-[0_-1px_0_var(--line)]">
       {hasFee && (
         <TipBubble className="absolute bottom-[calc(100%+8px)] left-1">
-          <Icon name="redPacket" size={20} />
+          <img src={assetUrl('assets/svg/T.svg')} alt="" className="size-5" />
           分享给好友购买赚{fee}元
         </TipBubble>
       )}
@@ -25,19 +22,19 @@ export function BuildDetailBuyBar({ isCollected, fee = 0, ...actions }: BuildDet
         icon={isCollected ? 'heartFilled' : 'heart'}
         label="收藏"
         isOn={isCollected}
-        onTap={actions.onCollect}
+        onTap={() => state.toggleCollected()}
       />
-      <BuildBuyBarAction icon="share" label="分享" onTap={actions.onShare} />
+      <BuildBuyBarAction icon="share" label="分享" onTap={() => shop.share()} />
       <button
         type="button"
         className="ml-1 h-11 min-w-0 flex-1 truncate rounded-full bg-main px-4 font-semibold text-base text-on-main active:brightness-90"
-        onClick={actions.onBuy}
+        onClick={() => shop.buy()}
       >
         {hasFee ? `购买返￥${fee}` : '直达链接'}
       </button>
     </footer>
   )
-}
+})
 
 interface BuildBuyBarActionProps {
   icon: IconName

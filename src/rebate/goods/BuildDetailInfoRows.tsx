@@ -18,7 +18,7 @@ export function BuildDetailInfoRows({ goods, sellingPoint }: BuildDetailInfoRows
     ['商品卖点', sellingPoint],
   ]
   return (
-    <dl className="grid grid-cols-[auto_1fr] gap-x-4 gap-y-2.5 bg-surface p-4">
+    <dl className="grid grid-cols-[auto_1fr] gap-x-4 gap-y-2.5">
       {rows.map(
         ([name, value]) =>
           value && (

@@ -17,7 +17,7 @@ import { SimilarGoods } from './SimilarGoods.tsx'
 
 /** Goods of an outside platform: what they are and cost, who sells them, and the ways to the shop. */
 export const DetailPage = observer(function DetailPage({ state }: { state: DetailPageState }) {
-  const { goods, isCollected, platform } = state
+  const { goods, platform } = state
   const { accent, findSimilar } = detailPlatforms[platform]
   const pictures = goods.details ?? []
   const sections = [
@@ -33,23 +33,13 @@ export const DetailPage = observer(function DetailPage({ state }: { state: Detai
     state.isLoaded && findSimilar && { title: '同款', view: <SimilarGoods goods={state.similar} /> },
   ]
   return (
-    <PageFrame
-      bottomBar={
-        <BuildDetailBuyBar
-          isCollected={isCollected}
-          fee={goods.feePlatform}
-          onCollect={() => state.toggleCollected()}
-          onShare={() => state.share()}
-          onBuy={() => state.buy()}
-        />
-      }
-    >
+    <PageFrame bottomBar={!state.isGone && <BuildDetailBuyBar state={state} />}>
       <SectionPage
         sections={sections.filter((section) => section !== false && section !== undefined)}
         accent={accent}
         onRefresh={() => state.detail.refresh()}
       />
-      <FloatingPlatformIcon monitor={state.authorisation} />
+      <FloatingPlatformIcon monitor={state.shop.authorisation} />
     </PageFrame>
   )
 })
@@ -66,13 +56,19 @@ const GoodsSection = observer(function GoodsSection({ state }: { state: DetailPa
       )}
       <DataListView
         controller={detail}
-        contentBuilder={() =>
-          isGone ? <EmptyStateView message="商品已下架" /> : <DetailParts state={state} />
-        }
+        contentBuilder={() => (isGone ? <GoodsAreGone /> : <DetailParts state={state} />)}
       />
     </>
   )
 })
+
+function GoodsAreGone() {
+  return (
+    <div className="grid h-[70vh] place-items-center">
+      <EmptyStateView message="商品已下架" />
+    </div>
+  )
+}
 
 /** What only the detail tells. */
 const DetailParts = observer(function DetailParts({ state }: { state: DetailPageState }) {
@@ -80,17 +76,17 @@ const DetailParts = observer(function DetailParts({ state }: { state: DetailPage
   const { sellingPointOf } = detailPlatforms[platform]
   return (
     <div className="space-y-2">
-      <div className="bg-surface px-4 pb-4 empty:hidden">
-        <BuildDetailCouponCard goods={goods} onTap={() => state.openGoods()} />
+      <div className="space-y-4 bg-surface px-4 pb-4">
+        <BuildDetailCouponCard goods={goods} onTap={() => state.shop.openGoods()} />
+        <BuildDetailInfoRows goods={goods} sellingPoint={sellingPointOf?.(goods)} />
       </div>
-      <BuildDetailInfoRows goods={goods} sellingPoint={sellingPointOf?.(goods)} />
       {goods.desc && (
         <div className="bg-surface p-4">
           <h2 className="mb-1.5 font-semibold text-main">真折扣</h2>
           <p className="wrap-anywhere">{goods.desc}</p>
         </div>
       )}
-      <BuildDetailShopBlock platform={platform} goods={goods} onOpenShop={() => state.openShop()} />
+      <BuildDetailShopBlock platform={platform} goods={goods} onOpenShop={() => state.shop.openShop()} />
     </div>
   )
 })

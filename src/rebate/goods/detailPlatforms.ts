@@ -37,8 +37,11 @@ const bannersOnly = (main: string, banners: string[]) => (banners.length > 0 ? b
 
 const wordTwice = ({ klUrl }: ConvertedLink) => ({ klUrl, shortUrl: klUrl })
 
-/** So that not everybody sees the same. */
-const oneOfTwoPages = () => 1 + Math.round(Math.random())
+/** Not everybody shall see the same goods. */
+async function oneOfTwoPages(fetchPage: (page: number) => Promise<GoodsPage>): Promise<GoodsPage> {
+  const found = await fetchPage(1 + Math.round(Math.random()))
+  return found.items.length > 0 ? found : fetchPage(1)
+}
 
 export const detailPlatforms: Record<Platform, DetailPlatform> = {
   tb: {
@@ -55,7 +58,8 @@ export const detailPlatforms: Record<Platform, DetailPlatform> = {
       productIdIn(goods.goodsInfo) ||
       firstText(['goodsId', 'skuId', 'sku_id', 'originalProductId', 'itemId'])(goods),
     pictures: mainFirst,
-    findSimilar: (title) => jdApi.fetchJdGoodsList(oneOfTwoPages(), title, { sortName: null, sort: null }),
+    findSimilar: (title) =>
+      oneOfTwoPages((page) => jdApi.fetchJdGoodsList(page, title, { sortName: null, sort: null })),
     keepsLinks: true,
     needsDetailForLinks: true,
     shareWord: ({ link, shortUrl }) => ({ klUrl: link, shortUrl }),
@@ -65,7 +69,7 @@ export const detailPlatforms: Record<Platform, DetailPlatform> = {
     goodsIdOf: firstText(['goodsSign', 'goodsId', 'goods_sign', 'productId', 'itemId', 'originalProductId']),
     pictures: bannersOnly,
     sellingPointOf: ({ labels }) => labels?.join('|'),
-    findSimilar: (title) => pddApi.fetchPddGoodsList(oneOfTwoPages(), title, 0),
+    findSimilar: (title) => oneOfTwoPages((page) => pddApi.fetchPddGoodsList(page, title, 0)),
     keepsLinks: true,
     shareWord: wordTwice,
   },
@@ -103,7 +107,7 @@ export const detailPlatforms: Record<Platform, DetailPlatform> = {
     accent: '#ffd100',
     goodsIdOf: firstText(['goodsId', 'productId', 'originalProductId']),
     pictures: mainFirst,
-    findSimilar: (title) => ifGoodsApi.fetchIfGoodsList(oneOfTwoPages(), title),
+    findSimilar: (title) => oneOfTwoPages((page) => ifGoodsApi.fetchIfGoodsList(page, title)),
     shareWord: ({ klUrl, shortUrl }) => ({ klUrl, shortUrl }),
     needsLayoutToSell: true,
   },

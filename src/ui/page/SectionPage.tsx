@@ -75,12 +75,16 @@ export function SectionPage({ sections, accent, onRefresh }: SectionPageProps) {
           <>
             <BackArrow className="w-12" />
             <TabStrip
-              labels={sections.map(({ title }) => title)}
+              labels={sections.map(({ title }) => (
+                <span key={title} className="inline-block">
+                  {title}
+                </span>
+              ))}
               selected={selected}
               onSelect={leadTo}
               indicator={{ color: accent }}
               className="mx-auto h-11"
-              tabClass="px-5"
+              tabClass="px-5 text-muted transition-colors aria-selected:font-semibold aria-selected:text-text"
             />
             <span className="w-12" />
           </>

@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite'
+import { FloatingPlatformIcon } from '#/actions/platforms/FloatingPlatformIcon.tsx'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { BuildDetailBuyBar } from '#/rebate/goods/BuildDetailBuyBar.tsx'
+import { DetailPage } from '#/rebate/goods/DetailPage.tsx'
+import type { DetailPageState } from '#/rebate/goods/DetailPageState.ts'
+import { contentService } from '#/services/ContentService.ts'
+import type { PageProperty } from '#/store/template.ts'
+import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import { DirPage } from '../DirPage.tsx'
+import { DirPageState } from '../DirPageState.ts'
+import { DetailPageContext } from './DetailPageContext.ts'
+import { detailComponentViews } from './detailComponents.ts'
+
+interface TemplateGoodsPageProps {
+  goods: DetailPageState
+  /** The operator's page that shows them, by its id, or its settings where they are known. */
+  detailId: number
+  pageProperty?: PageProperty
+}
+
+/** Goods as the operator lays them out. Until that layout has come, and without it, they show as usual. */
+export const TemplateGoodsPage = observer(function TemplateGoodsPage(props: TemplateGoodsPageProps) {
+  const { goods, detailId, pageProperty } = props
+  const page = usePageState(
+    (closed) =>
+      new DirPageState(closed, {
+        loadProperty: () => contentService.fetchDiyPage(null, detailId),
+        pageProperty,
+        onRefresh: () => goods.detail.refresh(),
+      }),
+  )
+  if (!page.layout) return <DetailPage state={goods} />
+  const { status, failure } = goods.detail
+  return (
+    <DetailPageContext value={goods}>
+      <DirPage
+        state={page}
+        showBack
+        views={detailComponentViews}
+        bottomBar={
+          <>
+            {status === 'failed' && <EmptyStateView message={failure} onTap={() => goods.detail.retry()} />}
+            {page.layout.hasBuyBar && <BuildDetailBuyBar state={goods} />}
+          </>
+        }
+      >
+        <FloatingPlatformIcon monitor={goods.shop.authorisation} />
+      </DirPage>
+    </DetailPageContext>
+  )
+})

@@ -1,0 +1,92 @@
+import { reaction } from 'mobx'
+import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
+import { addShortLink, type ConvertedLink } from '#/actions/platforms/convertGoodsLinkByPlatform.ts'
+import { openGoodsLinkByPlatform } from '#/actions/platforms/openGoodsLinkByPlatform.ts'
+import { PlatformAuthMonitor } from '#/actions/platforms/PlatformAuthMonitor.ts'
+import { openLinkWithTitle } from '#/bridge/openLink.ts'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import type { GoodsDetail } from '#/services/platforms/GoodsDetail.ts'
+import type { Platform } from '#/services/platforms/platform.ts'
+import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showToast } from '#/ui/showToast.tsx'
+import { detailPlatforms } from './detailPlatforms.ts'
+import { GoodsLinks, leadsSomewhere } from './GoodsLinks.ts'
+
+/** What a page has to say of its goods. */
+interface PageGoods {
+  readonly platform: Platform
+  readonly goodsId: string
+  readonly goods: GoodsDetail
+  readonly isLoaded: boolean
+  /** The operator has laid the page out. */
+  readonly hasLayout: boolean
+}
+
+/** The ways from a page of goods to their shop, for the user and for friends, with the rebate kept. */
+export class WaysToShop {
+  readonly authorisation: PlatformAuthMonitor
+  private readonly page: PageGoods
+  private readonly closed: AbortSignal
+  private readonly links: GoodsLinks
+
+  constructor(page: PageGoods, closed: AbortSignal) {
+    const { platform } = page
+    this.page = page
+    this.closed = closed
+    this.authorisation = new PlatformAuthMonitor(platform, closed)
+    this.links = new GoodsLinks({ areKept: detailPlatforms[platform].keepsLinks ?? false })
+  }
+
+  start() {
+    this.authorisation.start()
+    const stop = reaction(
+      () => [appGlobals.loggedIn, this.authorisation.authMissing],
+      () => this.links.forget(),
+    )
+    this.closed.addEventListener('abort', stop)
+  }
+
+  async buy() {
+    const { platform, isLoaded } = this.page
+    if (detailPlatforms[platform].needsDetailForLinks && !isLoaded) return
+    await this.authorisation.runBuyGate(() => this.openGoods())
+  }
+
+  /** In the platform's app, without asking for a login. */
+  async openGoods() {
+    const links = await this.askForLinks()
+    if (!links) return
+    if (leadsSomewhere(links)) await openGoodsLinkByPlatform({ ...links, platform: this.page.platform })
+    else showToast('该商品暂不支持购买')
+  }
+
+  async share() {
+    if (!this.page.isLoaded) return
+    await ensureLoggedIn(() => this.authorisation.runAuthorised(() => this.openSellPage()))
+  }
+
+  private async openSellPage() {
+    const { platform, goodsId, goods } = this.page
+    const links = await this.askForLinks(addShortLink)
+    if (!links) return
+    const word = detailPlatforms[platform].shareWord(links, goodsId)
+    if (word.shortUrl || word.klUrl) void pushNamedRoute('/sellPage', { ...goods, ...word, platform })
+    else showToast('转链失败，请稍后再试')
+  }
+
+  private async askForLinks(complete = async (links: ConvertedLink) => links) {
+    const { platform, goods, hasLayout } = this.page
+    const areSold = hasLayout || !detailPlatforms[platform].needsLayoutToSell
+    return areSold ? askServer(async () => complete(await this.links.make(goods))) : {}
+  }
+
+  /** The shop with all its coupons. */
+  async openShop() {
+    const { sellerId, shopName = '', link } = this.page.goods
+    if (!sellerId) return openLinkWithTitle(link)
+    const shop = await askServer(() => taobaoApi.convertTaobaoShop(sellerId, shopName).catch(() => ''))
+    if (shop !== undefined) await openLinkWithTitle(shop || link)
+  }
+}
