@@ -118,6 +118,7 @@ test('a slow platform and one that fails leave the others alone', async ({ page 
       ...noPopups,
       '/jd/goods/list': (route: Route) => late.promise.then(() => jd.reply(route)),
       '/pdd/goods/list': (route: Route) => (isOffline ? route.abort() : pdd.reply(route)),
+      '/pdd/goods/detail': { title: '拼多多杯1' },
     },
   })
   await tab(page, '京东').tap()
