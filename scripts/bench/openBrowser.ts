@@ -1,0 +1,43 @@
+import { chromium, type Page } from '@playwright/test'
+import { requireChromium } from '../chromium.ts'
+import { goodsPage, manyGoods } from './goods.ts'
+import { noteWhenShown } from './inPage.ts'
+
+/** Measures an open page. */
+export type Measurement = (page: Page) => Promise<number>
+
+/** A slow phone whose user has been here before and has seen the activities of today. */
+export async function openBrowser(application: string) {
+  const template = await (await fetch(`${application}app-api/promotion/diy-template/used`)).json()
+  const today = new Date()
+  const popupSeen = `${today.getFullYear()}${today.getMonth() + 1}${today.getDate()}_1`
+  const preferences = { agree: 'true', [popupSeen]: '1', mainTemplate: JSON.stringify(template.data) }
+  const browser = await chromium.launch({ executablePath: requireChromium() })
+
+  /** Each run has a browser of its own, which has nothing of the application yet. */
+  async function run(address: string, measure: Measurement): Promise<number> {
+    const context = await browser.newContext({
+      viewport: { width: 375, height: 812 },
+      isMobile: true,
+      hasTouch: true,
+    })
+    const page = await context.newPage()
+    await page.addInitScript((entries) => {
+      for (const [key, value] of Object.entries(entries)) {
+        localStorage.setItem(`CapacitorStorage.${key}`, value)
+      }
+    }, preferences)
+    await page.addInitScript(noteWhenShown)
+    await page.route('**/app-api/promotion/diy-page/get?id=12*', (route) =>
+      route.fulfill({ json: goodsPage }),
+    )
+    await page.route('**/app-api/tao/goods/list*', (route) => route.fulfill({ json: manyGoods }))
+    await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 })
+    await page.goto(address)
+    const result = await measure(page)
+    await context.close()
+    return result
+  }
+
+  return { run, close: () => browser.close() }
+}

@@ -1,0 +1,70 @@
+import { countLateFrames, shownAfter } from './inPage.ts'
+import { heapGrowth } from './memory.ts'
+import type { Measurement } from './openBrowser.ts'
+import { countCards, lateFramesOfPhotos } from './scrolling.ts'
+import { loadedCode, shownWithoutRing } from './start.ts'
+import { openPage, typeInSearchField } from './taps.ts'
+
+export interface Row {
+  aim: string
+  unit: string
+  /** Where the measurement begins, such as `#/search`. */
+  address: string
+  measure: Measurement
+  /** The least that it can be: the same on a page with nothing else. */
+  floor?: { address: string; measure: Measurement }
+  /** Once is enough for what does not hang on the machine. */
+  runs?: number
+}
+
+const goods = '#/customDirPage?id=12'
+
+export const rows: Record<string, Row> = {
+  'code before the first tab, compressed': {
+    aim: 'under 200 KB',
+    unit: 'KB',
+    address: '',
+    measure: loadedCode,
+    runs: 1,
+  },
+  'start with a stored template, without the ring': {
+    aim: 'under 1.5 floors',
+    unit: 'ms',
+    address: '',
+    measure: shownWithoutRing,
+    floor: { address: 'floor.html', measure: shownAfter },
+  },
+  'opening a page, tap to first frame': {
+    aim: 'under 100 ms',
+    unit: 'ms',
+    address: '',
+    measure: openPage,
+  },
+  'typing in the search field, key to letter': {
+    aim: 'under 50 ms',
+    unit: 'ms',
+    address: '#/search',
+    measure: typeInSearchField,
+  },
+  'scrolling 10,000 goods for 3 s, late frames': {
+    aim: 'the floor',
+    unit: '',
+    address: goods,
+    measure: lateFramesOfPhotos,
+    floor: { address: 'floor.html#boxes', measure: countLateFrames },
+  },
+  'cards in the page while scrolling': {
+    aim: 'under 80',
+    unit: '',
+    address: goods,
+    measure: countCards,
+    runs: 1,
+  },
+  'heap after 200 pages opened and closed': {
+    aim: 'under 5 MB more',
+    unit: 'MB',
+    address: '',
+    measure: heapGrowth,
+    runs: 1,
+  },
+}
