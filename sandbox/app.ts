@@ -19,6 +19,7 @@ import { product } from './areas/product.ts'
 import { promotion } from './areas/promotion.ts'
 import { relations } from './areas/relations.ts'
 import { rememberSearches, searches } from './areas/searches.ts'
+import { sharedGoods, shortLinks } from './areas/sharedGoods.ts'
 import { system } from './areas/system.ts'
 import { tao } from './areas/tao.ts'
 import { testing } from './areas/testing.ts'
@@ -63,16 +64,18 @@ api.route('/user', user)
 api.route('/vip', vip)
 api.route('/', channels)
 api.route('/', goodsLinks)
+api.route('/', shortLinks)
 api.route('/', platformAuth)
 api.route('/', wallet)
 
 sandbox.route('/app-api', api)
 sandbox.route('/agreements', agreementPages)
 sandbox.use('/help/*', serveStatic({ root: 'sandbox/files' }))
+sandbox.route('/go', sharedGoods)
 sandbox.route('/pictures', pictures)
 sandbox.route('/testing', testing)
 sandbox.get('/assets/key/private.pem', (context) => context.text(privateKeyPem))
 
 export function isSandboxPath(path: string): boolean {
-  return /^\/(agreements|app-api|help|infra|pictures|testing|assets\/key)\//.test(path)
+  return /^\/(agreements|app-api|go|help|infra|pictures|testing|assets\/key)\//.test(path)
 }

@@ -105,10 +105,10 @@ test('the poster in the middle is saved, once for two taps, also without an invi
     await expect(page.getByText('保存成功')).toBeVisible()
     return readPicture(page, await readFile((await saved.at(-1)?.path()) ?? ''))
   }
-  expect(await save()).toEqual({ qrCode: 'https://example.com/app', colour: 'blue' })
+  expect(await save()).toMatchObject({ qrCode: 'https://example.com/app', colour: 'blue' })
   await expect(page.getByText('保存成功')).toBeHidden()
   await swipe(page, page.getByRole('img', { name: '二维码' }).last(), -200)
-  expect(await save()).toEqual({ qrCode: 'https://example.com/app', colour: 'red' })
+  expect(await save()).toMatchObject({ qrCode: 'https://example.com/app', colour: 'red' })
   expect(saved).toHaveLength(2)
 })
 
@@ -116,8 +116,10 @@ test('a poster is shared with the invitation as a text for apps that take no pic
   page,
   context,
 }) => {
-  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
   await openPosters(page)
+  await page.getByRole('button', { name: '分享海报' }).waitFor()
+  // Not before: an earlier test's text lies on the clipboard.
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
   await page.getByRole('button', { name: '分享海报' }).tap()
   await page.getByRole('button', { name: 'QQ好友' }).tap()
   await expect(page.getByText('复制成功，打开QQ分享')).toBeVisible()

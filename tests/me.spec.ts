@@ -149,9 +149,10 @@ test('a start without a connection says so, and the user comes with the network'
 test('the invitation code shows when it is asked for, and is copied only when there is one', async ({
   page,
 }) => {
-  await page.context().grantPermissions(['clipboard-write', 'clipboard-read'])
   await openMePage(page)
   await expect(text(page, '邀请码：******')).toBeVisible()
+  // Not before: an earlier test's text lies on the clipboard.
+  await page.context().grantPermissions(['clipboard-write', 'clipboard-read'])
   await page.getByRole('button', { name: '显示邀请码' }).tap()
   await expect(text(page, '邀请码：NF1280')).toBeVisible()
   await expect(text(page, '绑定')).toHaveCount(0)

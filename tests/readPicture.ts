@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import decodeQR from 'qr/decode.js'
 
-/** What a saved picture shows: the text of its QR code and the strongest colour in its upper left corner. */
+/** What a saved picture shows: the text of its QR code and the strongest colour in its upper left corner. The height is half the picture's. */
 export async function readPicture(page: Page, picture: Buffer) {
   const { width, height, dots } = await page.evaluate(async (content) => {
     const image = new Image()
@@ -18,5 +18,5 @@ export async function readPicture(page: Page, picture: Buffer) {
   const data = Buffer.from(dots, 'latin1')
   const [red = 0, green = 0, blue = 0] = data
   const colour = Object.entries({ red, green, blue }).toSorted(([, one], [, other]) => other - one)[0]?.[0]
-  return { qrCode: decodeQR({ width, height, data }), colour }
+  return { qrCode: decodeQR({ width, height, data }), colour, height }
 }

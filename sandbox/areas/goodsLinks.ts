@@ -59,8 +59,6 @@ for (const [path, wordOf] of Object.entries(words)) {
   })
 }
 
-goodsLinks.get('/ku/shortLink', (context) => ok(context, { short_url: 'https://u.jd.com/demo' }))
-
 goodsLinks.get('/tao/shop/convert', (context) =>
   ok(context, { link: `https://s.click.taobao.com/shop-${context.req.query('shopId')}` }),
 )

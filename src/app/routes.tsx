@@ -100,6 +100,7 @@ const pages: { [Name in RouteName]?: Page<ArgumentsOf<Name>> } = {
   '/detailDY': goodsDetail('dy'),
   '/detailVIP': goodsDetail('vip'),
   '/detailIf': goodsDetail('idleFish'),
+  '/sellPage': page(async () => (await import('#/rebate/sell/SellPage.tsx')).SellPage),
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
 }
 

@@ -35,6 +35,11 @@ export function formatTenThousands(count: number | string | null | undefined): s
   return value < 10000 ? String(value) : `${truncateDecimals(1, value / 10000)}万`
 }
 
+/** 3 → 3.0, 2.5 → 2.5 */
+export function formatDecimal(value: number): string {
+  return Number.isInteger(value) ? value.toFixed(1) : String(value)
+}
+
 /** Metres: 532.9 → 532m, 2560 → 2.5km */
 export function formatDistance(metres: number): string {
   return metres < 1000 ? `${Math.trunc(metres)}m` : `${truncateDecimals(1, metres / 1000)}km`

@@ -4,20 +4,35 @@ import { loadPicture } from './loadPicture.ts'
 /** In dots: as much as WeChat takes, and sharp on every phone. */
 const width = 1080
 
-/** Draws a view as it shows. Fails when one of its pictures can't be loaded. */
+/**
+ * Draws a view as it shows. A picture that can't be loaded is left out where it is marked `data-optional`;
+ * without any other there is no poster.
+ */
 export async function drawPoster(view: HTMLElement): Promise<Blob> {
   const { domToBlob } = await import('modern-screenshot')
-  const pictures = await loadPictures(view)
-  return domToBlob(view, {
-    scale: width / view.offsetWidth,
-    type: 'image/jpeg',
-    quality: 0.92,
-    fetchFn: async (address) => pictures.get(address) ?? false,
-  })
+  const pictures = [...view.querySelectorAll('img')]
+  const loaded = new Map(await Promise.all(pictures.map(load)))
+  const missing = pictures.filter(({ src }) => !loaded.get(src))
+  for (const picture of missing) picture.hidden = true
+  try {
+    return await domToBlob(view, {
+      scale: width / view.offsetWidth,
+      type: 'image/jpeg',
+      quality: 0.92,
+      backgroundColor: '#ffffff',
+      fetchFn: async (address) => loaded.get(address) ?? false,
+    })
+  } finally {
+    for (const picture of missing) picture.hidden = false
+  }
 }
 
 /** Left to itself, the library draws nothing in place of a picture that fails. */
-async function loadPictures(view: HTMLElement) {
-  const load = async ({ src }: HTMLImageElement) => [src, await toDataUrl(await loadPicture(src))] as const
-  return new Map(await Promise.all([...view.querySelectorAll('img')].map(load)))
+async function load({ src, dataset }: HTMLImageElement) {
+  try {
+    return [src, await toDataUrl(await loadPicture(src))] as const
+  } catch (error) {
+    if (!('optional' in dataset)) throw error
+    return [src, ''] as const
+  }
 }

@@ -1,12 +1,11 @@
 import { useState } from 'react'
-import { writeClipboardText } from '#/bridge/clipboard.ts'
 import { weChat } from '#/bridge/weChat.ts'
 import { useClose, useEntry } from '#/navigator/useEntry.ts'
 import { appLog } from '#/net/appLog.ts'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
-import { showToast } from '#/ui/showToast.tsx'
+import { copyText } from './copyText.ts'
 import { loadShareImageBytes } from './loadShareImageBytes.ts'
 
 interface Shared {
@@ -35,15 +34,10 @@ const shareChannelTable: Channel[] = [
   {
     name: '新浪微博',
     icon: 'share/weibo.webp',
-    share: ({ text }) => copy(text, '复制成功，打开微博APP分享'),
+    share: ({ text }) => copyText(text, '复制成功，打开微博APP分享'),
   },
-  { name: 'QQ好友', icon: 'share/qq.webp', share: ({ text }) => copy(text, '复制成功，打开QQ分享') },
+  { name: 'QQ好友', icon: 'share/qq.webp', share: ({ text }) => copyText(text, '复制成功，打开QQ分享') },
 ]
-
-async function copy(text: string, message: string) {
-  await writeClipboardText(text)
-  showToast(message)
-}
 
 interface ShareSheetProps {
   /** A picture, or the address of one. */

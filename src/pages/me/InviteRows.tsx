@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useState } from 'react'
-import { writeClipboardText } from '#/bridge/clipboard.ts'
+import { copyText } from '#/actions/share/copyText.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { userService } from '#/services/account/UserService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
-import { showToast } from '#/ui/showToast.tsx'
 import { useUserData } from './useUserData.ts'
 
 /** The user's invitation code, hidden until they want to see it. */
@@ -12,11 +11,6 @@ export const InviteRows = observer(function InviteRows() {
   const invite = useUserData(userService.fetchInviteInfo)
   const [isCodeShown, showCode] = useState(false)
   const code = invite?.inviteCode ?? ''
-
-  const copyCode = async () => {
-    await writeClipboardText(code)
-    showToast('复制成功')
-  }
 
   return (
     <div className="mt-2 space-y-1.5 text-muted text-xs">
@@ -32,7 +26,7 @@ export const InviteRows = observer(function InviteRows() {
             >
               <Icon name={isCodeShown ? 'eye' : 'eyeOff'} size={16} />
             </button>
-            <TextLink onTap={copyCode}>复制</TextLink>
+            <TextLink onTap={() => copyText(code)}>复制</TextLink>
           </>
         )}
         {invite?.spreadUid === 0 && <TextLink onTap={() => pushNamedRoute('/personalPage')}>绑定</TextLink>}

@@ -1,8 +1,15 @@
 import encodeQR from 'qr'
 
+interface QrCodeProps {
+  text: string
+  /** With a high one, a small picture may lie on its middle. */
+  ecc?: 'medium' | 'high'
+  className?: string
+}
+
 /** A QR code, black on white in the dark too. Its size is that of its class, white rim included. */
-export function QrCode({ text, className = '' }: { text: string; className?: string }) {
-  const rows = encodeQR(text, 'raw', { border: 3 })
+export function QrCode({ text, ecc, className = '' }: QrCodeProps) {
+  const rows = encodeQR(text, 'raw', { border: 3, ecc })
   const dots = rows.flatMap((row, y) => row.map((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : '')))
   return (
     <svg

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { pause } from '#/navigator/usePageState.ts'
+import { formatDecimal } from '#/net/format.ts'
 import { failureText, isRefusal } from '#/net/RequestFailure.ts'
 import { authService, type Puzzle } from '#/services/account/AuthService.ts'
 import { encryptCaptchaText } from './encryptCaptchaText.ts'
@@ -77,7 +78,7 @@ export class SliderCaptchaState {
   }
 }
 
-/** The server reads the point as text: whole numbers have a decimal. */
+/** The server reads the point as text. */
 function pointText(x: number): string {
-  return `{"x":${Number.isInteger(x) ? x.toFixed(1) : x},"y":5.0}`
+  return `{"x":${formatDecimal(x)},"y":5.0}`
 }
