@@ -11,7 +11,7 @@ test('the phone reaches a server that allows no other origins', async ({ page })
   const value = 'https://item.m.jd.com/product/100012.html'
   const Clipboard = { read: () => ({ value, type: 'text/plain' }), write: () => ({}) }
   await openPhone(page, { Clipboard })
-  await expect(page.getByRole('dialog')).toContainText('已为您找到')
+  await expect(page.getByRole('dialog', { name: '已为您找到' })).toBeVisible()
 })
 
 test('pictures in the texts of the operator come from his server, our own from the phone', async ({
