@@ -26,6 +26,8 @@ export const settings = {
     meituan: import.meta.env.VITE_MINI_PROGRAM_MEITUAN ?? '',
     taobaoFlash: import.meta.env.VITE_MINI_PROGRAM_TAOBAO_FLASH ?? '',
   },
+  /** The page of Meituan on which the operator earns. */
+  meituanPromotionUrl: import.meta.env.VITE_MEITUAN_PROMOTION_URL ?? '',
   taobaoDomains: list(import.meta.env.VITE_TAOBAO_DOMAINS),
   jdDomains: list(import.meta.env.VITE_JD_DOMAINS),
   jdCouponOrigins: list(import.meta.env.VITE_JD_COUPON_ORIGINS),

@@ -13,7 +13,7 @@ interface MissingApp {
   callback?: () => void
 }
 
-interface WebViewOptions {
+export interface WebViewOptions {
   /** The title, unless the address belongs to a known app. "闲鱼" marks the link as one of that app. */
   pageTitle?: string
   showTitle?: boolean

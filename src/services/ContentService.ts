@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { apiGet, type Query } from '#/net/http.ts'
+import { apiGet, apiPost, type Query } from '#/net/http.ts'
 import {
   asSent,
   count,
@@ -181,6 +181,10 @@ export const contentService = {
   async fetchAppShare() {
     appGlobals.shareConfig = await apiGet('/app/share', { data: appShare })
   },
+
+  /** The address of a page with offers; "" when there is none. */
+  fetchRatesUrl: (templateId: string) =>
+    apiPost('/ku/rates/url', { body: { templateId }, data: text, needsSuccess: false }),
 
   async fetchActivityMeeting(id: string | number): Promise<ActivityMeeting> {
     const data = record({ meeting: maybe(activityMeeting) })

@@ -1,3 +1,4 @@
+import * as v from 'valibot'
 import { apiGet } from '#/net/http.ts'
 import { listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
 
@@ -27,5 +28,12 @@ export const locationApi = {
       query: { longitude, latitude, dyLocal },
       data: record({ city: text, cityCode: number }),
       needsSuccess: true,
+    }),
+
+  /** The web page on which a platform sells meals and outings near the user. */
+  fetchLocalLife: (platform: string) =>
+    apiGet('/ku/locallife', {
+      query: { platform },
+      data: v.optional(record({ link: text, name: text }), {}),
     }),
 }

@@ -2,6 +2,7 @@ import { launchAppOrWebView, launchUrlOrThrow, openInWebView } from '#/bridge/op
 import type { RouteArguments } from '#/navigator/Entry.ts'
 import { pushAnyRoute } from '#/navigator/stack.ts'
 import { appLog } from '#/net/appLog.ts'
+import { isBlankOrNullText } from '#/net/format.ts'
 import type { Colour } from '#/ui/style/colours.ts'
 import { parseRouteLink } from './routeLink.ts'
 
@@ -17,18 +18,26 @@ export interface ActivityLinkOptions {
 
 type Opener = (link: string, options: ActivityLinkOptions) => unknown
 
-/** What a link is, by its type. A further type is a further row. */
-const openers = new Map<unknown, Opener>([
-  [0, openRoute],
-  [1, openWebPage],
-  [3, (link) => link && launchUrlOrThrow(link)],
-  [6, (link) => link && launchAppOrWebView(link)],
-])
+/** Links that open as they are, by their type. `openConvertedActivity` has the others. */
+const openers: Record<number, Opener> = {
+  0: openRoute,
+  1: openWebPage,
+  3: launchUrlOrThrow,
+  6: (link) => launchAppOrWebView(link),
+}
 
-/** Opens a link that the operator has set. A type without a row opens nothing. */
+/** Goods of Meituan, which are told in the arguments, and the red packet of Pinduoduo. */
+const typesWithoutLink = [4, 15]
+
+/** Opens a link that the operator has set. A type that nobody knows opens nothing. */
 export async function openActivityLink(linkType: unknown, link: string, options: ActivityLinkOptions = {}) {
+  if (typeof linkType !== 'number') return
+  if (isBlankOrNullText(link) && !typesWithoutLink.includes(linkType)) return
   try {
-    await openers.get(linkType)?.(link, options)
+    const open = openers[linkType]
+    if (open) return await open(link, options)
+    const { openConvertedActivity } = await import('./openConvertedActivity.ts')
+    await openConvertedActivity(linkType, link, options)
   } catch (error) {
     appLog('activity link', linkType, link, error)
   }
@@ -40,7 +49,6 @@ function openRoute(link: string, { routeArguments }: ActivityLinkOptions) {
 }
 
 function openWebPage(url: string, options: ActivityLinkOptions) {
-  if (!url) return
   openInWebView(url, {
     pageTitle: options.appBarTitle,
     showTitle: options.showAppBar,

@@ -1,3 +1,6 @@
+import * as v from 'valibot'
+import { apiGet, apiPost } from '#/net/http.ts'
+import { asSent, listOf, needed, type Read, record, text } from '#/net/schema.ts'
 import { readSavedLocation } from '#/services/location.ts'
 import { fetchGoodsPage } from './goodsPages.ts'
 
@@ -7,6 +10,34 @@ export interface MeituanTopic {
   bizLine?: unknown
   listTopiId?: unknown
 }
+
+/** The ways to an offer: its link in the app, its page in the mini program, its web page; "" where there is none. */
+export interface MeituanWays {
+  app: string
+  miniProgram: string
+  web: string
+}
+
+const activityWays = v.pipe(
+  v.optional(record({ appPath: text, miniProgramPath: text, h5Path: text }), {}),
+  v.transform((code): MeituanWays => {
+    return { app: code.appPath, miniProgram: code.miniProgramPath, web: code.h5Path }
+  }),
+)
+
+/** The server names them by number. */
+const goodsWays = v.pipe(
+  v.optional(record({ 2: text, 3: text, 4: text }), {}),
+  v.transform((word): MeituanWays => ({ app: word[3], miniProgram: word[4], web: word[2] })),
+)
+
+const activity = record({ activityId: needed(asSent), img: text })
+
+/** An activity that the operator has chosen for the application. */
+const enabledActivity = record({ materialId: needed(asSent), outerTitle: text, listPic: text })
+
+export type MeituanActivity = Read<typeof activity>
+export type MeituanEnabledActivity = Read<typeof enabledActivity>
 
 export const meituanApi = {
   async fetchMtGoodsListByField(pageNo: number, { platform, bizLine, listTopiId }: MeituanTopic) {
@@ -19,6 +50,24 @@ export const meituanApi = {
     const query = { searchText, sortField, searchId, pageNo, pageSize: 20, ...(await savedPosition()) }
     return fetchGoodsPage('/mt/goods/list', query)
   },
+
+  /** `platform` and `bizLine` come with the goods and go back as they are. */
+  fetchMtGoodsWord: (productViewSign: string, platform: unknown, bizLine: unknown) =>
+    apiPost('/mt/goods/word', {
+      body: { linkTypeList: [2, 3, 4], productViewSign, platform, bizLine },
+      data: goodsWays,
+      needsSuccess: false,
+    }),
+
+  fetchMtActivityCode: (activityId: string) =>
+    apiGet('/mt/activity/code', { query: { activityId }, data: activityWays }),
+
+  fetchMtActivityList: () => apiGet('/mt/activity/list', { data: listOf(activity) }),
+
+  fetchMtEnabledList: () => apiGet('/app/mt/enabled-list', { data: listOf(enabledActivity) }),
+
+  /** The activity that is the red packet for food delivery; "" when there is none. */
+  fetchMtActivityHb: () => apiGet('/mt/activity/hb', { data: text }),
 }
 
 /** In millionths of a degree. */

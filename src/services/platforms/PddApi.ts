@@ -15,6 +15,9 @@ const goodsWord = record({
   wechatPath: text,
 })
 
+/** A red packet of the platform, in its app, on the web and in its mini program. */
+const redPackage = v.optional(record({ longLink: text, link: text, wechatId: text, weAppPagePath: text }), {})
+
 /** This platform tells its prices before the coupon. */
 function takeOffCoupon<Goods extends { endPrice?: string; coupon?: string | number }>(goods: Goods): Goods {
   const price = yuanToFen(goods.endPrice)
@@ -52,6 +55,8 @@ export const pddApi = {
     apiGet('/pdd/goods/detail', { query: { goodsId }, data: goodsDetail }),
 
   fetchPddGoodsWord: (goodsId: string) => apiGet('/pdd/goods/word', { query: { goodsId }, data: goodsWord }),
+
+  fetchPddSuperRedPackage: () => apiGet('/pdd/super-red-package', { data: redPackage }),
 
   /** Whether the user has authorised the operator. Nobody is asked to before the login. */
   async fetchPddAuthState(): Promise<boolean> {

@@ -55,6 +55,13 @@ export const taobaoApi = {
   parseTaobaoActivity: (promotionSceneId: string) =>
     apiGet('/tao/activity/parse', { query: { promotionSceneId }, data: record({ click_url: text }) }),
 
+  /** The address of an activity and its share word. */
+  fetchKuTaoActivityWord: (activityId: string) =>
+    apiGet('/ku/tao/activity/word', {
+      query: { activityId },
+      data: v.optional(record({ url: text, tao_code: text }), {}),
+    }),
+
   /** Whether the user has bound a Taobao account. Nobody is asked to before the login. */
   async fetchTaobaoChannelAuth(): Promise<boolean> {
     if (!(await getAccessToken())) return true

@@ -1,0 +1,60 @@
+import { openWithPlatformAuth } from '#/actions/platforms/platformAuth.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showToast } from '#/ui/showToast.tsx'
+import {
+  type Conversion,
+  didiActivity,
+  idleFishActivity,
+  jdGoods,
+  jdTakeout,
+  localLife,
+  meituanActivity,
+  meituanGoods,
+  miniProgramPage,
+  offersPage,
+  pddRedPacket,
+  takeawayInTaobao,
+  takeawayInWeChat,
+  taobaoActivity,
+} from './activityConversions.ts'
+import type { ActivityLinkOptions } from './openActivityLink.ts'
+
+interface ConvertedLink {
+  convert: Conversion
+  /** Where the user has to authorise the operator first, or the rebate is lost. */
+  platform?: 'tb' | 'pdd'
+  /** Stands under the loading ring. */
+  text?: string
+  /** What the user is told when there is no way. */
+  noWay?: string
+}
+
+/** By the type of the link. */
+const convertedLinks: Record<number, ConvertedLink> = {
+  2: { convert: taobaoActivity, platform: 'tb' },
+  4: { convert: meituanGoods },
+  5: { convert: idleFishActivity },
+  7: { convert: takeawayInTaobao },
+  8: { convert: takeawayInWeChat },
+  9: { convert: meituanActivity },
+  10: { convert: miniProgramPage },
+  11: { convert: jdGoods },
+  12: { convert: offersPage, noWay: '网络不可用' },
+  13: { convert: jdTakeout },
+  14: { convert: didiActivity, text: '正在打开微信小程序', noWay: '滴滴活动转链失败' },
+  15: { convert: pddRedPacket, platform: 'pdd', text: '正在打开拼多多' },
+  16: { convert: localLife },
+}
+
+/** Opens a link that the server first turns into one which carries the user's rebate. */
+export async function openConvertedActivity(linkType: number, link: string, options: ActivityLinkOptions) {
+  const converted = convertedLinks[linkType]
+  if (!converted) return
+  const { convert, platform, text, noWay = '转链失败，请稍后重试' } = converted
+  const open = async () => {
+    const wayOut = await askServer(() => convert(link, options), { text })
+    if (wayOut === '') showToast(noWay)
+    else if (options.openAfterFetch !== false) await wayOut?.()
+  }
+  await (platform ? openWithPlatformAuth(platform, open) : open())
+}

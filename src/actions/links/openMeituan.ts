@@ -1,0 +1,20 @@
+import { openMiniProgramOrWebPage } from '#/actions/platforms/openMiniProgram.ts'
+import { findInstalledApp, openOutside } from '#/bridge/appLauncher.ts'
+import { outsideApps } from '#/bridge/outsideApps.ts'
+import type { MeituanWays } from '#/services/platforms/MeituanApi.ts'
+import { settings } from '#/settings.ts'
+
+/** Opens an offer in Meituan's app, else in its mini program, else on the web. */
+export async function openMeituan({ app, miniProgram, web }: MeituanWays) {
+  const isInstalled = app !== '' && (await findInstalledApp(outsideApps.mt.packageName))
+  if (isInstalled && (await openOutside(app))) return
+  await openMiniProgramOrWebPage(meituanTakeaway(miniProgram), web, { pageTitle: '美团' })
+}
+
+/** The mini program for food delivery. Without a page of its own it shows the one on which the operator earns. */
+function meituanTakeaway(page: string) {
+  const { meituanPromotionUrl, miniPrograms } = settings
+  const bridge = '/index/pages/h5/h5?f_userId=1&f_token=1&s_cps=1&weburl='
+  const path = page || (meituanPromotionUrl && bridge + encodeURIComponent(meituanPromotionUrl))
+  return { account: path && miniPrograms.meituan, path, text: '正在打开美团外卖小程序' }
+}
