@@ -1,6 +1,7 @@
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import { keepAccounts } from './accounts/accounts.ts'
+import { activities } from './areas/activities.ts'
 import { agreementPages } from './areas/agreements.ts'
 import { app } from './areas/app.ts'
 import { captcha } from './areas/captcha.ts'
@@ -62,6 +63,7 @@ api.route('/tk/user/history', searches)
 api.route('/tk/product/relation', relations)
 api.route('/user', user)
 api.route('/vip', vip)
+api.route('/', activities)
 api.route('/', channels)
 api.route('/', goodsLinks)
 api.route('/', shortLinks)

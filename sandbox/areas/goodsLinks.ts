@@ -1,4 +1,4 @@
-import { Hono } from 'hono'
+import { type Context, Hono } from 'hono'
 import { addRelation, relatedGoods } from '../accounts/relations.ts'
 import { accountOf } from '../accounts/signedIn.ts'
 import { goodsById } from '../data/goods.ts'
@@ -7,6 +7,12 @@ import { ok, refuse } from '../reply.ts'
 
 /** Details of goods and the links that carry the user's rebate, for all outside platforms alike. */
 export const goodsLinks = new Hono()
+
+/** Of one item, or of a page with many. */
+async function secondHandId(context: Context) {
+  const { itemId, activityPageId } = await context.req.json<Record<string, string>>()
+  return itemId || activityPageId || ''
+}
 
 const words: Record<string, (id: string) => object> = {
   '/tao': (id) => ({
@@ -51,7 +57,7 @@ for (const [path, wordOf] of Object.entries(words)) {
   })
 
   goodsLinks.on(['GET', 'POST'], `${path}/goods/word`, async (context) => {
-    const id = context.req.query('goodsId') ?? (await context.req.json<{ itemId: string }>()).itemId
+    const id = context.req.query('goodsId') ?? (await secondHandId(context))
     if (fateOf(id) === 'refused') return refuse(context, '该商品未参加推广')
     if (fateOf(id) === 'withoutLink') return ok(context, {})
     // Vipshop's links stand beside `data`, not in it.

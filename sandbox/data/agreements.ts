@@ -27,4 +27,6 @@ export const agreements: Record<string, [title: string, ...paragraphs: string[]]
     '收货地址：下单时收集，用于配送商品。',
     '位置信息：经您授权后收集，用于展示附近的优惠。',
   ],
+  meals: ['附近美食', '下单前先领红包，返利在订单完成后到账。'],
+  rates: ['话费优惠', '充 100 元到账 100 元，另返 2 元。'],
 }

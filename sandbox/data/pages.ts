@@ -2,6 +2,7 @@ import { banner, icon } from '../pictures/addresses.ts'
 import { cardDesign } from './cardDesign.ts'
 import { goodsPage } from './goodsPage.ts'
 import { round } from './round.ts'
+import { waysOut } from './waysOut.ts'
 
 /** Single pages that the operator has laid out, by id. */
 const platforms = [
@@ -139,4 +140,4 @@ const newYearGoods = {
   },
 }
 
-export const pages = [searchResults, newYearGoods, goodsPage]
+export const pages = [searchResults, newYearGoods, goodsPage, waysOut]

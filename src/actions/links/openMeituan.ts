@@ -8,7 +8,10 @@ import { settings } from '#/settings.ts'
 export async function openMeituan({ app, miniProgram, web }: MeituanWays) {
   const isInstalled = app !== '' && (await findInstalledApp(outsideApps.mt.packageName))
   if (isInstalled && (await openOutside(app))) return
-  await openMiniProgramOrWebPage(meituanTakeaway(miniProgram), web, { pageTitle: '美团' })
+  await openMiniProgramOrWebPage(meituanTakeaway(miniProgram), web, {
+    pageTitle: '美团',
+    showTitle: true,
+  })
 }
 
 /** The mini program for food delivery. Without a page of its own it shows the one on which the operator earns. */
