@@ -2,13 +2,13 @@ import type { ReactNode } from 'react'
 import type { RouteArguments } from '#/navigator/Entry.ts'
 import { type ArgumentsOf, type RouteName, readRoute } from '#/navigator/routes.ts'
 import type { Platform } from '#/services/platforms/platform.ts'
+import { lateView as page, type View } from '#/ui/lateView.tsx'
 import { BlankPage } from './BlankPage.tsx'
 import { LaterPage } from './LaterPage.tsx'
-import { type Page, page } from './page.tsx'
 import { SplashPage } from './start/SplashPage.tsx'
 
 /** The page of each route. Those that are missing are still to come. */
-const pages: { [Name in RouteName]?: Page<ArgumentsOf<Name>> } = {
+const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/': SplashPage,
   '/index': page(async () => (await import('./index/IndexPage.tsx')).IndexPage),
   '/customHomePage': page(async () => (await import('#/pages/home/CustomHomePage.tsx')).CustomHomePage),
@@ -136,7 +136,7 @@ export function pageForRoute(
 ): ReactNode | undefined {
   const route = readRoute(name, given)
   if (!route) return undefined
-  const Page = pages[route.name] as Page<object> | undefined
+  const Page = pages[route.name] as View<{ args: object }> | undefined
   if (!Page) return <LaterPage name={name} embedded={embedded} />
   return (
     <Page args={(embedded && embeddedArguments[route.name]) || fixedArguments[route.name] || route.args} />

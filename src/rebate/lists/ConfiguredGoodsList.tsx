@@ -1,7 +1,17 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { loadGoodsSourcePage } from '#/rebate/sources/loadGoodsSourcePage.ts'
-import { ConfiguredGoods, type PageGoodsListSettings } from './ConfiguredGoods.tsx'
+import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
+import { lateView } from '#/ui/lateView.tsx'
+import type { PageGoodsListSettings } from './ConfiguredGoods.tsx'
+
+/** The cards come while the server is asked for the goods. */
+const ConfiguredGoods = lateView(
+  async () => (await import('./ConfiguredGoods.tsx')).ConfiguredGoods,
+  <div className="h-[50vh]">
+    <LoadingOverlay />
+  </div>,
+)
 
 interface ConfiguredGoodsListProps extends PageGoodsListSettings {
   /** Goods like others: one page, and no word when there are none. */

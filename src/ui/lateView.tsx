@@ -1,0 +1,30 @@
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
+
+export type View<Props> = ((props: Props) => ReactNode) & { preload?: () => Promise<void> }
+
+/**
+ * A view whose code is loaded when it is first shown, or before that with `preload`. What stands in its place
+ * until then gives way at once; React's own `lazy` would hold it for a third of a second.
+ */
+export function lateView<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  meanwhile?: ReactNode,
+): View<Props> {
+  let loaded: ComponentType<Props> | undefined
+
+  async function preload() {
+    loaded ??= await load()
+  }
+
+  function LateView(props: Props) {
+    const [Shown, show] = useState(() => loaded)
+    const [failure, fail] = useState<unknown>()
+    useEffect(() => {
+      if (!Shown) preload().then(() => show(() => loaded), fail)
+    }, [Shown])
+    if (failure) throw failure
+    return Shown ? <Shown {...props} /> : meanwhile
+  }
+
+  return Object.assign(LateView, { preload })
+}
