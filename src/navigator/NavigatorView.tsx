@@ -59,7 +59,8 @@ const Layer = observer(function Layer(props: LayerProps) {
       data-route={entry.name}
       inert={isInert}
       onClickCapture={(event) => {
-        if (isTop) return
+        // The second of two quick taps meant the page below.
+        if (isTop && entry.arrived) return
         event.stopPropagation()
         event.preventDefault()
       }}
