@@ -59,7 +59,6 @@ test('a poster takes in pictures of the server and lies in the gallery then', as
   const kept: Record<string, string> = { agree: 'true', accessToken: 'demo-phone' }
   await openPhone(page, {
     Preferences: { get: ({ key = '' }) => ({ value: kept[key] ?? null }), set: () => ({}) },
-    Permissions: { check: () => ({ status: 'granted' }) },
     Media: {
       getAlbumsPath: () => ({ path: '/media' }),
       createAlbum: () => ({}),

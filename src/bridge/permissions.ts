@@ -1,3 +1,4 @@
+import { CapacitorException, ExceptionCode } from '@capacitor/core'
 import { appLog } from '#/net/appLog.ts'
 import { phonePlugin } from './phonePlugin.ts'
 
@@ -23,15 +24,19 @@ const service = phonePlugin<PermissionsPlugin>('Permissions', {
   openSettings: () => {},
 })
 
-/** A phone that can't answer has granted nothing. */
-const refused = (error: unknown) => {
+/**
+ * A phone that fails to answer has granted nothing. One without this service leaves the asking to the plugin
+ * that needs the right.
+ */
+const withoutAnswer = (error: unknown) => {
   appLog('permission', error)
-  return { status: 'denied' } as const
+  const isMissing = error instanceof CapacitorException && error.code === ExceptionCode.Unimplemented
+  return { status: isMissing ? 'granted' : 'denied' } as const
 }
 
 /** Reads the state; the user is not asked. */
 export async function getPermissionStatus(permission: Permission): Promise<PermissionStatus> {
-  return (await service.check({ permission }).catch(refused)).status
+  return (await service.check({ permission }).catch(withoutAnswer)).status
 }
 
 export async function isPermissionGranted(permission: Permission): Promise<boolean> {
@@ -40,7 +45,7 @@ export async function isPermissionGranted(permission: Permission): Promise<boole
 
 /** Asks the user. */
 export async function requestPermissionStatus(permission: Permission): Promise<PermissionStatus> {
-  return (await service.request({ permission }).catch(refused)).status ?? 'denied'
+  return (await service.request({ permission }).catch(withoutAnswer)).status ?? 'denied'
 }
 
 /** Opens the page of this application in the phone's settings. */
