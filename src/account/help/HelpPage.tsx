@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
+import { IconPatch } from '#/ui/icons/IconPatch.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { helpCategories } from './helpCategories.ts'
@@ -29,7 +30,7 @@ export function HelpPage() {
         <ul className="mt-4 grid grid-cols-2 gap-2.5">
           {helpCategories
             .filter(({ title }) => title.includes(query))
-            .map(({ key, title, icon, color, bg }) => (
+            .map(({ key, title, ...look }) => (
               <li key={key}>
                 <button
                   type="button"
@@ -37,12 +38,7 @@ export function HelpPage() {
                   onClick={() => pushNamedRoute('/helpContentPage', { key, title })}
                 >
                   <span className="flex items-center gap-2.5">
-                    <span
-                      className="grid size-9 shrink-0 place-items-center rounded-full"
-                      style={{ background: bg }}
-                    >
-                      <Icon name={icon} size={20} colour={color} />
-                    </span>
+                    <IconPatch {...look} className="size-9 rounded-full" />
                     <span className="truncate font-semibold">{title}</span>
                   </span>
                   <span className="mt-2.5 block text-muted text-xs">

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Icon } from '#/ui/icons/Icon.tsx'
+import { IconPatch } from '#/ui/icons/IconPatch.tsx'
 import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
 import type { MessageCategory } from './MessageCenterState.ts'
 import { messageCategoryStyle } from './messageCategoryStyle.ts'
@@ -12,7 +13,6 @@ interface MessageCategoryCardProps {
 /** A kind of messages with the newest of them and how many are unread. */
 export const MessageCategoryCard = observer(function MessageCategoryCard(props: MessageCategoryCardProps) {
   const { name, templateType, news } = props.category
-  const { icon, iconBg, iconColor } = messageCategoryStyle(templateType)
   useRetryOnConnection(news.failure ? () => news.refresh() : undefined)
   return (
     <button
@@ -20,9 +20,7 @@ export const MessageCategoryCard = observer(function MessageCategoryCard(props: 
       className="mt-3 flex w-full items-center rounded-xl bg-surface p-4 text-left active:brightness-97"
       onClick={props.onTap}
     >
-      <span className="grid size-12 shrink-0 place-items-center rounded-xl" style={{ background: iconBg }}>
-        <Icon name={icon} size={26} colour={iconColor} />
-      </span>
+      <IconPatch {...messageCategoryStyle(templateType)} iconSize={26} className="size-12 rounded-xl" />
       <span className="ml-3.5 min-w-0 flex-1">
         <span className="block truncate font-semibold text-base">{name}</span>
         <span className="mt-1 block h-4 truncate text-muted text-xs">{previewOf(props.category)}</span>

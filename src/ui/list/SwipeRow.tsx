@@ -28,11 +28,7 @@ export function SwipeRow({ action, onAction, children }: SwipeRowProps) {
       <div className="w-full shrink-0 snap-start" onClickCapture={closeInsteadOfOpening}>
         {children}
       </div>
-      <button
-        type="button"
-        className="w-1/2 shrink-0 snap-end bg-danger text-on-main text-base"
-        onClick={act}
-      >
+      <button type="button" className="w-1/2 shrink-0 snap-end bg-danger text-base text-page" onClick={act}>
         {action}
       </button>
     </div>

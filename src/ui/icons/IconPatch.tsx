@@ -1,0 +1,25 @@
+import type { CSSProperties } from 'react'
+import type { Colour } from '#/ui/style/colours.ts'
+import { Icon, type IconName } from './Icon.tsx'
+
+interface IconPatchProps {
+  icon: IconName
+  colour?: Colour
+  /** In the light, where a tint of the icon's own colour will not do. */
+  background?: Colour
+  iconSize?: number
+  /** Size and shape of the patch. */
+  className?: string
+}
+
+/** A coloured icon on a patch of its colour, at the start of a row. In the dark the patch is dark too. */
+export function IconPatch({ icon, colour, background, iconSize = 20, className }: IconPatchProps) {
+  return (
+    <span
+      className={`grid shrink-0 place-items-center bg-(--patch,color-mix(in_srgb,currentColor_10%,transparent)) dark:bg-current/20 ${className}`}
+      style={{ color: colour, '--patch': background } as CSSProperties}
+    >
+      <Icon name={icon} size={iconSize} className="dark:text-[color-mix(in_srgb,currentColor,white_35%)]" />
+    </span>
+  )
+}
