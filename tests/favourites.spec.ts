@@ -56,3 +56,22 @@ test('a tap on a row that is open closes it, the next one opens the goods', asyn
   await page.getByText('收藏1').tap()
   await expect(page.locator('[data-route="/detail"]')).toBeVisible()
 })
+
+test('a guest is led to the login, and the list comes by itself afterwards', async ({ page }) => {
+  const ready = { code: 2000 }
+  const hears = (call: string) => page.waitForEvent('console', (message) => message.text().includes(call))
+  const isPrepared = hears('Push.setup')
+  await openApp(page, {
+    phone: { answers: { 'OneClickLogin.init': ready, 'OneClickLogin.getPhoneInfo': ready } },
+    address: '/collectPage',
+  })
+  await isPrepared
+  const isOpen = hears('openLoginAuth')
+  await page.getByText('点击登录').tap()
+  await isOpen
+  await page.evaluate(() => {
+    const detail = { code: 1000, token: '13700001009' }
+    dispatchEvent(new CustomEvent('OneClickLogin.loginResult', { detail }))
+  })
+  await expect(page.getByText('暂无数据')).toBeVisible()
+})

@@ -1,5 +1,9 @@
 export const networkFailure = '网络异常'
 export const loginOver = '登录状态已过期'
+export const loginMissing = '请先登录'
+
+/** The code with which the server refuses whom it does not know: a guest, or a token that no longer counts. */
+export const unknownUser = 401
 
 /** A request that brought nothing: no reply came, or none that can be read, or the server refused. */
 export class RequestFailure extends Error {
@@ -22,6 +26,7 @@ export function failureText(error: unknown, otherwise = networkFailure): string 
     return otherwise
   }
   if (error.reason.includes('token')) return loginOver
+  if (error.code === unknownUser) return loginMissing
   return error.reason || (error.code === undefined ? networkFailure : otherwise)
 }
 

@@ -105,6 +105,7 @@ test.each<[name: string, reply: typeof answer, message: string, code?: number]>(
   ['a refusal', { body: '{"code":1001,"msg":"商品已下架","data":null}' }, '商品已下架', 1001],
   ['a refusal without a word', { body: '{"code":1,"msg":"null"}' }, '加载失败', 1],
   ['a refusal with an empty list', { body: '{"code":2,"msg":"系统繁忙","data":[]}' }, '系统繁忙', 2],
+  ['an unknown user', { body: '{"code":401,"msg":"账号未登录"}' }, '请先登录', 401],
   ['a refused token', { body: '{"code":401,"msg":"token 无效"}' }, '登录状态已过期', 401],
 ])('%s is a failure that knows what to tell the user', async (_, reply, message, code) => {
   answer = reply

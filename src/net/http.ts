@@ -2,7 +2,7 @@ import * as v from 'valibot'
 import { settings } from '#/settings.ts'
 import { decryptMarkedResponse } from './encryptedReply.ts'
 import { isRecord } from './json.ts'
-import { RequestFailure } from './RequestFailure.ts'
+import { RequestFailure, unknownUser } from './RequestFailure.ts'
 import { present, type Schema } from './schema.ts'
 import { type Transmission, transmit } from './transmit.ts'
 
@@ -76,8 +76,6 @@ export function sendTokenOf(session: () => Promise<string>) {
   readToken = session
 }
 
-/** Of a reply to somebody whom the server does not know. */
-const unknownUser = 401
 let hearUnknownUser = () => {}
 
 /** The listener runs whenever a reply says that nobody is signed in. */

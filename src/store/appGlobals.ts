@@ -46,6 +46,8 @@ class AppGlobals {
   tabs: TabItem[] = []
   /** Shows another tab of the index page, for as long as that page is there. */
   tabSwitchHook: ((index: number) => void) | undefined
+  /** Runs an action for a signed-in user; a guest logs in first. The index page sets it. */
+  loginGate: ((action: () => unknown) => unknown) | undefined
   /** A question that waits for the AI assistant's tab; the tab takes it and leaves "". */
   pendingAiMessage = ''
   /** Copied text is being looked up, or the goods found for it are on screen. */
@@ -61,6 +63,7 @@ class AppGlobals {
       currentBrokerageUserRecord: observableRef,
       tabs: observableRef,
       tabSwitchHook: false,
+      loginGate: false,
     })
   }
 

@@ -1,5 +1,6 @@
 import { App } from '@capacitor/app'
 import { makeAutoObservable, observableRef, when } from 'mobx'
+import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { openRequestedAddress } from '#/navigator/address.ts'
 import { pause } from '#/navigator/usePageState.ts'
 import { appLog } from '#/net/appLog.ts'
@@ -27,6 +28,7 @@ export class IndexPageState {
   start() {
     const selectTab = (index: number) => this.selectTab(index)
     appGlobals.tabSwitchHook = selectTab
+    appGlobals.loginGate = ensureLoggedIn
     const listener = App.addListener('resume', () => void this.checkClipboardAtIndex())
     this.closed.addEventListener('abort', async () => {
       if (appGlobals.tabSwitchHook === selectTab) appGlobals.tabSwitchHook = undefined
