@@ -61,6 +61,20 @@ test('a new picture and a new name are still there after a restart', async ({ pa
   await expect.poll(size).toEqual([400, 300])
 })
 
+test('an inviter shows also when the reply to the binding got lost', async ({ page }) => {
+  await openProfile(page, 'inviter')
+  await answer(page, '/tk/user/update', async (route: Route) => {
+    await route.fetch()
+    await route.abort()
+  })
+  await row(page, '邀请码绑定').tap()
+  await page.getByRole('textbox').fill('13800138000')
+  await page.getByRole('button', { name: '提交' }).tap()
+  await expect(page.getByText('网络异常')).toBeVisible()
+  await page.goBack()
+  await expect(row(page, '邀请码绑定')).toContainText('已绑定')
+})
+
 test('a refused picture leaves the former one', async ({ page }) => {
   await openProfile(page, 'refused')
   const former = await avatar(page).getAttribute('src')

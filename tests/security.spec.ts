@@ -55,6 +55,22 @@ test('an account whose state cannot be read is not taken for unbound', async ({ 
   await expect(row(page, '微信授权')).toContainText('未授权')
 })
 
+for (const address of ['/authPage', '/personalPage']) {
+  test(`what could not be read on ${address} comes by itself when the network returns`, async ({ page }) => {
+    await openApp(page, {
+      preferences: { agree: 'true', accessToken: 'demo-return' },
+      address,
+      replies: { '/member/social-user/get': loseReply, '/tk/user/code': loseReply },
+    })
+    await expect(page.getByText('点击重试')).toBeVisible()
+    await page.unrouteAll()
+    await page.context().setOffline(true)
+    await page.context().setOffline(false)
+    await expect(page.getByText('点击重试')).toHaveCount(0)
+    await expect(page.getByText(/^未(授权|绑定)$/).first()).toBeVisible()
+  })
+}
+
 const ways = {
   'logged out': (page: Page) => page.getByRole('button', { name: '退出登录' }).tap(),
   'deleted the account': async (page: Page) => {

@@ -3,6 +3,7 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { maskPhoneNumber } from '#/net/format.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
+import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
@@ -14,6 +15,7 @@ import { PersonalInfoPageState } from './PersonalInfoPageState.ts'
 
 export const PersonalInfoPage = observer(function PersonalInfoPage() {
   const state = usePageState(() => new PersonalInfoPageState())
+  useRetryOnConnection(state.invite.failure ? () => state.invite.refresh() : undefined)
   const { avatar, nickname = '' } = appGlobals.currentUser ?? {}
   return (
     <PageFrame topBar={<BuildAppBar title="个人信息" />}>

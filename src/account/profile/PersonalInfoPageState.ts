@@ -20,11 +20,17 @@ export class PersonalInfoPageState {
   }
 
   async bindInviter() {
-    const { value } = this.invite
-    if (!value) return void this.invite.retry()
-    if (value.spreadUid !== 0) return showToast('邀请码已绑定')
-    if ((await pushNamedRoute('/spreadPage')) !== true) return
-    this.invite.value = { ...value, spreadUid: 1 }
-    notifyUserRefresh()
+    const { invite } = this
+    if (!invite.value) {
+      if (!(await invite.refresh())) showToast(invite.failure)
+    } else if (invite.value.spreadUid !== 0) {
+      showToast('邀请码已绑定')
+    } else if ((await pushNamedRoute('/spreadPage')) === true) {
+      invite.value = { ...invite.value, spreadUid: 1 }
+      notifyUserRefresh()
+    } else {
+      // The reply to a binding may have been lost.
+      void invite.refresh()
+    }
   }
 }

@@ -6,6 +6,7 @@ import { maskPhoneNumber, maskRealName } from '#/net/format.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
+import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { SettingsList } from '#/ui/settings/SettingsList.tsx'
@@ -15,6 +16,7 @@ import { AccountSecurityPageState } from './AccountSecurityPageState.ts'
 
 export const AccountSecurityPage = observer(function AccountSecurityPage() {
   const state = usePageState((closed) => new AccountSecurityPageState(closed))
+  useRetryOnConnection(state.isIncomplete ? () => state.loadAccountSecurityInfo() : undefined)
   const { mobile = '', realName = '' } = appGlobals.currentUser ?? {}
   return (
     <PageFrame

@@ -36,11 +36,14 @@ export class AccountSecurityPageState {
     void this.loadAccountSecurityInfo()
   }
 
-  private async loadAccountSecurityInfo() {
-    const unknown = () => undefined
+  get isIncomplete() {
+    return this.isWeChatBound === undefined || this.isAlipayBound === undefined
+  }
+
+  async loadAccountSecurityInfo() {
     const [isWeChatBound, isAlipayBound] = await Promise.all([
-      userService.hasSocialUser().catch(unknown),
-      hasAlipay().catch(unknown),
+      userService.hasSocialUser().catch(() => this.isWeChatBound),
+      hasAlipay().catch(() => this.isAlipayBound),
     ])
     Object.assign(this, { isWeChatBound, isAlipayBound, loading: false })
   }
@@ -66,9 +69,8 @@ export class AccountSecurityPageState {
 
   private async completeWeChatBinding(code: string) {
     const isBound = await askServer(() => authService.submitSocialBindAuth(code, bindingState))
-    if (isBound === undefined) return
-    this.isWeChatBound = isBound
-    showToast(isBound ? '授权成功' : '该微信已被授权，请使用其他微信账号')
+    if (isBound) this.isWeChatBound = true
+    this.tellBinding(isBound, '该微信已被授权，请使用其他微信账号')
   }
 
   async handleAlipayAuthResult() {
@@ -81,10 +83,14 @@ export class AccountSecurityPageState {
     if (!authInfo) return
     const code = await askAlipayForCode(authInfo)
     const isBound = code !== '' && (await askServer(() => authService.submitAlipayBinding(code)))
-    if (isBound === undefined) return
-    this.isAlipayBound = isBound
-    showToast(isBound ? '授权成功' : refused)
-    void userService.loadCurrentUser().catch(() => {})
+    if (isBound) this.isAlipayBound = true
+    this.tellBinding(isBound, refused)
+  }
+
+  /** What holds now the server knows best: it may have bound an account though its reply was lost. */
+  private tellBinding(isBound: boolean | undefined, refusal: string) {
+    if (isBound !== undefined) showToast(isBound ? '授权成功' : refusal)
+    void this.loadAccountSecurityInfo()
   }
 }
 

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { apiClient } from '#/net/http.ts'
+import { RequestFailure } from '#/net/RequestFailure.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { forgetToken, getAccessToken, keepToken } from '#/store/session.ts'
 import { clearSession, saveSession, userService } from './UserService.ts'
@@ -97,6 +98,15 @@ test('a late reply from before a change does not undo it', async () => {
   late.resolve({ data: { code: 0, data: { id: 7, nickname: '南风' } } })
   await refresh
   expect(appGlobals.currentUser?.nickname).toBe('北岸')
+})
+
+test('a change whose reply is lost shows once the server says that it has been made', async () => {
+  answer({ code: 0, data: { id: 7, nickname: '南风' } })
+  await saveSession('token', 3600)
+  request.mockRejectedValueOnce(new RequestFailure())
+  answer({ code: 0, data: { id: 7, nickname: '北岸' } })
+  await expect(userService.updateMemberUser({ nickname: '北岸' })).rejects.toThrow()
+  await vi.waitFor(() => expect(appGlobals.currentUser?.nickname).toBe('北岸'))
 })
 
 test('a record without an id is no user', async () => {

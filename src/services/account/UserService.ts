@@ -63,14 +63,13 @@ export const userService = {
 
   /** Changes the profile on the server and, once that has agreed, wherever it shows. */
   async updateMemberUser(change: ProfileChange) {
-    await apiPut('/member/user/update', { body: change })
-    changeCurrentUser('name' in change ? { realName: change.name } : change)
+    const shown = 'name' in change ? { realName: change.name } : change
+    await changeCurrentUser(apiPut('/member/user/update', { body: change }), shown)
   },
 
   /** `code` has been sent to the new number. */
   async updateUserMobile(mobile: string, code: string) {
-    await apiPut('/member/user/update-mobile', { body: { mobile, code } })
-    changeCurrentUser({ mobile })
+    await changeCurrentUser(apiPut('/member/user/update-mobile', { body: { mobile, code } }), { mobile })
   },
 
   deleteUserAccount: () => apiDelete('/tk/user/delete'),
@@ -107,7 +106,14 @@ onUnknownUser(() => {
   check = setTimeout(() => userService.loadCurrentUser().catch(() => {}))
 })
 
-function changeCurrentUser(change: Partial<CurrentUser>) {
+/** A change whose reply is lost may have been made: the server is asked for what holds now. */
+async function changeCurrentUser(request: Promise<void>, change: Partial<CurrentUser>) {
+  try {
+    await request
+  } catch (error) {
+    if (!isRefusal(error)) userService.loadCurrentUser().catch(() => {})
+    throw error
+  }
   shownTurn = ++lastTurn
   if (appGlobals.currentUser) appGlobals.currentUser = { ...appGlobals.currentUser, ...change }
   notifyUserRefresh()

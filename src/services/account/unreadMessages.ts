@@ -21,6 +21,6 @@ export async function refreshUnreadMessageCount({ force = false } = {}) {
   const now = Date.now()
   if (!force && now - requestedAt < shortestPause) return
   requestedAt = now
-  const count = await notifyMessageApi.fetchUnreadMessageCount().catch(() => 0)
+  const count = await notifyMessageApi.fetchUnreadMessageCount().catch(() => unreadMessages.get())
   if (requestedAt === now) unreadMessages.set(count)
 }
