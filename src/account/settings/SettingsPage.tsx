@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { openAppSettingsPage } from '#/bridge/permissions.ts'
 import { push } from '#/bridge/push.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -42,7 +43,7 @@ export const SettingsPage = observer(function SettingsPage() {
             title="推送设置"
             icon="bellOutline"
             colour="#9c27b0"
-            onTap={() => push.openNotificationSettings()}
+            onTap={() => push.openNotificationSettings().catch(openAppSettingsPage)}
           />
           {loggedIn && (
             <SettingsTile
