@@ -19,6 +19,11 @@ export const settings = {
     'inspect-goods': import.meta.env.VITE_PICTURE_INSPECT_GOODS,
     'mini-list': import.meta.env.VITE_PICTURE_MINI_LIST,
     'shop-logo': import.meta.env.VITE_PICTURE_SHOP_LOGO,
+    'ali-red-title': import.meta.env.VITE_PICTURE_ALI_RED_TITLE,
+    'ali-red-button': import.meta.env.VITE_PICTURE_ALI_RED_BUTTON,
+    'tao-red-title': import.meta.env.VITE_PICTURE_TAO_RED_TITLE,
+    'tao-red-panel': import.meta.env.VITE_PICTURE_TAO_RED_PANEL,
+    'tao-red-button': import.meta.env.VITE_PICTURE_TAO_RED_BUTTON,
   },
   miniPrograms: {
     pdd: import.meta.env.VITE_MINI_PROGRAM_PDD ?? '',

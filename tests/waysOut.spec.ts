@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test'
+import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
 
 /** The sandbox's page with a link of every type, for a user who has authorised nobody yet. */
@@ -40,8 +40,24 @@ test('offers of Meituan and its activities open in its mini program', async ({ p
   const launched = await openWaysOut(page)
   await page.getByRole('button', { name: '美团外卖红包' }).tap()
   await expect.poll(() => launched).toEqual(['gh_23456789abcd'])
-  const offer = page.getByRole('button', { name: /美团|起送|约返/ }).last()
-  await offer.scrollIntoViewIfNeeded()
-  await offer.tap()
+  await page.getByText('红烧牛肉面').first().tap()
   await expect.poll(() => launched).toEqual(['gh_23456789abcd', 'gh_23456789abcd'])
+})
+
+test('the word for a red packet of Alipay is copied although the start has lost it', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  let word = ''
+  const config = (route: Route) => route.fulfill({ json: { code: 0, data: { aliRed: word } } })
+  await openApp(page, { address: '/aliRed', replies: { '/app/common': config } })
+  const copy = page.getByRole('button', { name: '一键复制' })
+  await copy.tap()
+  await expect(page.getByRole('status', { name: '加载中' })).toHaveCount(0)
+  await expect(page.getByText('复制成功')).toBeHidden()
+  word = '718356942'
+  await copy.tap()
+  await expect(page.getByText('复制成功')).toBeVisible()
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(word)
 })

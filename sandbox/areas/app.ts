@@ -24,6 +24,9 @@ const { SKIP_CODE = 1, SKIP_MOBILE = 1 } = process.env
 /** With a 0, new users are asked for their inviter, and those who come with WeChat for a phone number. */
 const login = { skipCode: Number(SKIP_CODE), skipMobile: Number(SKIP_MOBILE) }
 
+/** What leads to the red packets of Alipay and Taobao. */
+const campaigns = { aliRed: '718356942', taoVideoRed: 'https://m.tb.cn/h.video' }
+
 app.get('/common', (context) => {
   const agreement = (name: string) => new URL(`/agreements/${name}`, context.req.url).href
   const agreements = {
@@ -32,7 +35,7 @@ app.get('/common', (context) => {
     shareUrl: agreement('share'),
     collectUrl: agreement('collect'),
   }
-  return ok(context, { ...login, appInfo: { ...appInfo, ...agreements } })
+  return ok(context, { ...login, ...campaigns, appInfo: { ...appInfo, ...agreements } })
 })
 
 app.get('/version', (context) => ok(context, { enable: 1, androidVersion: '1.0.0' }))

@@ -51,7 +51,7 @@ export function GoodsPoster({ goods, shareLink, inviteCode, ref }: GoodsPosterPr
         {sales && <span className="text-muted text-xs">{sales}</span>}
       </BuildPriceText>
       <div className="flex empty:hidden">
-        <BuildRebateBadge rebate={goods.feePlatform} fontSize={12} />
+        <BuildRebateBadge rebate={goods.feePlatform} fontSize={12} tappable={false} />
       </div>
       {goods.img && (
         <NetworkImageView

@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { appGlobals } from '#/store/appGlobals.ts'
+import { showRedPacketAfterOrderTip } from '../redPacket/showRedPacketAfterOrderTip.ts'
+import { tapProps } from '../TapArea.tsx'
 import { rebateText } from './goodsTexts.ts'
 
 interface BuildRebateBadgeProps {
@@ -10,15 +12,19 @@ interface BuildRebateBadgeProps {
   newcomerMode?: boolean
   /** Corners and room inside. */
   shape?: string
+  /** A tap shows the rebate as a red packet. */
+  tappable?: boolean
 }
 
 /** What the user gets back for goods. */
 export const BuildRebateBadge = observer(function BuildRebateBadge(props: BuildRebateBadgeProps) {
   const { rebate, fontSize = 11, newcomerMode = false, shape = 'rounded-[16px_4px] px-2 py-[3px]' } = props
+  const { tappable = !appGlobals.basicMode } = props
   const amount = rebateText(rebate)
   if (!amount || !appGlobals.showsRebates) return null
   return (
     <span
+      {...tapProps(tappable ? () => showRedPacketAfterOrderTip(amount) : null)}
       className={`shrink-0 whitespace-nowrap bg-main/12 text-[color-mix(in_srgb,var(--main)_65%,var(--text))] ${shape}`}
       style={{ fontSize }}
     >

@@ -3,6 +3,7 @@ import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { rebateText } from '#/ui/goods/goodsTexts.ts'
+import { showRedPacketAfterOrderTip } from '#/ui/redPacket/showRedPacketAfterOrderTip.ts'
 import { darkModeTextColor, fade } from '#/ui/style/colours.ts'
 import { PartFrame } from './PartFrame.tsx'
 
@@ -25,6 +26,7 @@ export const FeePart = observer(function FeePart(props: { goods: RebateGoodsItem
     <PartFrame
       style={{ ...style, bgColorTheme: ground, darkBgColorTheme: ground }}
       align={feeAlign ?? feePosition}
+      onTap={() => showRedPacketAfterOrderTip(fee)}
     >
       <span className="truncate text-main text-xs">
         <span className="text-[11px]" style={{ color: darkModeTextColor(feePrefixColor, 'var(--main)') }}>
