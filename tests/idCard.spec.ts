@@ -3,9 +3,14 @@ import { openApp } from './openApp.ts'
 
 const closed = (page: Page) => expect(page.locator('[data-route="/idCard"]')).toHaveCount(0)
 
-test('the card in front of the camera is taken with one tap', async ({ page }) => {
+test('the camera opens once the user has allowed it, and takes the card with one tap', async ({ page }) => {
   await page.addInitScript(() => {
+    let isAllowed = false
     navigator.mediaDevices.getUserMedia = async () => {
+      if (!isAllowed) {
+        isAllowed = true
+        throw new DOMException('', 'NotAllowedError')
+      }
       const canvas = document.createElement('canvas')
       const pen = canvas.getContext('2d')
       // A still picture is no film.
@@ -14,6 +19,10 @@ test('the card in front of the camera is taken with one tap', async ({ page }) =
     }
   })
   await openApp(page, { address: '/idCard' })
+  const settings = page.waitForEvent('console', (message) => message.text().includes('openSettings'))
+  await page.getByRole('button', { name: '去开启' }).tap()
+  await settings
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
   const film = page.locator('video')
   await expect.poll(() => film.evaluate((video: HTMLVideoElement) => video.videoWidth)).toBe(300)
   await page.getByRole('button', { name: '拍照' }).tap()

@@ -1,3 +1,4 @@
+import { App } from '@capacitor/app'
 import { makeAutoObservable, observableRef } from 'mobx'
 import { confirmOpenCameraPermission } from '#/actions/permissions/picturePermissions.ts'
 import { openAppSettingsPage } from '#/bridge/permissions.ts'
@@ -17,6 +18,18 @@ export class IdCardPageState {
   }
 
   async start() {
+    const failure = await this.openCamera()
+    const isForbidden = failure instanceof DOMException && failure.name === 'NotAllowedError'
+    if (!isForbidden || this.closed.aborted || !(await confirmOpenCameraPermission())) return
+    const listener = await App.addListener('resume', () => {
+      void listener.remove()
+      if (!this.closed.aborted) void this.openCamera()
+    })
+    await openAppSettingsPage()
+  }
+
+  /** Answers why there is no camera. */
+  private async openCamera(): Promise<unknown> {
     try {
       const camera = await navigator.mediaDevices.getUserMedia({ video: wanted })
       const stop = () => {
@@ -25,11 +38,10 @@ export class IdCardPageState {
       if (this.closed.aborted) return stop()
       this.closed.addEventListener('abort', stop)
       this.camera = camera
+      this.isMissing = false
     } catch (error) {
       this.isMissing = true
-      const isForbidden = error instanceof DOMException && error.name === 'NotAllowedError'
-      if (isForbidden && !this.closed.aborted && (await confirmOpenCameraPermission()))
-        await openAppSettingsPage()
+      return error
     }
   }
 }
