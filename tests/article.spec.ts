@@ -13,7 +13,7 @@ const shops = {
 }
 
 test('an article comes when it is tried again, and its goods open for every platform', async ({ page }) => {
-  const platforms = Object.keys(shops)
+  const platforms = [...Object.keys(shops), 'other']
   const productList = platforms.map((platform) => ({
     platform,
     goodsId: `${platform.replace('_f', 'F')}-100001`,
@@ -39,6 +39,7 @@ test('an article comes when it is tried again, and its goods open for every plat
   await expect(page.getByRole('heading', { name: '保温杯怎么挑' })).toBeVisible()
   expect(asked).toEqual(['?title=保温杯', '?title=保温杯'])
   await expect(page.locator('product-card')).toHaveText('jd京东')
+  await expect(page.getByRole('button', { name: 'other other', exact: true })).toBeDisabled()
   for (const [platform, [shop, route]] of Object.entries(shops)) {
     await page.getByRole('button', { name: `${platform} ${shop}`, exact: true }).tap()
     await expect(page.locator(`[data-route="${route}"]`)).toBeVisible()
