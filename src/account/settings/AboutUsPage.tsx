@@ -12,7 +12,7 @@ export const AboutUsPage = observer(function AboutUsPage() {
   const { appName, appDesc1, appDesc2, companyName, appLicense } = appGlobals.config.appInfo
   return (
     <PageFrame topBar={<BuildAppBar title={aboutUsText()} />}>
-      <div className="flex h-full flex-col items-center gap-2.5 overflow-y-auto px-4 pt-6 pb-[calc(var(--inset-bottom)+20px)] text-center">
+      <div className="flex h-full flex-col items-center gap-2.5 overflow-y-auto wrap-anywhere px-4 pt-6 pb-[calc(var(--inset-bottom)+20px)] text-center">
         <ImageFromSource source="assets/images/logo" list={[100, 100]} map={{ crr: 25 }} />
         <p className="text-[15px]">
           — {appName} {appDesc1}★{appDesc2} —
