@@ -30,7 +30,7 @@ export function AccountCancelPage() {
             3.您账户未结清的收入将被清空，
             <button
               type="button"
-              className="text-[#f44336] underline"
+              className="finger-sized text-[#f44336] underline"
               onClick={() => pushRouteRequiringLogin('/cashIndex')}
             >
               请注销前去提现
