@@ -207,6 +207,17 @@ test('activities open one after the other, and never over another page', async (
   expect((lowest?.y ?? 0) + (lowest?.height ?? 0)).toBeLessThanOrEqual(button?.y ?? 0)
 })
 
+test('an activity whose picture is gone does not cover the page', async ({ page }) => {
+  const activities = ['gone.png', 'icon/bag-1.svg'].map((picture, index) => {
+    return { id: index + 1, img: `/pictures/${picture}`, enabled: 1 }
+  })
+  await openHome(page, [title('榜单')], { '/app/activity/list': activities })
+  const popup = page.getByRole('dialog', { name: '活动' })
+  await expect(popup.locator('img')).toHaveAttribute('src', /bag/)
+  await popup.getByRole('button', { name: '关闭' }).tap()
+  await expect(popup).toBeHidden()
+})
+
 test('a pull without a connection keeps what is on the page', async ({ page }) => {
   const brands = { lists: [{ brandFeatures: '山野好物', goodsList: [] }] }
   let isOnline = true

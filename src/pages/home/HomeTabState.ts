@@ -9,6 +9,7 @@ import { appLog } from '#/net/appLog.ts'
 import { keepTrying } from '#/net/keepTrying.ts'
 import { type ActivityPopup, contentService } from '#/services/ContentService.ts'
 import { isPrivacyAgreed } from '#/store/privacyConsent.ts'
+import { canLoadPicture } from '#/ui/picture/canLoadPicture.ts'
 
 const shakeDelay = 3000
 
@@ -66,7 +67,8 @@ export class HomeTabState {
 
   async showActivityPopupAfterDelay(popup: ActivityPopup, delay = 1000) {
     this.hiddenIcons.add(popup.id)
-    if (delay === 0 || (await this.hasSettled(delay))) await showActivityPopupDialog(popup)
+    const isWanted = delay === 0 || ((await canLoadPicture(popup.img)) && (await this.hasSettled(delay)))
+    if (isWanted) await showActivityPopupDialog(popup)
     this.hiddenIcons.delete(popup.id)
   }
 
