@@ -67,7 +67,7 @@ test('everything shows that comes, whatever else is late, lost or refused', asyn
   await expect(page.getByText('13.00')).toBeVisible()
   await expect(text(page, '15')).toBeVisible()
   await expect(text(page, '320')).toBeVisible()
-  await expect(text(page, '红包')).toBeVisible()
+  await expect(text(page, '红包').first()).toBeVisible()
   // Nobody is told that they have nothing.
   await expect(page.getByText('0.00', { exact: true })).toHaveCount(0)
   await answer(page, '/pay/wallet/get', { balance: 12345 })
@@ -247,7 +247,7 @@ test('every entry of the page opens something', async ({ page }) => {
     replies: { '/tao/goods/list': { list: [], total: 0 } },
   })
   const me = page.locator('[data-route="/mePage"]')
-  await expect(me.getByText('红包', { exact: true })).toBeVisible()
+  await expect(me.getByText('红包', { exact: true }).first()).toBeVisible()
   const entries = me.locator('button:not([role=tab], [aria-label=显示邀请码], :text("复制"))')
   expect(await entries.count()).toBeGreaterThan(40)
   const dead = await entries.evaluateAll(async (buttons) => {

@@ -1,6 +1,7 @@
 import { countLateFrames, shownAfter } from './inPage.ts'
 import { heapGrowth } from './memory.ts'
 import type { Measurement } from './openBrowser.ts'
+import { busyAtRest } from './rest.ts'
 import { countCards, lateFramesOfPhotos } from './scrolling.ts'
 import { loadedCode, shownWithoutRing } from './start.ts'
 import { openPage, typeInSearchField } from './taps.ts'
@@ -59,6 +60,13 @@ export const rows: Record<string, Row> = {
     address: goods,
     measure: countCards,
     runs: 1,
+  },
+  'home page that nobody touches, time at work': {
+    aim: 'under 15 %',
+    unit: '%',
+    address: '',
+    measure: busyAtRest,
+    runs: 3,
   },
   'heap after 200 pages opened and closed': {
     aim: 'under 5 MB more',

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react'
-import { Autoplay } from 'swiper/modules'
+import { type ReactNode, useEffect, useState } from 'react'
+import type { Swiper as Slider } from 'swiper'
 import { Swiper, SwiperSlide } from 'swiper/react'
 import 'swiper/css'
 
@@ -16,15 +16,19 @@ interface LoopingSwiperProps {
 
 /** Pages to swipe through without end. Load it lazily: it brings the code of the slider with it. */
 export default function LoopingSwiper({ pages, autoAdvance, seconds = 10, ...props }: LoopingSwiperProps) {
+  const [slider, setSlider] = useState<Slider>()
+  useEffect(
+    () => (autoAdvance && slider ? advance(slider, seconds) : undefined),
+    [slider, autoAdvance, seconds],
+  )
   return (
     <Swiper
       className={`size-full ${props.showsNeighbours ? '!overflow-visible' : ''}`}
-      modules={[Autoplay]}
       loop
       loopAdditionalSlides={props.showsNeighbours ? 1 : 0}
       initialSlide={props.initialPage}
       speed={500}
-      autoplay={autoAdvance && { delay: seconds * 1000, disableOnInteraction: false }}
+      onSwiper={setSlider}
       onRealIndexChange={(swiper) => props.onPage?.(swiper.realIndex)}
     >
       {pages.map((page, index) => (
@@ -32,4 +36,22 @@ export default function LoopingSwiper({ pages, autoAdvance, seconds = 10, ...pro
       ))}
     </Swiper>
   )
+}
+
+/** Turns the pages unless a finger holds them. The slider's own way would work at every frame. */
+function advance(slider: Slider, seconds: number): () => void {
+  let timer: ReturnType<typeof setInterval> | undefined
+  const hold = () => clearInterval(timer)
+  const goOn = () => {
+    hold()
+    timer = setInterval(() => slider.slideNext(), seconds * 1000)
+  }
+  goOn()
+  slider.on('touchStart', hold)
+  slider.on('touchEnd', goOn)
+  return () => {
+    hold()
+    slider.off('touchStart', hold)
+    slider.off('touchEnd', goOn)
+  }
 }

@@ -11,10 +11,13 @@ interface WrapShimmerProps {
 /** A light that runs over a text from left to right, without end. */
 export function WrapShimmer(props: WrapShimmerProps) {
   const { baseColor = 'var(--text)', highlightColor = 'var(--faint)', periodMillis = 1500 } = props
-  const style = { '--base': baseColor, '--highlight': highlightColor, animationDuration: `${periodMillis}ms` }
+  const style = { '--base': baseColor, '--highlight': highlightColor, '--period': `${periodMillis}ms` }
   return (
     <div className="shimmer" style={style as CSSProperties}>
       {props.children}
+      <div className="shimmer-light" aria-hidden="true" inert>
+        <div>{props.children}</div>
+      </div>
     </div>
   )
 }
