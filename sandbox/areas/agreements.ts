@@ -14,7 +14,7 @@ agreementPages.get('/:name', (context) => {
       <meta name="viewport" content="width=device-width" />
       <meta name="color-scheme" content="light dark" />
       <title>${title}</title>
-      <style>body { margin: 20px; font: 15px/1.8 system-ui, sans-serif } h1 { font-size: 20px }</style>
+      <style>body { margin: 20px; font: 15px/1.8 system-ui, sans-serif } h1 { font-size: 20px; text-align: center }</style>
       <h1>${title}</h1>
       ${paragraphs.map((paragraph) => html`<p>${paragraph}</p>`)}
     </html>`)
