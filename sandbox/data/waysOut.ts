@@ -51,7 +51,7 @@ export const waysOut = {
           dataType: 'searchMt',
           itemType: '4',
           layoutType: 'oneCol',
-          style: { marginLeft: 12, marginRight: 12 },
+          style: { marginTop: 8, marginLeft: 12, marginRight: 12, ...round(12) },
         },
       },
     ],

@@ -15,7 +15,7 @@ import { type MeituanWays, meituanApi } from '#/services/platforms/MeituanApi.ts
 import { pddApi } from '#/services/platforms/PddApi.ts'
 import { takeawayService } from '#/services/platforms/TakeawayService.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
-import { keepActivityLink } from './activityLinkCache.ts'
+import { keepActivityLink, ratesUrlCache } from './activityLinkCache.ts'
 import type { ActivityLinkOptions } from './openActivityLink.ts'
 import { openMeituan } from './openMeituan.ts'
 import { openTaobaoFlashMiniProgram } from './openTaobaoFlashMiniProgram.ts'
@@ -90,9 +90,6 @@ export const miniProgramPage: Conversion = async (link) => {
   const [, account, path = ''] = /^([^|]+)\|(.*)/.exec(link) ?? []
   return account ? () => openMiniProgram({ account, path }) : ''
 }
-
-/** The addresses of pages with offers, by their templates. */
-const ratesUrlCache = new Map<string, string>()
 
 export const offersPage: Conversion = async (templateId, { appBarTitle, appBarTitleColor }) => {
   const url = ratesUrlCache.get(templateId) ?? (await contentService.fetchRatesUrl(templateId))

@@ -185,6 +185,8 @@ test('an activity can be asked for its share word alone', async () => {
   expect(opened).toEqual([])
   expect([...activityLinkCache]).toContainEqual(['2_9', { link: 'https://s.tb.cn/9', pwd: '￥9￥' }])
   expect(activityLinkCache.has('11_9')).toBe(false)
+  appGlobals.loggedIn = !appGlobals.loggedIn
+  expect(activityLinkCache.size, 'of another user').toBe(0)
 })
 
 test('the address of a page with offers is asked for once', async () => {
