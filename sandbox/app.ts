@@ -4,6 +4,7 @@ import { keepAccounts } from './accounts/accounts.ts'
 import { activities } from './areas/activities.ts'
 import { agreementPages } from './areas/agreements.ts'
 import { app } from './areas/app.ts'
+import { buyers } from './areas/buyers.ts'
 import { captcha } from './areas/captcha.ts'
 import { channels } from './areas/channels.ts'
 import { feedback } from './areas/feedback.ts'
@@ -73,11 +74,12 @@ api.route('/', wallet)
 sandbox.route('/app-api', api)
 sandbox.route('/agreements', agreementPages)
 sandbox.use('/help/*', serveStatic({ root: 'sandbox/files' }))
+sandbox.route('/buyers', buyers)
 sandbox.route('/go', sharedGoods)
 sandbox.route('/pictures', pictures)
 sandbox.route('/testing', testing)
 sandbox.get('/assets/key/private.pem', (context) => context.text(privateKeyPem))
 
 export function isSandboxPath(path: string): boolean {
-  return /^\/(agreements|app-api|go|help|infra|pictures|testing|assets\/key)\//.test(path)
+  return /^\/(agreements|app-api|buyers|go|help|infra|pictures|testing|assets\/key)\//.test(path)
 }

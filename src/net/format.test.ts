@@ -5,6 +5,7 @@ import {
   formatCountdown,
   formatDistance,
   formatTenThousands,
+  maskNickname,
   maskPhoneNumber,
   maskRealName,
   tryParseDateTime,
@@ -69,6 +70,12 @@ test.each([
   ['欧阳小明', '**小明'],
   ['𠮷野明', '**明'],
 ])('the name "%s" is shown as "%s"', (name, masked) => expect(maskRealName(name)).toBe(masked))
+
+test.each([
+  ['省钱小能手', '省钱***能手'],
+  ['😀😀😀😀', '😀😀***😀😀'],
+  ['阿宁宁', '阿***'],
+])('the nickname "%s" is shown as "%s"', (name, masked) => expect(maskNickname(name)).toBe(masked))
 
 test('halves of cut characters are dropped, whole ones stay', () => {
   expect(dropUnpairedSurrogates('好\ud83d货\ude00😀')).toBe('好货😀')

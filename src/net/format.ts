@@ -98,6 +98,13 @@ export function maskRealName(name: string): string {
   return characters.map((character, index) => (index < hidden ? '*' : character)).join('')
 }
 
+/** 省钱小能手 → 省钱***能手; of a shorter name only the beginning. */
+export function maskNickname(name: string): string {
+  const characters = [...name]
+  const [start, end] = characters.length < 4 ? [1, 0] : [2, 2]
+  return `${characters.slice(0, start).join('')}***${characters.slice(characters.length - end).join('')}`
+}
+
 /** Leaves out halves of characters, as a text has them that was cut in the middle of one. */
 export function dropUnpairedSurrogates(text: string): string {
   return text.replace(/\p{Surrogate}/gu, '')

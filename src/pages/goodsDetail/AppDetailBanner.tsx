@@ -1,9 +1,6 @@
-import { observer } from 'mobx-react-lite'
-import { GoodsImageSwiper } from '#/ui/picture/GoodsImageSwiper.tsx'
+import { DetailBanner } from '#/rebate/goods/DetailBanner.tsx'
 import { useDetailPage } from './DetailPageContext.ts'
 
-/** The pictures of the goods. */
-export const AppDetailBanner = observer(function AppDetailBanner() {
-  const { goods, pictures } = useDetailPage()
-  return <GoodsImageSwiper urls={pictures} firstSeen={goods.img} />
-})
+export function AppDetailBanner() {
+  return <DetailBanner state={useDetailPage()} />
+}

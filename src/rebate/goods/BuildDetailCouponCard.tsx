@@ -1,11 +1,10 @@
 import type { GoodsDetail } from '#/services/platforms/GoodsDetail.ts'
+import { couponDay } from './couponDay.ts'
 
 interface BuildDetailCouponCardProps {
   goods: GoodsDetail
   onTap: () => void
 }
-
-const dayOf = (time = '') => time.split(' ')[0]
 
 /** A coupon that holds for some days; nothing when there is none. */
 export function BuildDetailCouponCard({ goods, onTap }: BuildDetailCouponCardProps) {
@@ -23,7 +22,7 @@ export function BuildDetailCouponCard({ goods, onTap }: BuildDetailCouponCardPro
       <span className="min-w-0 flex-1 border-main/20 border-l border-dashed pl-3">
         <span className="block font-medium">优惠券使用期限</span>
         <span className="mt-0.5 block text-muted text-xs">
-          {dayOf(couponStart)}至{dayOf(couponEnd)}
+          {couponDay(couponStart)}至{couponDay(couponEnd)}
         </span>
       </span>
       <span className="shrink-0 rounded-full bg-main px-3.5 py-2 font-medium text-on-main">立即领券</span>

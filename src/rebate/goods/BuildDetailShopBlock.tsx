@@ -1,42 +1,45 @@
+import type { ReactNode } from 'react'
 import type { GoodsDetail } from '#/services/platforms/GoodsDetail.ts'
-import type { Platform } from '#/services/platforms/platform.ts'
+import { BuildPlatformIcon } from '#/ui/goods/BuildPlatformIcon.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
-import { detailShops } from './detailShops.ts'
+import type { DetailShop } from './detailShops.ts'
 import { shopLogoUrl } from './shopLogoUrl.ts'
 
 interface BuildDetailShopBlockProps {
-  platform: Platform
+  /** What the platform tells of its shops. */
+  shop: DetailShop
   goods: GoodsDetail
-  onOpenShop: () => void
+  /** The way to more goods of the shop. */
+  children?: ReactNode
 }
 
-/** Who sells the goods. */
-export function BuildDetailShopBlock({ platform, goods, onOpenShop }: BuildDetailShopBlockProps) {
-  const { name = ({ shopName }) => shopName, facts, hasWideLogo } = detailShops[platform]
+/** Who sells the goods; nothing when that is not known. */
+export function BuildDetailShopBlock({ shop, goods, children }: BuildDetailShopBlockProps) {
+  const { name = ({ shopName }) => shopName, tag, facts } = shop
   const shopName = name(goods)
   const logo = shopLogoUrl(goods.shopLogo)
   if (!shopName && !logo) return null
   return (
-    <div className="flex items-center gap-2.5 bg-surface p-4">
+    <div className="flex items-center gap-2.5">
       {logo && (
         <NetworkImageView
           address={logo}
-          fit={hasWideLogo ? 'contain' : 'cover'}
-          className={`rounded-lg data-[state=failed]:hidden ${hasWideLogo ? 'h-10 w-20' : 'size-14'}`}
+          fit={shop.hasWideLogo ? 'contain' : 'cover'}
+          className={`rounded-lg data-[state=failed]:hidden ${shop.hasWideLogo ? 'h-10 w-20' : 'size-14'}`}
         />
       )}
       <div className="min-w-0 flex-1 space-y-2">
         <div className="flex items-center gap-2">
-          <p className="min-w-0 flex-1 truncate font-semibold">{shopName}</p>
-          {goods.sellerId && (
-            <button
-              type="button"
-              className="finger-sized shrink-0 text-main text-xs active:opacity-60"
-              onClick={onOpenShop}
-            >
-              全部店铺优惠&gt;
-            </button>
+          {tag?.(goods) && (
+            <span className="shrink-0 rounded bg-[#f44336] px-1 py-px text-[10px] text-white">
+              {tag(goods)}
+            </span>
           )}
+          <p className="min-w-0 flex-1 truncate font-semibold">
+            {shop.hasPlatformLogo && <BuildPlatformIcon platform={goods.platform} size={18} />}
+            {shopName}
+          </p>
+          {children}
         </div>
         {facts?.(goods).map(
           (fact) =>

@@ -4,21 +4,22 @@ import { DataListView } from '#/ui/list/DataListView.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { SectionPage } from '#/ui/page/SectionPage.tsx'
-import { GoodsImageSwiper } from '#/ui/picture/GoodsImageSwiper.tsx'
 import { BuildDetailBuyBar } from './BuildDetailBuyBar.tsx'
 import { BuildDetailCouponCard } from './BuildDetailCouponCard.tsx'
 import { BuildDetailInfoRows } from './BuildDetailInfoRows.tsx'
 import { BuildDetailPriceBlock } from './BuildDetailPriceBlock.tsx'
 import { BuildDetailShopBlock } from './BuildDetailShopBlock.tsx'
+import { DetailBanner } from './DetailBanner.tsx'
 import { DetailImageBlock } from './DetailImageBlock.tsx'
 import type { DetailPageState } from './DetailPageState.ts'
 import { detailPlatforms } from './detailPlatforms.ts'
+import { detailShops } from './detailShops.ts'
 import { SimilarGoods } from './SimilarGoods.tsx'
 
 /** Goods of an outside platform: what they are and cost, who sells them, and the ways to the shop. */
 export const DetailPage = observer(function DetailPage({ state }: { state: DetailPageState }) {
-  const { goods, platform } = state
-  const { accent, findSimilar } = detailPlatforms[platform]
+  const { goods, platform, findSimilar } = state
+  const { accent } = detailPlatforms[platform]
   const pictures = goods.details ?? []
   const sections = [
     { title: '商品', view: <GoodsSection state={state} /> },
@@ -50,7 +51,7 @@ const GoodsSection = observer(function GoodsSection({ state }: { state: DetailPa
     <>
       {!isGone && (
         <>
-          <GoodsImageSwiper urls={state.pictures} firstSeen={goods.img} />
+          <DetailBanner state={state} />
           {goods.title && <BuildDetailPriceBlock goods={goods} />}
         </>
       )}
@@ -86,7 +87,19 @@ const DetailParts = observer(function DetailParts({ state }: { state: DetailPage
           <p className="wrap-anywhere">{goods.desc}</p>
         </div>
       )}
-      <BuildDetailShopBlock platform={platform} goods={goods} onOpenShop={() => state.shop.openShop()} />
+      <div className="bg-surface p-4 empty:hidden">
+        <BuildDetailShopBlock shop={detailShops[platform]} goods={goods}>
+          {goods.sellerId && (
+            <button
+              type="button"
+              className="finger-sized shrink-0 text-main text-xs active:opacity-60"
+              onClick={() => state.shop.openShop()}
+            >
+              全部店铺优惠&gt;
+            </button>
+          )}
+        </BuildDetailShopBlock>
+      </div>
     </div>
   )
 })

@@ -100,7 +100,7 @@ export class DetailPageState {
 
   get pictures(): string[] {
     const { img = '', banners = [] } = this.goods
-    return [...new Set(detailPlatforms[this.platform].pictures(img, banners))]
+    return [...new Set(detailPlatforms[this.platform].pictures(img, banners))].filter(Boolean)
   }
 
   get isLoaded() {
@@ -111,9 +111,14 @@ export class DetailPageState {
     return this.detail.value !== undefined && !this.isLoaded
   }
 
+  get findSimilar() {
+    const { findSimilar, needsLayoutForSimilar } = detailPlatforms[this.platform]
+    return this.hasLayout || !needsLayoutForSimilar ? findSimilar : undefined
+  }
+
   private async fetchSimilar() {
     const { platform, goodsId } = this
-    const page = await detailPlatforms[platform].findSimilar?.(this.goods.title ?? '', goodsId)
+    const page = await this.findSimilar?.(this.goods.title ?? '', goodsId)
     const others = (page?.items ?? []).filter((item) => String(item.goodsId) !== goodsId)
     return { items: others.map((item) => ({ platform, ...item })) }
   }

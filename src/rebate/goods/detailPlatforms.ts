@@ -1,6 +1,7 @@
 import type { ConvertedLink } from '#/actions/platforms/convertGoodsLinkByPlatform.ts'
 import { firstText, type GoodsItem, goodsIdOfItem } from '#/actions/platforms/goodsIds.ts'
 import { isRecord } from '#/net/json.ts'
+import { douyinApi } from '#/services/platforms/DouyinApi.ts'
 import type { GoodsDetail } from '#/services/platforms/GoodsDetail.ts'
 import type { GoodsPage } from '#/services/platforms/goodsPages.ts'
 import { ifGoodsApi } from '#/services/platforms/IfGoodsApi.ts'
@@ -21,6 +22,8 @@ export interface DetailPlatform {
   pictures: (main: string, banners: string[]) => string[]
   sellingPointOf?: (goods: GoodsDetail) => string | undefined
   findSimilar?: (title: string, goodsId: string) => Promise<GoodsPage>
+  /** Only a page that the operator lays out shows similar goods. */
+  needsLayoutForSimilar?: boolean
   /** Links are made from what the detail tells, and the same ones serve as long as the page is open. */
   keepsLinks?: boolean
   needsDetailForLinks?: boolean
@@ -62,7 +65,7 @@ export const detailPlatforms: Record<Platform, DetailPlatform> = {
       oneOfTwoPages((page) => jdApi.fetchJdGoodsList(page, title, { sortName: null, sort: null })),
     keepsLinks: true,
     needsDetailForLinks: true,
-    shareWord: ({ link, shortUrl }) => ({ klUrl: link, shortUrl }),
+    shareWord: ({ link, shortUrl }) => ({ klUrl: link, shortUrl: shortUrl || link }),
   },
   pdd: {
     accent: '#f44336',
@@ -86,6 +89,9 @@ export const detailPlatforms: Record<Platform, DetailPlatform> = {
     ]),
     // Of several banners the first is the main picture once more.
     pictures: (main, banners) => [main, ...banners.slice(banners.length > 1 ? 1 : 0)],
+    // Half of a title finds more.
+    findSimilar: (title) => douyinApi.fetchDyGoodsList(1, title.slice(0, Math.floor(title.length / 2)), 0),
+    needsLayoutForSimilar: true,
     shareWord: wordTwice,
   },
   vip: {
@@ -98,7 +104,10 @@ export const detailPlatforms: Record<Platform, DetailPlatform> = {
     keepsLinks: true,
     needsDetailForLinks: true,
     shareWord: ({ shortUrl }, goodsId) => ({
-      klUrl: settings.vipMobileHost && encodeURIComponent(`${settings.vipMobileHost}?goodsId=${goodsId}`),
+      klUrl:
+        shortUrl &&
+        settings.vipMobileHost &&
+        encodeURIComponent(`${settings.vipMobileHost}?goodsId=${goodsId}`),
       shortUrl,
     }),
     staysWhenGone: true,

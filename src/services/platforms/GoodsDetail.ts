@@ -25,6 +25,8 @@ export const detailFields = {
   sales: text,
   comments: text,
   cateName: text,
+  /** The place among the goods that sell best in that category. */
+  cateRank: text,
   /** What makes the price a good one. */
   desc: text,
   /** Selling points. */
@@ -40,6 +42,8 @@ export const detailFields = {
   descScore: text,
   serviceScore: text,
   shipScore: text,
+  /** How many of a hundred comments are good. */
+  goodsCommentShare: text,
   /** JD sells the goods itself. */
   isOwner: flag,
   /** When they will arrive. */

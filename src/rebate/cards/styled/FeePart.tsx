@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { rebateText } from '#/ui/goods/goodsTexts.ts'
 import { showRedPacketAfterOrderTip } from '#/ui/redPacket/showRedPacketAfterOrderTip.ts'
 import { darkModeTextColor, fade } from '#/ui/style/colours.ts'
+import type { CardGoods } from './CardGoods.ts'
 import { PartFrame } from './PartFrame.tsx'
 
 interface FeeSettings {
@@ -18,7 +18,7 @@ interface FeeSettings {
 const ground = fade('var(--main)', 0.12)
 
 /** What the user gets back. */
-export const FeePart = observer(function FeePart(props: { goods: RebateGoodsItem; part: FeeSettings }) {
+export const FeePart = observer(function FeePart(props: { goods: CardGoods; part: FeeSettings }) {
   const { feeAlign, feePosition, feePrefix, feePrefixColor, style } = props.part
   const fee = rebateText(props.goods.feePlatform)
   if (Number(fee) === 0 || !appGlobals.showsRebates) return null

@@ -1,8 +1,8 @@
-import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { listPriceText, shortPriceText } from '#/ui/goods/goodsTexts.ts'
 import { darkModeTextColor } from '#/ui/style/colours.ts'
 import { boldWeight } from '#/ui/style/textStyles.ts'
+import type { CardGoods } from './CardGoods.ts'
 import { PartFrame } from './PartFrame.tsx'
 
 interface PriceSettings {
@@ -23,7 +23,7 @@ interface PriceSettings {
   priceDelete?: boolean
 }
 
-export function PricePart({ goods, part }: { goods: RebateGoodsItem; part: PriceSettings }) {
+export function PricePart({ goods, part }: { goods: CardGoods; part: PriceSettings }) {
   const { priceEndSize = 18 } = part
   const colour = darkModeTextColor(part.priceEndColor, 'var(--main)')
   const price = shortPriceText(goods.endPrice)

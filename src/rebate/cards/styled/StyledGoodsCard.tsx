@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react'
-import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { cellPlace, gridShape, type UnitCell } from '#/ui/style/unitGrid.ts'
+import type { CardGoods } from './CardGoods.ts'
 import { FeePart } from './FeePart.tsx'
 import { BrandPart, DistancePart, SalesPart, ShopPart } from './factParts.tsx'
 import { PricePart } from './PricePart.tsx'
@@ -23,7 +23,7 @@ export interface CardDesign {
   style?: ComponentStyle
 }
 
-const partViews: Record<number, ComponentType<{ goods: RebateGoodsItem; part: never }>> = {
+const partViews: Record<number, ComponentType<{ goods: CardGoods; part: never }>> = {
   1: PicturePart,
   2: TitlePart,
   3: PricePart,
@@ -35,7 +35,7 @@ const partViews: Record<number, ComponentType<{ goods: RebateGoodsItem; part: ne
 }
 
 /** Goods whose card the server has composed on a grid of squares. */
-export function StyledGoodsCard({ goods, design }: { goods: RebateGoodsItem; design: CardDesign }) {
+export function StyledGoodsCard({ goods, design }: { goods: CardGoods; design: CardDesign }) {
   const { row = 5, column = 15, list = [], style } = design
   return (
     <BuildDiyStyledContainer map={style}>
@@ -55,6 +55,6 @@ export function StyledGoodsCard({ goods, design }: { goods: RebateGoodsItem; des
   )
 }
 
-function PicturePart({ goods, part }: { goods: RebateGoodsItem; part: { imgRadius?: number } }) {
+function PicturePart({ goods, part }: { goods: CardGoods; part: { imgRadius?: number } }) {
   return <NetworkImageView address={goods.img} height="100%" style={{ borderRadius: part.imgRadius ?? 8 }} />
 }

@@ -1,8 +1,8 @@
 import { shownText } from '#/net/format.ts'
-import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { BuildPlatformIcon } from '#/ui/goods/BuildPlatformIcon.tsx'
 import { boldWeight } from '#/ui/style/textStyles.ts'
+import type { CardGoods } from './CardGoods.ts'
 import { PartFrame } from './PartFrame.tsx'
 
 interface TitleSettings {
@@ -17,7 +17,7 @@ interface TitleSettings {
 }
 
 /** A title is always in the middle of its cell's height. */
-export function TitlePart({ goods, part }: { goods: RebateGoodsItem; part: TitleSettings }) {
+export function TitlePart({ goods, part }: { goods: CardGoods; part: TitleSettings }) {
   const { titleSize = 14, titleBold, titleLine = 1, titlePrefix = true, titlePrefixSize } = part
   return (
     <PartFrame style={{ ...part.style, waliy: 0 }}>

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
 import { isNotBlank, shownText } from '#/net/format.ts'
-import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { countText, distanceText } from '#/ui/goods/goodsTexts.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { IconFromConfig } from '#/ui/picture/BuildIconFromUrl.tsx'
 import { darkModeTextColor } from '#/ui/style/colours.ts'
 import { boldWeight } from '#/ui/style/textStyles.ts'
+import type { CardGoods } from './CardGoods.ts'
 import { PartFrame } from './PartFrame.tsx'
 
 /** With these words the settings of a fact begin: `shopSize`, `brandColor` … */
@@ -45,10 +45,10 @@ function picture(address: string | undefined, size: number) {
 /** Makes the view of something that is known of goods; there is none where it is not known. */
 function factPart(
   fact: Fact,
-  textOf: (goods: RebateGoodsItem) => string,
-  iconOf?: (goods: RebateGoodsItem, part: FactSettings) => ReactNode,
+  textOf: (goods: CardGoods) => string,
+  iconOf?: (goods: CardGoods, part: FactSettings) => ReactNode,
 ) {
-  return function FactPart({ goods, part }: { goods: RebateGoodsItem; part: FactSettings }) {
+  return function FactPart({ goods, part }: { goods: CardGoods; part: FactSettings }) {
     const text = textOf(goods)
     const icon = fact === 'brand' || text ? iconOf?.(goods, part) : undefined
     if (!text && !icon) return null

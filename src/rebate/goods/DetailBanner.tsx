@@ -1,0 +1,16 @@
+import { observer } from 'mobx-react-lite'
+import { GoodsImageSwiper } from '#/ui/picture/GoodsImageSwiper.tsx'
+import { BuyHistoryMarquee } from './BuyHistoryMarquee.tsx'
+import type { DetailPageState } from './DetailPageState.ts'
+
+/** The pictures of the goods; where there are none, room for the way back. */
+export const DetailBanner = observer(function DetailBanner({ state }: { state: DetailPageState }) {
+  const { goods, pictures, isLoaded } = state
+  if (isLoaded && pictures.length === 0) return <div className="h-[calc(var(--inset-top)+56px)] bg-surface" />
+  return (
+    <div className="relative">
+      <GoodsImageSwiper urls={pictures} firstSeen={goods.img} />
+      <BuyHistoryMarquee />
+    </div>
+  )
+})

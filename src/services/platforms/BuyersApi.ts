@@ -1,0 +1,22 @@
+import * as v from 'valibot'
+import { parseJson } from '#/net/json.ts'
+import { listOf, needed, type Read, record, text } from '#/net/schema.ts'
+import { transmit } from '#/net/transmit.ts'
+import { settings } from '#/settings.ts'
+
+const buyer = record({
+  taobao_user_head: text,
+  taobao_user_nick: needed(text),
+})
+
+export type Buyer = Read<typeof buyer>
+
+/** A service of others: it gets no token and has no codes. */
+export const buyersApi = {
+  async fetchRecentBuyers(): Promise<Buyer[]> {
+    if (!settings.buyersOrigin) return []
+    const url = `${settings.buyersOrigin}/cms-v2/goods-buy-history`
+    const reply = await transmit({ method: 'get', url, headers: {} })
+    return v.parse(record({ data: listOf(buyer) }), parseJson(reply.text)).data
+  },
+}
