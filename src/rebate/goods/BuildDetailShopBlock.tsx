@@ -44,7 +44,7 @@ export function BuildDetailShopBlock({ shop, goods, children }: BuildDetailShopB
         {facts?.(goods).map(
           (fact) =>
             fact && (
-              <p key={fact} className="whitespace-pre-wrap text-muted text-xs">
+              <p key={fact} className="whitespace-pre-wrap break-keep text-muted text-xs">
                 {fact}
               </p>
             ),

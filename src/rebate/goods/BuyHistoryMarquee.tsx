@@ -13,7 +13,7 @@ export const BuyHistoryMarquee = observer(function BuyHistoryMarquee() {
   const step = useTicker(buyers.length)
   if (buyers.length === 0) return null
   return (
-    <div className="pointer-events-none absolute right-18 bottom-14 left-4 z-10 h-8 overflow-hidden rounded-full bg-surface/85">
+    <div className="pointer-events-none absolute right-4 bottom-14 left-4 min-[360px]:right-18 z-10 h-8 overflow-hidden rounded-full bg-surface/85">
       <Ticker step={step} lines={buyers.map((buyer, index) => <BuyerLine key={index} {...buyer} />)} />
     </div>
   )
