@@ -1,4 +1,5 @@
 import { banner, icon } from '../pictures/addresses.ts'
+import { campaign } from './campaign.ts'
 import { cardDesign } from './cardDesign.ts'
 import { goodsPage } from './goodsPage.ts'
 import { round } from './round.ts'
@@ -80,6 +81,10 @@ const newYearGoods = {
               imgUrl: banner('702x260', '新年新衣', '全场包邮 七天无理由', 'dress,sneaker', 7),
               url: '/listBrandSale',
             },
+            {
+              imgUrl: banner('702x260', '分享赚佣金', '好友领红包 你拿奖励', 'headphones,mug', 6),
+              url: `/customDirPage?id=${campaign.id}`,
+            },
           ],
         },
       },
@@ -140,4 +145,4 @@ const newYearGoods = {
   },
 }
 
-export const pages = [searchResults, newYearGoods, goodsPage, waysOut]
+export const pages = [searchResults, newYearGoods, goodsPage, waysOut, campaign]

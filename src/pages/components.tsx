@@ -17,6 +17,9 @@ import { NoticeBar } from './texts/NoticeBar.tsx'
 import { TitleBar } from './texts/TitleBar.tsx'
 
 // Few pages have these, so their code comes with the first of them.
+const AppActivityPage = lazy(async () => ({
+  default: (await import('./blocks/AppActivityPage.tsx')).AppActivityPage,
+}))
 const BuildPromotionArticle = lazy(async () => ({
   default: (await import('./article/BuildPromotionArticle.tsx')).BuildPromotionArticle,
 }))
@@ -39,6 +42,7 @@ export type PageComponentView = ComponentType<{ property: never }>
  * page (search bar, goods list, popover, floating button) is not here either: see `DirPage`.
  */
 export const componentViews: Record<string, PageComponentView> = {
+  AppActivityPage,
   AppBrandImageBar: DiyBrandImageBar,
   AppCarousel,
   AppGradientMenuGrid: DiyGradientMenuGrid,

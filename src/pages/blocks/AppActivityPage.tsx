@@ -1,0 +1,88 @@
+import { observer } from 'mobx-react-lite'
+import { Fragment } from 'react'
+import { copyShareWord } from '#/actions/links/copyShareWord.ts'
+import { type LinkItem, openDiyLinkWithLogin } from '#/actions/links/openDiyLink.ts'
+import { isDarkTheme } from '#/store/appearance.ts'
+import type { ComponentStyle } from '#/store/template.ts'
+import { AppButton } from '#/ui/form/AppButton.tsx'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { assetUrl } from '#/ui/picture/assets.ts'
+import { BuildDiyStyledContainer, diyBackground } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { textColourOn } from '#/ui/style/colours.ts'
+
+interface ActivityProperty extends LinkItem {
+  buttonLabel?: string
+  /** The button beats. */
+  isBeat?: boolean
+  showText?: boolean
+  /** What friends are told; "#pwd#" stands for the share word. */
+  textArea?: string
+  textAreaColor?: string
+  style?: ComponentStyle
+}
+
+const steps = [
+  ['分享锁佣', '6'],
+  ['好友下单', 'W'],
+  ['你赚佣金', 'earn'],
+]
+
+/** The way to an activity, and words with which friends get there too. */
+export function AppActivityPage({ property }: { property: ActivityProperty }) {
+  const { buttonLabel = '', isBeat, showText = true, style } = property
+  return (
+    <BuildDiyStyledContainer map={{ ...style, bgColorTheme: 'transparent' }}>
+      <div className="space-y-6">
+        <AppButton
+          label={buttonLabel}
+          height={60}
+          fontSize={22}
+          horizontalPadding={50}
+          pulse={isBeat}
+          onTap={() => openDiyLinkWithLogin(property)}
+        />
+        {showText && <WordsForFriends property={property} />}
+      </div>
+    </BuildDiyStyledContainer>
+  )
+}
+
+const WordsForFriends = observer(function WordsForFriends({ property }: { property: ActivityProperty }) {
+  const { textArea, textAreaColor } = property
+  const ground = diyBackground({ bgColor: textAreaColor }, isDarkTheme()) ?? ''
+  return (
+    <div
+      className="flex h-51 flex-col justify-between rounded-2xl px-4 py-5"
+      style={{ background: ground, color: textColourOn(ground) }}
+    >
+      <h2 className="flex items-center justify-center gap-2 text-xl">
+        <Sparkle />
+        推广素材
+        <Sparkle />
+      </h2>
+      <div className="flex gap-4 *:flex-1">
+        <CopyButton label="复制文案" onTap={() => copyShareWord(property, textArea || undefined)} />
+        <CopyButton label="仅复制口令" onTap={() => copyShareWord(property)} />
+      </div>
+      <p className="flex items-center justify-center gap-1 text-[min(16px,4.1vw)]">
+        {steps.map(([step, picture], index) => (
+          <Fragment key={step}>
+            {index > 0 && <Icon name="chevronRight" size={14} />}
+            <img src={assetUrl(`assets/svg/${picture}.svg`)} alt="" className="size-4" />
+            {step}
+          </Fragment>
+        ))}
+      </p>
+    </div>
+  )
+})
+
+function Sparkle() {
+  return <img src={assetUrl('assets/svg/YO.svg')} alt="" className="size-5" />
+}
+
+function CopyButton({ label, onTap }: { label: string; onTap: () => void }) {
+  return (
+    <AppButton label={label} height={40} fontSize={18} fontWeight={400} horizontalPadding={0} onTap={onTap} />
+  )
+}
