@@ -1,0 +1,64 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { openApp } from './openApp.ts'
+
+const components = ['Banner', '', 'Coupon', 'Top', 'Desc', 'Shop', 'Image', 'Similar']
+const layout = { components: components.map((name) => ({ id: `AppDetail${name}`, property: {} })) }
+
+/** Goods on a page that has all that the operator can put there. */
+async function openGoods(page: Page, route: string, path: string, detail: object, buyers: unknown = []) {
+  await page.route('**/cms-v2/goods-buy-history', (request) =>
+    buyers ? request.fulfill({ json: { data: buyers } }) : request.abort(),
+  )
+  await openApp(page, {
+    preferences: { agree: 'true', accessToken: 'demo-layout' },
+    address: `${route}?goodsId=7&detailId=99`,
+    replies: {
+      '/promotion/diy-page/get': (request: Route) =>
+        request.request().url().includes('id=99')
+          ? request.fulfill({ json: { code: 0, data: { id: 99, property: layout } } })
+          : request.fallback(),
+      [path]: detail,
+    },
+  })
+}
+
+const goodsPage = (page: Page) => page.locator('[data-route^="/detail"]')
+
+test('a page of the operator tells all that is known of the goods', async ({ page }) => {
+  const detail = {
+    title: '保温杯',
+    img: '/photo',
+    banners: ['/photo', '/side'],
+    details: ['/story'],
+    endPrice: 79,
+    coupon: 20,
+    cateName: '餐厨',
+    cateRank: '0',
+    desc: '30 天最低价',
+    shopName: '木也旗舰店',
+    sellerId: 8,
+  }
+  const buyers = [{ taobao_user_nick: '省钱小能手' }, { taobao_user_nick: null }]
+  await openGoods(page, '/detail', '/tao/goods/detail', detail, buyers)
+  const goods = goodsPage(page)
+  await expect(goods).toContainText(
+    /1\/2省钱\*\*\*能手 刚领券购买了这个商品~¥20立即领券餐厨热销排行榜第 1 名查看30 天最低价木也旗舰店全部商品描述：4.8 {3}卖家：4.8 {3}物流：4.8商品详情展开/,
+  )
+  await goods.getByRole('button', { name: '商品详情' }).tap()
+  await expect(goods.getByRole('img', { name: '商品详情图1' })).toHaveAttribute('src', /story$/)
+  await goods.getByText('热销排行榜').tap()
+  await expect(
+    page.locator('[data-route="/listRanking"]').getByRole('button', { name: '返回' }),
+  ).toBeVisible()
+})
+
+test('what is not known of the goods leaves no trace, nor does a list of buyers that fails', async ({
+  page,
+}) => {
+  await openGoods(page, '/detailJD', '/jd/goods/detail', { title: '保温杯', coupon: 0, shopName: null }, null)
+  await expect(goodsPage(page).getByText('暂无数据').or(goodsPage(page).getByText('热销同款'))).toBeAttached()
+  for (const trace of [/¥/, /排行榜/, /描述：/, /商品详情/, /刚领券/]) {
+    await expect(goodsPage(page).getByText(trace)).toHaveCount(0)
+  }
+  await expect(goodsPage(page).getByRole('button', { name: /张图片/ })).toHaveCount(0)
+})
