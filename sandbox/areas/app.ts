@@ -49,7 +49,7 @@ app.get('/activity/list', (context) => {
 app.get('/share', (context) => {
   const share = new URL('/', context.req.url).href
   const shareContent =
-    '【#platform#】#title#\n原价 #startPrice# 元，券后 #endPrice# 元\n#pwdStart#\n复制 #pwd# 打开 #platform# 领券\n#pwdEnd#\n下单链接：#shortUrl#\n下载 #APPNAME#，买好货更省钱：#url#\n#code#'
+    '【#platform#】#title#\n原价 #startPrice# 元，券后 #endPrice# 元\n#pwdStart#\n口令：#pwd#\n#pwdEnd#\n下单：#shortUrl#\n下载 #APPNAME#，买好货更省钱：#url#\n#code#'
   const imgs = [
     popup('邀请好友', '一起买得更省', 'headphones,mug', 6),
     popup('好货分享', '每单都有返利', 'fruit,snacks', 2),

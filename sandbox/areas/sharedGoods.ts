@@ -25,7 +25,7 @@ sharedGoods.get('/goods', (context) => {
       <h1>${t}</h1>
       <p>券后 ${ep} 元，原价 ${sp} 元，已售 ${s}</p>
       <p>${pwd}</p>
-      <p><a href="${ku}">领券购买</a></p>
+      ${/^https?:/.test(ku ?? '') && html`<p><a href="${ku}">领券购买</a></p>`}
       <p>${an}</p>
     </html>`)
 })
