@@ -71,25 +71,20 @@ const allowClipboard = (page: Page) => page.context().grantPermissions(['clipboa
 const copiedText = (page: Page) => page.evaluate(() => navigator.clipboard.readText())
 
 test('goods are shared with a picture and with words for apps that take none', async ({ page }) => {
-  await openSellPage(page)
-  await expect(page.getByRole('img', { name: '二维码' })).toBeVisible()
+  await openSellPage(page, { '/app/share': { ...share, shareGoods: '' } })
+  await expect(page.getByText('羽绒服')).toBeVisible()
   await allowClipboard(page)
   await page.getByRole('button', { name: '分享好货' }).tap()
   await page.getByRole('button', { name: 'QQ好友' }).tap()
   await expect(page.getByText('复制成功，打开QQ分享')).toBeVisible()
   expect(await copiedText(page)).toBe('羽绒服\n复制 口令\n下单 https://v.example.com/1 NF1280')
+  // The operator has no page to which it could lead.
+  await expect(page.getByRole('img', { name: '二维码' })).toHaveCount(0)
 })
 
-test('a link that has not come is asked for again with the next tap; without a page for friends there is no QR code', async ({
-  page,
-}) => {
+test('what friends need and has not come is asked for again before a poster is saved', async ({ page }) => {
   await openSellPage(page, { '/app/share': (route: Route) => route.abort() })
   await expect(page.getByText('网络异常')).toBeVisible()
-  await allowClipboard(page)
-  await answer(page, '/app/share', { ...share, shareGoods: '' })
-  await page.getByRole('button', { name: '复制链接' }).tap()
-  await expect(page.getByText('复制成功')).toBeVisible()
-  expect(await copiedText(page)).toContain('羽绒服\n复制 口令')
-  await expect(page.getByText('网络异常')).toBeHidden()
-  await expect(page.getByRole('img', { name: '二维码' })).toHaveCount(0)
+  await answer(page, '/app/share', share)
+  expect((await savedPoster(page)).qrCode).toBe(shortLink)
 })
