@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises'
 import { type Download, expect, type Page, type Route, test } from '@playwright/test'
+import { allowClipboard, copiedText } from './copiedText.ts'
 import { answer, openApp, type Start } from './openApp.ts'
 import { readPicture } from './readPicture.ts'
 import { swipe } from './swipe.ts'
@@ -112,19 +113,14 @@ test('the poster in the middle is saved, once for two taps, also without an invi
   expect(saved).toHaveLength(2)
 })
 
-test('a poster is shared with the invitation as a text for apps that take no picture', async ({
-  page,
-  context,
-}) => {
+test('a poster is shared with the invitation as a text for apps that take no picture', async ({ page }) => {
   await openPosters(page)
   await page.getByRole('button', { name: '分享海报' }).waitFor()
-  // Not before: an earlier test's text lies on the clipboard.
-  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  await allowClipboard(page)
   await page.getByRole('button', { name: '分享海报' }).tap()
   await page.getByRole('button', { name: 'QQ好友' }).tap()
   await expect(page.getByText('复制成功，打开QQ分享')).toBeVisible()
-  const text = await page.evaluate(() => navigator.clipboard.readText())
-  expect(text).toBe('邀请码：NF1280\n━┉┉┉┉∞┉┉┉┉━\n下载 Vantrel：https://example.com/app')
+  expect(await copiedText(page)).toBe('邀请码：NF1280\n━┉┉┉┉∞┉┉┉┉━\n下载 Vantrel：https://example.com/app')
 })
 
 test('posters that do not load say so; one whose picture is missing is not saved', async ({ page }) => {

@@ -1,4 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
+import { allowClipboard, copiedText } from './copiedText.ts'
 import { answer, openApp } from './openApp.ts'
 import { drag } from './swipe.ts'
 
@@ -151,14 +152,13 @@ test('the invitation code shows when it is asked for, and is copied only when th
 }) => {
   await openMePage(page)
   await expect(text(page, '邀请码：******')).toBeVisible()
-  // Not before: an earlier test's text lies on the clipboard.
-  await page.context().grantPermissions(['clipboard-write', 'clipboard-read'])
+  await allowClipboard(page)
   await page.getByRole('button', { name: '显示邀请码' }).tap()
   await expect(text(page, '邀请码：NF1280')).toBeVisible()
   await expect(text(page, '绑定')).toHaveCount(0)
   await text(page, '复制').tap()
   await expect(text(page, '复制成功')).toBeVisible()
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('NF1280')
+  expect(await copiedText(page)).toBe('NF1280')
 
   await answer(page, '/tk/user/code', { spreadUid: 0, inviteCode: null })
   await pullDown(page)

@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises'
 import { expect, type Page, type Route, test } from '@playwright/test'
+import { allowClipboard, copiedText } from './copiedText.ts'
 import { answer, openApp } from './openApp.ts'
 import { readPicture } from './readPicture.ts'
 
@@ -65,10 +66,6 @@ test('friends get to the goods with the QR code of a saved poster, also when its
   expect(rest.qrCode).toBe(shortLink)
   expect(rest.height).toBeLessThan(whole.height - 400)
 })
-
-/** Only now may the application read: until here an earlier test's text lies on the clipboard. */
-const allowClipboard = (page: Page) => page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
-const copiedText = (page: Page) => page.evaluate(() => navigator.clipboard.readText())
 
 test('goods are shared with a picture and with words for apps that take none', async ({ page }) => {
   await openSellPage(page, { '/app/share': { ...share, shareGoods: '' } })

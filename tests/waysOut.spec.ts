@@ -1,4 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
+import { allowClipboard, copiedText } from './copiedText.ts'
 import { openApp } from './openApp.ts'
 
 /** The sandbox's page with a link of every type, for a user who has authorised nobody yet. */
@@ -44,20 +45,18 @@ test('offers of Meituan and its activities open in its mini program', async ({ p
   await expect.poll(() => launched).toEqual(['gh_23456789abcd', 'gh_23456789abcd'])
 })
 
-test('the word for a red packet of Alipay is copied although the start has lost it', async ({
-  page,
-  context,
-}) => {
-  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+test('the word for a red packet of Alipay is copied although the start has lost it', async ({ page }) => {
   let word = ''
   const config = (route: Route) => route.fulfill({ json: { code: 0, data: { aliRed: word } } })
   await openApp(page, { address: '/aliRed', replies: { '/app/common': config } })
   const copy = page.getByRole('button', { name: '一键复制' })
+  await expect(copy).toBeVisible()
+  await allowClipboard(page)
   await copy.tap()
   await expect(page.getByRole('status', { name: '加载中' })).toHaveCount(0)
   await expect(page.getByText('复制成功')).toBeHidden()
   word = '718356942'
   await copy.tap()
   await expect(page.getByText('复制成功')).toBeVisible()
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(word)
+  expect(await copiedText(page)).toBe(word)
 })
