@@ -7,6 +7,7 @@ import { app } from './areas/app.ts'
 import { buyers } from './areas/buyers.ts'
 import { captcha } from './areas/captcha.ts'
 import { channels } from './areas/channels.ts'
+import { earnings } from './areas/earnings.ts'
 import { feedback } from './areas/feedback.ts'
 import { goodsLinks } from './areas/goodsLinks.ts'
 import { infra } from './areas/infra.ts'
@@ -60,6 +61,7 @@ api.route('/taoke-self', taokeSelf)
 api.route('/taokemember/user-feedback', feedback)
 api.route('/tk', tkPublic)
 api.route('/tk', tk)
+api.route('/tk/user', earnings)
 api.route('/tk/user/history', searches)
 api.route('/tk/product/relation', relations)
 api.route('/user', user)

@@ -1,4 +1,6 @@
 import type { Coupon } from '../data/coupons.ts'
+import type { Order } from '../data/orders.ts'
+import type { Withdrawal } from './earnings.ts'
 
 /** All that the sandbox knows of a user. Amounts are in fen, times in milliseconds. */
 export interface Account {
@@ -18,7 +20,9 @@ export interface Account {
   /** Whether the shops may recognise the user's orders. */
   authorised: { taobao: boolean; pdd: boolean }
   balance: number
-  brokerage: { available: number; frozen: number; today: number; month: number }
+  /** All that the user earns comes from these. */
+  orders: Order[]
+  withdrawals: Withdrawal[]
   points: PointRecord[]
   coupons: Coupon[]
   messages: Message[]
@@ -72,7 +76,8 @@ export function blankAccount(id: number): Account {
     spreadUid: 0,
     authorised: { taobao: false, pdd: false },
     balance: 0,
-    brokerage: { available: 0, frozen: 0, today: 0, month: 0 },
+    orders: [],
+    withdrawals: [],
     points: [],
     coupons: [],
     messages: [],

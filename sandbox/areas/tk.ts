@@ -5,7 +5,7 @@ import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
 import { poster } from '../pictures/addresses.ts'
 import { ok, refuse } from '../reply.ts'
 
-/** The signed-in user: record, invitation, earnings and Alipay. */
+/** The signed-in user: record, invitation and Alipay. */
 export const tk = new Hono<SignedIn>()
 
 tk.use('/user/*', signedIn)
@@ -77,13 +77,6 @@ tk.get('/user/share', (context) =>
     poster('年货一起囤', '大额券天天更新', 'nuts,tea', 8),
   ]),
 )
-
-tk.get('/user/fee', (context) => {
-  const { today, month } = context.var.account.brokerage
-  return ok(context, { today, month })
-})
-
-tk.get('/user/hasUnlockOrder', (context) => ok(context, context.var.account.brokerage.available > 0))
 
 tk.get('/user/alipay/code', (context) =>
   ok(context, `apiname=com.alipay.account.auth&app_id=demo&target_id=${context.var.account.id}`),

@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { pointsOf } from '../accounts/Account.ts'
+import { earningsOf } from '../accounts/earnings.ts'
 import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
 import { pageOf } from '../data/goods.ts'
 import { ok } from '../reply.ts'
@@ -19,7 +20,8 @@ wallet.get('/promotion/coupon/page', signedIn, (context) => {
 })
 
 wallet.get('/trade/brokerage-user/get', signedIn, (context) => {
-  const { nickname, avatar, brokerage } = context.var.account
-  const amounts = { brokeragePrice: brokerage.available, frozenPrice: brokerage.frozen }
+  const { nickname, avatar } = context.var.account
+  const { available, frozen } = earningsOf(context.var.account)
+  const amounts = { brokeragePrice: available, frozenPrice: frozen }
   return ok(context, { brokerageEnabled: true, nickname, avatar, ...amounts })
 })

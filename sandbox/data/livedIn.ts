@@ -4,6 +4,7 @@ import { avatar } from '../pictures/addresses.ts'
 import { ownCoupons } from './coupons.ts'
 import { findGoods, type Platform } from './goods.ts'
 import { receivedMessages } from './messages.ts'
+import { placedOrders } from './orders.ts'
 
 const hour = 3_600_000
 
@@ -14,7 +15,7 @@ export function livedIn(): Partial<Account> {
     nickname: '南风',
     avatar: avatar(3),
     balance: 128_650,
-    brokerage: { available: 38_645, frozen: 12_040, today: 12.6, month: 386.45 },
+    orders: placedOrders(),
     points: pointRecords(),
     coupons: ownCoupons(),
     messages: receivedMessages(),

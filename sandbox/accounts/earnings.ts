@@ -1,0 +1,68 @@
+import type { Order } from '../data/orders.ts'
+import type { Account } from './Account.ts'
+
+/** Money that the user has moved out of their earnings, in fen. */
+export interface Withdrawal {
+  id: number
+  /** Where to: 1 the wallet, 2 a bank card, 5 WeChat, 6 Alipay. */
+  type: number
+  price: number
+  createTime: number
+}
+
+const minute = 60_000
+
+/** The operator looks at a withdrawal for so long. */
+const reviewTime = minute / 6
+
+/** 10: under review, 11: paid, 20: refused. An amount that ends in 0.44 is refused. */
+export function withdrawalStatus({ type, price, createTime }: Withdrawal): 10 | 11 | 20 {
+  if (type === 1) return 11
+  if (createTime > Date.now() - reviewTime) return 10
+  return price % 100 === 44 ? 20 : 11
+}
+
+const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
+
+/** Whether the reward of an order can still become money. */
+export const isAlive = ({ remain, bind }: Order) => remain !== 'err' && bind !== 3
+export const isTaken = ({ remain, bind }: Order) => remain === 'ok' && bind === 1
+export const isSettled = (order: Order) => isTaken(order) && (order.unfreezeTime ?? 0) <= Date.now()
+
+/** What the user can withdraw, and what they will be able to, in fen. */
+export function earningsOf({ orders, withdrawals }: Account) {
+  const taken = orders.filter(isTaken)
+  const settled = taken.filter(isSettled)
+  const withdrawn = withdrawals.filter((withdrawal) => withdrawalStatus(withdrawal) !== 20)
+  const earned = sum(settled.map(({ fee }) => fee))
+  return {
+    available: earned - sum(withdrawn.map(({ price }) => price)),
+    frozen: sum(taken.map(({ fee }) => fee)) - earned,
+  }
+}
+
+/** The date in China. */
+const dayOf = (time: number) => new Date(time + 480 * minute).toISOString().slice(0, 10)
+const monthOf = (time: number) => dayOf(time).slice(0, 7)
+
+/** Whether a moment lies in a period: 1 today, 3 this month, 4 last month, 6 seven days. */
+export function isInPeriod(period: number, time: number): boolean {
+  const now = Date.now()
+  if (period === 1) return dayOf(time) === dayOf(now)
+  if (period === 3) return monthOf(time) === monthOf(now)
+  if (period === 4) return monthOf(time) === monthOf(Date.parse(`${monthOf(now)}-01T00:00:00+08:00`) - 1)
+  return dayOf(time) > dayOf(now - 7 * 1440 * minute)
+}
+
+/** The orders of a category: 1 all, 2 the user's own, 4 those of friends, 6 whose reward can be withdrawn. */
+export function ordersEarnedWith({ orders }: Account, category: number, period: number): Order[] {
+  return orders.filter((order) => {
+    if (category === 6) return isSettled(order) && isInPeriod(period, order.unfreezeTime ?? 0)
+    const isWanted = category === 1 || order.level > 0 === (category === 4)
+    return isWanted && isAlive(order) && isInPeriod(period, order.createTime)
+  })
+}
+
+export function feeOf(orders: Order[]): number {
+  return sum(orders.map(({ fee }) => fee))
+}
