@@ -3,7 +3,7 @@ import { allowClipboard, copiedText } from './copiedText.ts'
 import { openApp } from './openApp.ts'
 
 /** The sandbox's page with a link of every type, for a user who has authorised nobody yet. */
-async function openWaysOut(page: Page) {
+async function openWaysOut(page: Page, id = 13) {
   const launched: string[] = []
   page.on('console', async (message) => {
     if (!/AppLauncher.openUrl|WeChat.launchMiniProgram/.test(message.text())) return
@@ -11,7 +11,7 @@ async function openWaysOut(page: Page) {
     launched.push(options?.url ?? options?.userName)
   })
   await openApp(page, {
-    address: '/customDirPage?id=13',
+    address: `/customDirPage?id=${id}`,
     preferences: { agree: 'true', accessToken: `demo-${test.info().testId}` },
     phone: { installed: ['com.tencent.mm', 'com.taobao.taobao'] },
   })
@@ -35,6 +35,17 @@ test('who wants no rebate goes to a Taobao activity without an authorisation', a
   await page.getByRole('button', { name: '不要返利，直接购买' }).tap()
   await expect.poll(() => launched).toEqual(['taobao://s.click.taobao.com/activity-2024'])
   await expect(page.getByRole('dialog')).toBeHidden()
+})
+
+test('friends are told the word of an activity, which stays closed meanwhile', async ({ page }) => {
+  const launched = await openWaysOut(page, 14)
+  await expect(page.getByText('推广素材')).toBeVisible()
+  await allowClipboard(page)
+  await page.getByRole('button', { name: '复制文案' }).tap()
+  await page.getByRole('button', { name: '不要返利，直接购买' }).tap()
+  await expect(page.getByText('复制成功')).toBeVisible()
+  expect(await copiedText(page)).toMatch(/^淘宝年货红包.*\n复制 8￥2024￥ .*就能领$/)
+  expect(launched).toEqual([])
 })
 
 test('offers of Meituan and its activities open in its mini program', async ({ page }) => {

@@ -7,7 +7,7 @@ import { authorisePdd, authoriseTaobao } from './authorisePlatform.ts'
 
 export interface PlatformAuthOptions {
   /** Offers to buy without authorising; the dialog stays open unless this closes it. */
-  buyDirectly?: (close: () => void) => unknown
+  buyDirectly?: (close: (answer?: boolean) => void) => unknown
 }
 
 const platforms = {

@@ -22,11 +22,9 @@ export async function openWithPlatformAuth(platform: string, open: () => unknown
   if (appGlobals.config.buyLogin === 0 || !checks[platform]) return open()
   const isMissing = await askServer(() => isPlatformAuthMissing(platform))
   if (isMissing === undefined) return
-  const buyDirectly = (close: () => void) => {
-    close()
-    return open()
-  }
-  if (!isMissing || (await showPlatformAuthDialog(platform, { buyDirectly }))) await open()
+  const mayOpen =
+    !isMissing || (await showPlatformAuthDialog(platform, { buyDirectly: (close) => close(true) }))
+  if (mayOpen) await open()
 }
 
 /** For a tap that buys: the user logs in first and authorises the platform, unless the operator asks for neither. */
