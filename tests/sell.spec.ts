@@ -81,7 +81,7 @@ test('goods are shared with a picture and with words for apps that take none', a
 
 test('what friends need and has not come is asked for again before a poster is saved', async ({ page }) => {
   await openSellPage(page, { '/app/share': (route: Route) => route.abort() })
-  await expect(page.getByText('网络异常')).toBeVisible()
+  await expect(page.getByText('网络异常')).toBeInViewport()
   await answer(page, '/app/share', share)
   expect((await savedPoster(page)).qrCode).toBe(shortLink)
 })

@@ -31,7 +31,7 @@ export const SellPage = observer(function SellPage({ args }: { args: SharedGoods
         />
       }
     >
-      <div className="h-full overflow-y-auto px-4 pt-1 pb-4">
+      <div className="h-full overflow-y-auto px-4 pt-1">
         <div className="overflow-hidden rounded-2xl shadow-sm">
           <GoodsPoster
             ref={poster}
@@ -40,7 +40,9 @@ export const SellPage = observer(function SellPage({ args }: { args: SharedGoods
             inviteCode={state.inviteCode}
           />
         </div>
-        <DataListView controller={state.shareLink} loadingCentred contentBuilder={() => null} />
+        <div className="py-4">
+          <DataListView controller={state.shareLink} loadingCentred contentBuilder={() => null} />
+        </div>
       </div>
     </PageFrame>
   )
