@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useRef } from 'react'
 import { PosterBar } from '#/actions/share/PosterBar.tsx'
 import { usePageState } from '#/navigator/usePageState.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -37,7 +38,7 @@ export const SellPage = observer(function SellPage({ args }: { args: SharedGoods
             ref={poster}
             goods={state.goods}
             shareLink={state.shareLink.value}
-            inviteCode={state.inviteCode}
+            inviteCode={appGlobals.loggedIn ? state.inviteCode : ''}
           />
         </div>
         <div className="py-4">
