@@ -15,6 +15,7 @@ import { ku } from './areas/ku.ts'
 import { localLife } from './areas/localLife.ts'
 import { member } from './areas/member.ts'
 import { memberAuth } from './areas/memberAuth.ts'
+import { orders } from './areas/orders.ts'
 import { pictures } from './areas/pictures.ts'
 import { platformAuth } from './areas/platformAuth.ts'
 import { jd, mt, pdd, taokeSelf, vip } from './areas/platforms.ts'
@@ -25,6 +26,7 @@ import { rememberSearches, searches } from './areas/searches.ts'
 import { sharedGoods, shortLinks } from './areas/sharedGoods.ts'
 import { system } from './areas/system.ts'
 import { tao } from './areas/tao.ts'
+import { taskRedPackets } from './areas/taskRedPackets.ts'
 import { testing } from './areas/testing.ts'
 import { tk } from './areas/tk.ts'
 import { tkPublic } from './areas/tkPublic.ts'
@@ -59,8 +61,10 @@ api.route('/system/captcha', captcha)
 api.route('/tao', tao)
 api.route('/taoke-self', taokeSelf)
 api.route('/taokemember/user-feedback', feedback)
+api.route('/taokemember/user-task-hb-record', taskRedPackets)
 api.route('/tk', tkPublic)
 api.route('/tk', tk)
+api.route('/tk/order', orders)
 api.route('/tk/user', earnings)
 api.route('/tk/user/history', searches)
 api.route('/tk/product/relation', relations)

@@ -23,12 +23,21 @@ export interface Account {
   /** All that the user earns comes from these. */
   orders: Order[]
   withdrawals: Withdrawal[]
+  redPackets: TaskRedPacket[]
   points: PointRecord[]
   coupons: Coupon[]
   messages: Message[]
   relations: Relation[]
   /** What the user has searched for, the newest first. */
   searches: string[]
+}
+
+/** Earned with tasks; its amount is added to the reward of the order that it is used on. */
+export interface TaskRedPacket {
+  id: number
+  price: number
+  expired: number
+  orderId?: string
 }
 
 export interface PointRecord {
@@ -78,6 +87,7 @@ export function blankAccount(id: number): Account {
     balance: 0,
     orders: [],
     withdrawals: [],
+    redPackets: [],
     points: [],
     coupons: [],
     messages: [],

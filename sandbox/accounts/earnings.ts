@@ -26,18 +26,23 @@ const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amo
 
 /** Whether the reward of an order can still become money. */
 export const isAlive = ({ remain, bind }: Order) => remain !== 'err' && bind !== 3
+/** Whether the user can take it; friends take theirs themselves. */
+export const canOpen = ({ level, remain, bind }: Order) => level === 0 && remain === 'ok' && bind === 0
 export const isTaken = ({ remain, bind }: Order) => remain === 'ok' && bind === 1
 export const isSettled = (order: Order) => isTaken(order) && (order.unfreezeTime ?? 0) <= Date.now()
+
+/** A reward and the red packet that rides on it. */
+export const rewardOf = ({ fee, taskPrice = 0 }: Order) => fee + taskPrice
 
 /** What the user can withdraw, and what they will be able to, in fen. */
 export function earningsOf({ orders, withdrawals }: Account) {
   const taken = orders.filter(isTaken)
   const settled = taken.filter(isSettled)
   const withdrawn = withdrawals.filter((withdrawal) => withdrawalStatus(withdrawal) !== 20)
-  const earned = sum(settled.map(({ fee }) => fee))
+  const earned = feeOf(settled)
   return {
     available: earned - sum(withdrawn.map(({ price }) => price)),
-    frozen: sum(taken.map(({ fee }) => fee)) - earned,
+    frozen: feeOf(taken) - earned,
   }
 }
 
@@ -64,5 +69,5 @@ export function ordersEarnedWith({ orders }: Account, category: number, period: 
 }
 
 export function feeOf(orders: Order[]): number {
-  return sum(orders.map(({ fee }) => fee))
+  return sum(orders.map(rewardOf))
 }

@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import { findAccount } from '../accounts/accounts.ts'
-import { feeOf, ordersEarnedWith } from '../accounts/earnings.ts'
+import { canOpen, feeOf, ordersEarnedWith } from '../accounts/earnings.ts'
 import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
 import { orderPlatforms } from '../data/orders.ts'
 import { ok } from '../reply.ts'
@@ -13,12 +13,7 @@ earnings.get('/fee', signedIn, (context) => {
   return ok(context, { today, month })
 })
 
-earnings.get('/hasUnlockOrder', signedIn, (context) =>
-  ok(
-    context,
-    context.var.account.orders.some(({ remain, bind }) => remain === 'ok' && bind === 0),
-  ),
-)
+earnings.get('/hasUnlockOrder', signedIn, (context) => ok(context, context.var.account.orders.some(canOpen)))
 
 earnings.get('/feetab', signedIn, (context) =>
   ok(

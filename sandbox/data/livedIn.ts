@@ -16,6 +16,11 @@ export function livedIn(): Partial<Account> {
     avatar: avatar(3),
     balance: 128_650,
     orders: placedOrders(),
+    redPackets: [200, 500, 100].map((price, index) => ({
+      id: index + 1,
+      price,
+      expired: Date.now() + (20 - index * 12) * 24 * hour,
+    })),
     points: pointRecords(),
     coupons: ownCoupons(),
     messages: receivedMessages(),
