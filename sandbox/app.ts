@@ -4,6 +4,7 @@ import { keepAccounts } from './accounts/accounts.ts'
 import { activities } from './areas/activities.ts'
 import { agreementPages } from './areas/agreements.ts'
 import { app } from './areas/app.ts'
+import { bankCards } from './areas/bankCards.ts'
 import { buyers } from './areas/buyers.ts'
 import { captcha } from './areas/captcha.ts'
 import { channels } from './areas/channels.ts'
@@ -32,6 +33,7 @@ import { tk } from './areas/tk.ts'
 import { tkPublic } from './areas/tkPublic.ts'
 import { user } from './areas/user.ts'
 import { wallet } from './areas/wallet.ts'
+import { withdrawals } from './areas/withdrawals.ts'
 import { privateKeyPem } from './secrets.ts'
 import { weather } from './weather.ts'
 
@@ -76,6 +78,8 @@ api.route('/', goodsLinks)
 api.route('/', shortLinks)
 api.route('/', platformAuth)
 api.route('/', wallet)
+api.route('/', bankCards)
+api.route('/', withdrawals)
 
 sandbox.route('/app-api', api)
 sandbox.route('/agreements', agreementPages)

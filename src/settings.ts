@@ -12,6 +12,9 @@ export const settings = {
     cdn: import.meta.env.VITE_TAOBAO_IMAGE_CDN ?? '',
   },
   buyersOrigin: import.meta.env.VITE_BUYERS_ORIGIN ?? '',
+  /** Outside services that know the bank of a card; the first is sent its whole number. */
+  cardCheckUrl: import.meta.env.VITE_CARD_CHECK_URL ?? '',
+  bankLogoUrl: import.meta.env.VITE_BANK_LOGO_URL ?? '',
   placeholderUrl: import.meta.env.VITE_PLACEHOLDER_URL ?? '',
   /** Addresses that take the place of drawings under `assets/images/promotion`. */
   pictures: {

@@ -1,5 +1,6 @@
 import type { Coupon } from '../data/coupons.ts'
 import type { Order } from '../data/orders.ts'
+import type { BankCard } from './bankCards.ts'
 import type { Withdrawal } from './earnings.ts'
 
 /** All that the sandbox knows of a user. Amounts are in fen, times in milliseconds. */
@@ -24,6 +25,9 @@ export interface Account {
   orders: Order[]
   withdrawals: Withdrawal[]
   redPackets: TaskRedPacket[]
+  cards: BankCard[]
+  /** The contract that the user has signed, "" for none: without one no money goes to a card. */
+  contractPath: string
   points: PointRecord[]
   coupons: Coupon[]
   messages: Message[]
@@ -88,6 +92,8 @@ export function blankAccount(id: number): Account {
     orders: [],
     withdrawals: [],
     redPackets: [],
+    cards: [],
+    contractPath: '',
     points: [],
     coupons: [],
     messages: [],

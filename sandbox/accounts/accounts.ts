@@ -48,7 +48,7 @@ export function openSession(account: Account) {
 
 /**
  * Whose token it is. One that begins with "demo" needs no login: each opens an account of its own, in which
- * much has happened already; "demo" itself is that of 13800138000.
+ * much has happened already; "demo" itself is that of 13800138000, who has also signed the contract for payouts to a card.
  */
 export function accountOfToken(token: string): Account | undefined {
   if (token.startsWith('demo') && !(token in kept.sessions)) {
@@ -61,7 +61,12 @@ function demoAccount(): Account {
   const mobile = '13800138000'
   return (
     findAccount((account) => account.mobile === mobile) ??
-    addAccount({ ...livedIn(), mobile, inviteCode: 'NF1280' })
+    addAccount({
+      ...livedIn(),
+      mobile,
+      inviteCode: 'NF1280',
+      contractPath: '/agreements/contract-NF1280.pdf',
+    })
   )
 }
 

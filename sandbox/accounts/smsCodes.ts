@@ -2,11 +2,12 @@ import { randomInt } from 'node:crypto'
 
 const minute = 60_000
 
-/** By number and by what it was asked for: 1 to log in, 2 for a new phone number. */
+/** By number and by what it was asked for: 1 to log in, 2 for a new phone number, 3 for a bank card. */
 const codes = new Map<string, { code: string; until: number; tries: number }>()
 
 export function sendCode(mobile: string, scene: number) {
-  const code = String(randomInt(10_000)).padStart(4, '0')
+  const length = scene === 3 ? 6 : 4
+  const code = String(randomInt(10 ** length)).padStart(length, '0')
   codes.set(`${mobile} ${scene}`, { code, until: Date.now() + 5 * minute, tries: 0 })
   console.log(`Text message to ${mobile}: your code is ${code}`)
 }
@@ -23,5 +24,5 @@ export function refusalOf(mobile: string, scene: number, code?: string): string 
 
 /** The last code for a number, for tests, which have no phone to look at. */
 export function codeSentTo(mobile: string): string | undefined {
-  return (codes.get(`${mobile} 2`) ?? codes.get(`${mobile} 1`))?.code
+  return [3, 2, 1].map((scene) => codes.get(`${mobile} ${scene}`)).find(Boolean)?.code
 }

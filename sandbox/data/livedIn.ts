@@ -1,4 +1,6 @@
 import { type Account, blankAccount, type PointRecord } from '../accounts/Account.ts'
+import { ownCards } from '../accounts/bankCards.ts'
+import type { Withdrawal } from '../accounts/earnings.ts'
 import { addRelation, relatedGoods } from '../accounts/relations.ts'
 import { avatar } from '../pictures/addresses.ts'
 import { ownCoupons } from './coupons.ts'
@@ -21,12 +23,24 @@ export function livedIn(): Partial<Account> {
       price,
       expired: Date.now() + (20 - index * 12) * 24 * hour,
     })),
+    withdrawals: pastWithdrawals(),
+    cards: ownCards(),
     points: pointRecords(),
     coupons: ownCoupons(),
     messages: receivedMessages(),
     relations: relations(),
     searches: ['跑鞋', '儿童保温杯 316不锈钢 大容量 带吸管', '每日坚果', '四件套'],
   }
+}
+
+/** One a month; the bank has sent back that of 20.44 yuan. */
+function pastWithdrawals(): Withdrawal[] {
+  return [6, 5, 2, 1].map((type, index) => ({
+    id: 4 - index,
+    type,
+    price: [1000, 2044, 1250, 1100][index] ?? 0,
+    createTime: Date.now() - (index * 31 + 3) * 24 * hour,
+  }))
 }
 
 const pointReasons: [title: string, description: string, point: number][] = [

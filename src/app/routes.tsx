@@ -96,6 +96,22 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/cityList': page(async () => (await import('#/rebate/city/CityListPage.tsx')).CityListPage),
   '/blankPage': BlankPage,
   '/integralList': page(async () => (await import('#/account/points/IntegralListPage.tsx')).IntegralListPage),
+  '/feeTabPage': page(async () => (await import('#/account/earnings/EarningsTabPage.tsx')).EarningsTabPage),
+  '/feePage': page(
+    async () => (await import('#/account/earnings/EarningsDetailPage.tsx')).EarningsDetailPage,
+  ),
+  '/cashIndex': page(async () => (await import('#/account/funds/CashIndexPage.tsx')).CashIndexPage),
+  '/cashRecord': page(async () => (await import('#/account/funds/CashRecordPage.tsx')).CashRecordPage),
+  '/moneyList': page(async () => (await import('#/account/funds/MoneyListPage.tsx')).MoneyListPage),
+  '/cashPage': page(async () => (await import('#/account/withdraw/CashWithdrawPage.tsx')).CashWithdrawPage),
+  '/cashResult': page(async () => (await import('#/account/withdraw/CashResultPage.tsx')).CashResultPage),
+  '/addCard': page(async () => (await import('#/account/bankCards/AddCardPage.tsx')).AddCardPage),
+  '/verifyaddCard': page(
+    async () => (await import('#/account/bankCards/VerifyAddCardPage.tsx')).VerifyAddCardPage,
+  ),
+  '/supportBankList': page(
+    async () => (await import('#/account/bankCards/SupportBankListPage.tsx')).SupportBankListPage,
+  ),
   '/detail': goodsDetail('tb'),
   '/detailJD': goodsDetail('jd'),
   '/detailPDD': goodsDetail('pdd'),

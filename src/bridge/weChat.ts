@@ -102,3 +102,11 @@ export async function isWeChatInstalled(): Promise<boolean> {
 export function launchWeChatMiniProgram(userName: string, path: string) {
   return weChat.launchMiniProgram({ userName, path, miniProgramType: 0 })
 }
+
+/** Has the user confirm in WeChat that they take a payment of the operator. Answers whether WeChat opened. */
+export async function openMerchantTransfer(query: string): Promise<boolean> {
+  const request = weChat.openBusinessView({ businessType: 'requestMerchantTransfer', query })
+  const { value: isOpened } = await request.catch(() => ({ value: false }))
+  appLog(`wx:openBusinessView ${isOpened}`)
+  return isOpened
+}

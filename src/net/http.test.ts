@@ -122,6 +122,13 @@ test('data that came counts where something is only read, whatever the code; els
   await expect(apiDelete('/page')).rejects.toThrow('稍后再试')
 })
 
+test('a truth value in place of the code tells whether the server agrees', async () => {
+  answer = { body: JSON.stringify({ success: true, data }) }
+  expect(await apiPost('/card', { data: named })).toEqual(data)
+  answer = { body: JSON.stringify({ success: false, code: 0, msg: '验证码错误', data }) }
+  await expect(apiPost('/card', { data: named })).rejects.toThrow('验证码错误')
+})
+
 test('a lost connection is a failure', async () => {
   const { baseURL } = apiClient
   onTestFinished(() => void Object.assign(apiClient, { baseURL }))

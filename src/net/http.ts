@@ -134,14 +134,19 @@ async function ask<Data>(method: string, path: string, request: Request<Data>): 
   if (reply.code === unknownUser) hearUnknownUser()
   const { needsSuccess = method !== 'get', reply: whole, data = whole } = request
   const value = whole ? reply : present(reply.data)
-  const isRefused = reply.code !== 0 && !(whole && reply.code === undefined)
-  if (isRefused && (needsSuccess || whole || !data || isEmpty(value))) {
+  if (!isAgreed(reply, whole !== undefined) && (needsSuccess || whole || !data || isEmpty(value))) {
     throw new RequestFailure(String(present(reply.msg) ?? ''), Number(reply.code))
   }
   if (!data) return undefined as Data
   const read = v.safeParse(data, value)
   if (!read.success) throw new RequestFailure()
   return read.output
+}
+
+/** The server tells it by a code; where cards are bound and paid with, by a truth value. */
+function isAgreed({ success, code }: Record<string, unknown>, whole: boolean) {
+  if (typeof success === 'boolean') return success
+  return code === 0 || (whole && code === undefined)
 }
 
 /** A refusal may bring an empty list in place of nothing. */

@@ -1,7 +1,8 @@
+import * as v from 'valibot'
 import { removePushAlias } from '#/bridge/push.ts'
 import { apiDelete, apiGet, apiPut, onUnknownUser } from '#/net/http.ts'
 import { isRefusal } from '#/net/RequestFailure.ts'
-import { count, flag, maybe, type Read, record, text, yuan } from '#/net/schema.ts'
+import { count, flag, listOf, maybe, needed, type Read, record, text, yuan } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { brokerageUserRecord } from '#/store/brokerageUserRecord.ts'
 import { type CurrentUser, currentUser } from '#/store/currentUser.ts'
@@ -16,6 +17,24 @@ const inviteInfo = record({
 
 /** What the user's orders will probably bring in rebates, in fen. */
 const userFee = record({ today: yuan, month: yuan })
+
+const feeTab = record({ title: text, platform: needed(text) })
+
+/** What the orders on one platform bring. */
+const platformFee = record({
+  count: count,
+  /** In fen. */
+  feeValue: yuan,
+})
+
+/** By platform; those without orders may be missing. */
+const feeDetail = v.optional(v.record(v.string(), v.fallback(platformFee, { count: 0 })), {})
+
+/** The identity papers that the user has handed in. */
+const userCard = record({
+  /** The signed contract; "" while there is none. */
+  contractPath: text,
+})
 
 /** Whether and how the user may choose a code of their own. */
 const codeRemark = record({
@@ -84,6 +103,17 @@ export const userService = {
 
   /** Whether an order has a red packet that the user can open. */
   fetchHasUnlockOrder: () => apiGet('/tk/user/hasUnlockOrder', { data: flag }),
+
+  /** The platforms whose orders bring something. */
+  fetchFeeTabs: () => apiGet('/tk/user/feetab', { data: listOf(feeTab) }),
+
+  /** What the orders of a category and a period bring, by platform. `uid` is a friend of the user, or 0. */
+  fetchFeeDetail: (cid: number, type: number, uid: number) =>
+    apiGet('/tk/user/feedetail', { query: { type, uid, cid }, data: feeDetail }),
+
+  /** Without `uid` that of the user. */
+  fetchUserCard: (uid: number | null = null) =>
+    apiGet('/user/card', { query: { uid }, data: maybe(userCard) }),
 
   fetchInviteInfo: () => apiGet('/tk/user/code', { data: inviteInfo }),
 

@@ -2,6 +2,7 @@ import { useClose } from '#/navigator/useEntry.ts'
 import { showAppDialog } from './showAppDialog.tsx'
 
 interface TipOptions {
+  title?: string
   confirmText?: string
   cancelText?: string
   /** A tap beside the dialog closes it; it counts as no. */
@@ -10,8 +11,8 @@ interface TipOptions {
 
 /** Asks a yes or no question. Only the confirm button means yes. */
 export async function showTipConfirmDialog(message: string, options: TipOptions = {}): Promise<boolean> {
-  const { dismissible = true, ...texts } = options
-  const answer = await showAppDialog(<TipDialog title="温馨提示" message={message} {...texts} />, {
+  const { title = '温馨提示', dismissible = true, ...answers } = options
+  const answer = await showAppDialog(<TipDialog title={title} message={message} {...answers} />, {
     dismissible,
   })
   return answer === true

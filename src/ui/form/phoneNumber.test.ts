@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { editPhoneNumber, isWholePhoneNumber } from './phoneNumber.ts'
+import { editGroupedDigits } from './groupedDigits.ts'
+import { isWholePhoneNumber, phoneNumberGroups } from './phoneNumber.ts'
 
 /** The caret is a "|". */
 function read(marked: string) {
@@ -23,11 +24,13 @@ test.each([
   ['mending what is too long', '138 1234 56789', '138 1234 5678|', '138 1234 5678|'],
   ['typing a letter', '138', '138a|', '138|'],
 ])('%s', (_, before, edited, after) => {
-  expect(editPhoneNumber(before, read(edited))).toEqual(read(after))
+  expect(editGroupedDigits(phoneNumberGroups, before, read(edited))).toEqual(read(after))
 })
 
 test('the other delete key takes the digit behind a blank', () => {
-  expect(editPhoneNumber('138 1234 5678', read('138|1234 5678'), true)).toEqual(read('138| 2345 678'))
+  expect(editGroupedDigits(phoneNumberGroups, '138 1234 5678', read('138|1234 5678'), true)).toEqual(
+    read('138| 2345 678'),
+  )
 })
 
 test.each([

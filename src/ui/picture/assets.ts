@@ -3,6 +3,11 @@
  * under `svg/local` are found by the names of categories.
  */
 export const drawings: Record<string, string[]> = {
+  'images/cash/rmb': [],
+  'images/cash/sm': [],
+  'images/cash/sqsb': [],
+  'images/cash/txwxz': [],
+  'images/cash/txxz': [],
   'images/help/open-app': [],
   'images/help/u': [],
   'images/logo': [],

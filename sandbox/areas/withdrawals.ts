@@ -1,0 +1,67 @@
+import { Hono } from 'hono'
+import { earningsOf, withdrawalStatus } from '../accounts/earnings.ts'
+import { fundRecords } from '../accounts/fundRecords.ts'
+import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
+import { pageOf } from '../data/goods.ts'
+import { ok, refuse } from '../reply.ts'
+
+/** The way of the user's commission to their accounts. Amounts are in fen, those of the settings in yuan. */
+export const withdrawals = new Hono<SignedIn>()
+
+const limits = { extractMin: 10, extractMax: 3000 }
+
+withdrawals.get('/tk/withdraw/config', signedIn, (context) =>
+  ok(context, {
+    ...{ weixin: 1, alipay: 1, bank: 1, wallet: 1 },
+    ...limits,
+    extractIntervalDesc: '提现不限次数',
+    extractMinDesc: `满${limits.extractMin}元可提现`,
+    extractFeeDesc: 'T+1天到账(免手续费，T为工作日)',
+  }),
+)
+
+withdrawals.post('/tk/user/withdraw/create', signedIn, async (context) => {
+  const { type = 0, price = 0, bankId } = await context.req.json<Record<string, number>>()
+  const { account } = context.var
+  if (!Number.isInteger(price) || price < limits.extractMin * 100) return refuse(context, '提现金额过低')
+  if (price > limits.extractMax * 100) return refuse(context, '超出单次提现金额')
+  if (price > earningsOf(account).available) return refuse(context, '可提现余额不足')
+  const card = account.cards.find(({ id }) => id === bankId)
+  if (type === 2 && !card?.isForWithdrawals) return refuse(context, '提现银行卡未绑定')
+  const id = account.withdrawals.length + 1
+  account.withdrawals.unshift({ id, type, price, createTime: Date.now() })
+  if (type === 1) account.balance += price
+  return ok(context, type === 5 ? { query: `mchId=1900000001&package=sandbox-${id}` } : null)
+})
+
+const statusNames = { 10: '审核中', 11: '提现成功', 20: '提现失败，已退回' }
+
+withdrawals.get('/trade/brokerage-withdraw/page', signedIn, (context) => {
+  const { pageNo, pageSize } = context.req.query()
+  const found = context.var.account.withdrawals.map((withdrawal) => {
+    const status = withdrawalStatus(withdrawal)
+    return { ...withdrawal, status, statusName: statusNames[status] }
+  })
+  return ok(context, pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10))
+})
+
+withdrawals.get('/trade/brokerage-record/page', signedIn, (context) => {
+  const { pageNo, pageSize, status } = context.req.query()
+  const found = fundRecords(context.var.account).filter(
+    (record) => !status || record.status === Number(status),
+  )
+  return ok(context, pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10))
+})
+
+/** The identity papers. */
+withdrawals.get('/user/card', signedIn, (context) => {
+  const { contractPath, realName } = context.var.account
+  return ok(context, {
+    contractPath,
+    cardName: realName,
+    cardNo: '',
+    cardFPath: '',
+    cardBPath: '',
+    facePath: '',
+  })
+})

@@ -1,0 +1,34 @@
+import { withdrawService } from '#/services/account/WithdrawService.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
+import { BankCardSmsDialog } from './BankCardSmsDialog.tsx'
+
+/** A card that earnings can be paid to. */
+export const bindWithdrawCard = cardBinding(
+  withdrawService.bindWithdrawBankCard,
+  withdrawService.confirmWithdrawBankBindRequest,
+)
+
+/** A card that the user can pay with. */
+export const bindPayCard = cardBinding(
+  withdrawService.bindPayBankCard,
+  withdrawService.confirmPayBankBindRequest,
+)
+
+/**
+ * Binds a card: the bank sends a code to the phone, and the user enters it. Answers whether the card is bound.
+ * `failure` is what the user is told in place of the reason when the bank is not even asked.
+ */
+function cardBinding<Card extends { phone: string }, Binding>(
+  bind: (card: Card) => Promise<Binding>,
+  confirm: (code: string, binding: Binding) => Promise<void>,
+) {
+  return async (card: Card, failure?: string): Promise<boolean> => {
+    const binding = (await askServer(() => bind(card), { failure })) as Binding | undefined
+    if (!binding) return false
+    const isBound = await showAppDialog<true>(
+      <BankCardSmsDialog phone={card.phone} confirm={(code) => confirm(code, binding)} />,
+    )
+    return isBound === true
+  }
+}

@@ -1,0 +1,84 @@
+import { observer } from 'mobx-react-lite'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { withdrawService } from '#/services/account/WithdrawService.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { AppButton } from '#/ui/form/AppButton.tsx'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { SettingsTile } from '#/ui/settings/SettingsTile.tsx'
+import { helpButton } from '../help/helpButton.tsx'
+import { FundStatView } from './FundStatView.tsx'
+import { LatestWithdrawal } from './LatestWithdrawal.tsx'
+import { useBrokerageUser } from './useBrokerageUser.ts'
+
+/** The user's commission: how much there is, and where it goes. */
+export const CashIndexPage = observer(function CashIndexPage() {
+  const balance = useBrokerageUser()
+  const latest = usePageState(() => new LoadedValue(loadLatestWithdrawal))
+  const record = appGlobals.currentBrokerageUserRecord
+
+  async function openWithdrawal() {
+    await pushNamedRoute('/cashPage')
+    notifyUserRefresh()
+    void balance.refresh()
+    void latest.refresh()
+  }
+
+  return (
+    <PageFrame topBar={<BuildAppBar title="资金管理" {...helpButton('tixian', '关于提现')} />}>
+      <div className="h-full overflow-y-auto pt-3 pb-[calc(var(--inset-bottom)+16px)]">
+        <div className="mx-4 flex gap-4 rounded-2xl bg-surface p-6 shadow-[0_4px_16px_var(--shadow)]">
+          <FundStatView
+            label="可提现余额(元)"
+            fen={record?.brokeragePrice}
+            load={balance}
+            className="font-semibold text-[min(32px,8vw)]"
+            onTap={openWithdrawal}
+          />
+          <div className="h-12 w-px shrink-0 self-center bg-line" />
+          <FundStatView
+            label="待解冻金额(元)"
+            fen={record?.frozenPrice}
+            load={balance}
+            className="text-[min(24px,6vw)] text-text/70"
+            onTap={() => pushNamedRoute('/moneyList', { status: 0 })}
+          />
+        </div>
+        <div className="mt-4 mb-6">
+          <AppButton label="立即提现" icon="wallet" onTap={openWithdrawal} />
+        </div>
+        <div className="divide-y divide-line">
+          <SettingsTile
+            title="提现记录"
+            icon="clock"
+            colour="var(--main)"
+            onTap={() => pushNamedRoute('/cashRecord')}
+          />
+          <SettingsTile
+            title="资金明细"
+            icon="orderForm"
+            colour="var(--main)"
+            onTap={() => pushNamedRoute('/moneyList')}
+          />
+        </div>
+        <div className="my-4 h-px bg-line" />
+        <DataListView
+          controller={latest}
+          emptyView={<p className="px-4 py-5 text-muted text-xs">暂无提现记录</p>}
+          contentBuilder={() =>
+            latest.value?.map((withdrawal, index) => <LatestWithdrawal key={index} withdrawal={withdrawal} />)
+          }
+        />
+      </div>
+    </PageFrame>
+  )
+})
+
+async function loadLatestWithdrawal() {
+  const { list } = await withdrawService.fetchWithdrawRecordPage(1, 1)
+  return list.slice(0, 1)
+}

@@ -1,0 +1,52 @@
+import { format } from 'date-fns'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { formatCentsAsYuan } from '#/net/format.ts'
+import { PagedListController } from '#/net/PagedListController.ts'
+import { type WithdrawRecord, withdrawService } from '#/services/account/WithdrawService.ts'
+import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { withdrawStatusColour, withdrawTypeName } from './withdrawRecords.ts'
+
+/** All withdrawals of the user. */
+export function CashRecordPage() {
+  const { records } = usePageState(() => new CashRecordPageState())
+  return (
+    <PageFrame topBar={<BuildAppBar title="提现记录" />}>
+      <RefreshList controller={records} itemBuilder={(_, record) => <WithdrawRecordItem record={record} />} />
+    </PageFrame>
+  )
+}
+
+class CashRecordPageState {
+  readonly records = new PagedListController<WithdrawRecord>(async (page) => {
+    const { list, total } = await withdrawService.fetchWithdrawRecordPage(page)
+    return { items: list, total }
+  })
+
+  start() {
+    void this.records.refresh()
+  }
+}
+
+/** Its date stays at the top of the list while the rest scrolls under it. */
+function WithdrawRecordItem({ record }: { record: WithdrawRecord }) {
+  const { createTime, type, price, status, statusName } = record
+  return (
+    <section>
+      <h2 className="sticky top-0 z-10 flex h-8.5 items-center bg-page px-4 text-muted">
+        {createTime && format(createTime, 'yyyy年MM月dd日')}
+      </h2>
+      <div className="flex h-18 flex-col justify-between border-line border-b bg-surface p-[15px]">
+        <p className="flex justify-between gap-2">
+          {withdrawTypeName(type)}
+          <b className="font-semibold">{formatCentsAsYuan(price)}</b>
+        </p>
+        <p className="flex justify-between gap-2 text-muted text-xs">
+          {createTime && format(createTime, 'HH:mm')}
+          <span style={{ color: withdrawStatusColour(status) }}>{statusName}</span>
+        </p>
+      </div>
+    </section>
+  )
+}

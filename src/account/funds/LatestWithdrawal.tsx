@@ -1,0 +1,38 @@
+import { format } from 'date-fns'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { formatCentsAsYuan } from '#/net/format.ts'
+import type { WithdrawRecord } from '#/services/account/WithdrawService.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { IconPatch } from '#/ui/icons/IconPatch.tsx'
+import { fade } from '#/ui/style/colours.ts'
+import { withdrawStatusColour } from './withdrawRecords.ts'
+
+/** How the newest withdrawal stands; leads to all of them. */
+export function LatestWithdrawal({ withdrawal }: { withdrawal: WithdrawRecord }) {
+  const { createTime, price, status, statusName } = withdrawal
+  const colour = withdrawStatusColour(status)
+  return (
+    <button
+      type="button"
+      className="mx-4 flex w-[calc(100%-32px)] items-center gap-3 rounded-xl bg-surface p-4 text-left active:bg-fill"
+      onClick={() => pushNamedRoute('/cashRecord')}
+    >
+      <IconPatch icon="refresh" colour="var(--main)" iconSize={18} className="size-9 rounded-lg" />
+      <span className="min-w-0 flex-1">
+        <span className="block text-muted text-xs">
+          最近提现 · {createTime && format(createTime, 'MM/dd')}
+        </span>
+        <span className="mt-1 block font-semibold text-base">¥{formatCentsAsYuan(price)}</span>
+      </span>
+      <span className="flex items-center gap-1">
+        <span
+          className="rounded px-2 py-[3px] text-[11px]"
+          style={{ color: colour, background: fade(colour, 0.1) }}
+        >
+          {statusName}
+        </span>
+        <Icon name="chevronRight" size={18} colour="var(--faint)" />
+      </span>
+    </button>
+  )
+}

@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { useClose } from '#/navigator/useEntry.ts'
+import type { BankCard } from '#/services/account/WithdrawService.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { BankLogo } from '../bankCards/BankLogo.tsx'
+import type { CashWithdrawPageState } from './CashWithdrawPageState.ts'
+import { cardText } from './cardText.ts'
+
+/** Offers the user's cards, and the way to a new one. */
+export const BankCardPicker = observer(function BankCardPicker({ state }: { state: CashWithdrawPageState }) {
+  const close = useClose()
+
+  async function addCard() {
+    await pushNamedRoute('/addCard', { bindBankType: 'cash_page' })
+    void state.cards.refresh()
+    close()
+  }
+
+  function choose(card: BankCard) {
+    state.chooseCard(card)
+    close()
+  }
+
+  return (
+    <div className="flex min-h-0 flex-col divide-y divide-line rounded-t-2xl bg-surface pb-(--inset-bottom)">
+      <button
+        type="button"
+        className="flex items-center gap-2 p-5 text-left active:opacity-60"
+        onClick={addCard}
+      >
+        <Icon name="plus" size={28} colour="var(--main)" />
+        <span className="flex-1">添加新的银行卡</span>
+        <Icon name="chevronRight" size={14} />
+      </button>
+      <ul className="h-[150px] divide-y divide-line overflow-y-auto">
+        {state.cards.value?.map((card) => (
+          <li key={card.id}>
+            <button
+              type="button"
+              className="flex min-h-12 w-full items-center gap-2 px-5 text-left active:bg-fill"
+              onClick={() => choose(card)}
+            >
+              <BankLogo cardNumber={card.bankNoFull} />
+              <span className="min-w-0 truncate">{cardText(card)}</span>
+            </button>
+          </li>
+        ))}
+      </ul>
+    </div>
+  )
+})

@@ -1,0 +1,124 @@
+import { makeAutoObservable } from 'mobx'
+import { openMerchantTransfer } from '#/bridge/weChat.ts'
+import { formatCentsAsYuan, yuanToFen } from '#/net/format.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { RequestFailure } from '#/net/RequestFailure.ts'
+import { userService } from '#/services/account/UserService.ts'
+import { type BankCard, type Payout, withdrawService } from '#/services/account/WithdrawService.ts'
+import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showToast } from '#/ui/showToast.tsx'
+import { bindWithdrawCard } from '../bankCards/bindBankCard.tsx'
+import { BalanceWatch, withdrawableBalance } from './balanceWatch.ts'
+import { type PayoutDetails, payouts } from './payouts.ts'
+import { formatWithdrawAmount, isAmountAllowed } from './withdrawAmount.ts'
+
+const failed = '提现失败，请联系客服处理'
+
+/** What is left to do once the server has answered. */
+type NextStep = () => unknown
+
+export class CashWithdrawPageState {
+  readonly config = new LoadedValue(withdrawService.fetchWithdrawConfig)
+  readonly cards = new LoadedValue(() => withdrawService.fetchWithdrawBankCards(1))
+  private typedAmount: string | undefined
+  private pickedPayout: Payout | undefined
+  private pickedCard: BankCard | undefined
+  private readonly watch = new BalanceWatch()
+
+  constructor() {
+    makeAutoObservable<this, 'watch'>(this, { config: false, cards: false, watch: false })
+  }
+
+  start() {
+    void this.config.refresh()
+    void this.cards.refresh()
+    userService.refreshBrokerageUserRecord().catch(() => {})
+  }
+
+  get offeredPayouts() {
+    return payouts.filter(({ payout }) => this.config.value?.[payout])
+  }
+
+  get payout() {
+    return this.offeredPayouts.find(({ payout }) => payout === this.pickedPayout) ?? this.offeredPayouts[0]
+  }
+
+  /** The card that the user has picked, else the newest default, else the first. */
+  get card() {
+    const cards = this.cards.value ?? []
+    return this.pickedCard ?? cards.findLast(({ extractDefault }) => extractDefault) ?? cards[0]
+  }
+
+  /** In yuan, as it stands in the field: all that can be withdrawn, until the user types something. */
+  get amount() {
+    const balance = withdrawableBalance()
+    if (this.typedAmount !== undefined) return this.typedAmount
+    if (balance === undefined) return ''
+    return formatCentsAsYuan(Math.min(balance, this.config.value?.extractMax ?? balance))
+  }
+
+  get submitEnabled() {
+    const limits = this.config.value
+    if (!limits || !this.payout) return false
+    return isAmountAllowed(yuanToFen(this.amount), limits, withdrawableBalance())
+  }
+
+  editAmount(text: string) {
+    this.typedAmount = formatWithdrawAmount(text) ?? this.amount
+  }
+
+  choosePayout(payout: Payout) {
+    this.pickedPayout = payout
+  }
+
+  chooseCard(card: BankCard) {
+    this.pickedCard = card
+  }
+
+  /** Until the last answer has come, the loading layer takes all taps. */
+  async onWithdrawPressed() {
+    const { payout: way } = this
+    const price = yuanToFen(this.amount)
+    if (!way || !price) return
+    const next = await askServer(() => this.submitWithdraw(way, price), { refusal: failed })
+    await next?.()
+  }
+
+  private async submitWithdraw(way: PayoutDetails, price: number): Promise<NextStep> {
+    if (await this.watch.hasBalanceChanged()) return () => showToast('余额有变动，请确认后再提现')
+    const demand = await way.findDemand()
+    if (demand) return demand
+    if (way.payout === 'bank' && !(await this.hasCard())) return () => showToast('请先添加可提现的银行卡')
+    const { card } = this
+    try {
+      const { query } = await this.watch.withdraw(() =>
+        withdrawService.createUserWithdraw(way.payout, price, card?.id ?? 0),
+      )
+      return () => this.finish(way, query)
+    } catch (error) {
+      const isUnbound = error instanceof RequestFailure && error.reason === '提现银行卡未绑定'
+      if (!isUnbound || !card) throw error
+      return () => this.bindCard(card)
+    }
+  }
+
+  /** A list that has not come is not an empty one. */
+  private async hasCard() {
+    if (!this.cards.value && !(await this.cards.retry())) throw new RequestFailure(this.cards.failure)
+    return this.card !== undefined
+  }
+
+  /** Once the card is bound, the money goes out to it. */
+  private async bindCard({ id, phone }: BankCard) {
+    if (await bindWithdrawCard({ phone, bankId: id }, failed)) await this.onWithdrawPressed()
+  }
+
+  private async finish({ payout, done }: PayoutDetails, query: string) {
+    this.typedAmount = '0'
+    notifyUserRefresh()
+    userService.refreshBrokerageUserRecord().catch(() => {})
+    const isOpened = payout !== 'weixin' || (await openMerchantTransfer(query))
+    showToast(isOpened ? done : '微信打开失败')
+  }
+}

@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite'
+import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { BankLogo } from '../bankCards/BankLogo.tsx'
+import { BankCardPicker } from './BankCardPicker.tsx'
+import type { CashWithdrawPageState } from './CashWithdrawPageState.ts'
+import { cardText } from './cardText.ts'
+
+/** The card that the money goes to; a tap offers others. */
+export const PayoutCard = observer(function PayoutCard({ state }: { state: CashWithdrawPageState }) {
+  const { card, cards } = state
+  const hasFailed = cards.status === 'failed'
+  return (
+    <button
+      type="button"
+      className="relative ml-auto flex min-h-11 min-w-0 items-center gap-1 text-muted active:opacity-60"
+      onClick={() => (hasFailed ? cards.retry() : showBottomSheet(<BankCardPicker state={state} />))}
+    >
+      {card && <BankLogo cardNumber={card.bankNoFull} width={50} height={30} />}
+      <span className="truncate">{card ? cardText(card) : missing[cards.status]}</span>
+      <Icon name="chevronRight" size={16} />
+    </button>
+  )
+})
+
+const missing = { loading: '', ready: '', failed: '点击重试', empty: '添加银行卡' }

@@ -1,0 +1,128 @@
+import * as v from 'valibot'
+import { apiGet, apiPost } from '#/net/http.ts'
+import { count, flag, listOf, needed, number, type Read, record, text, time, yuan } from '#/net/schema.ts'
+
+/** Where earnings can go, with the number that the server knows it by. */
+const payoutTypes = { wallet: 1, bank: 2, alipay: 6, weixin: 5 }
+
+export type Payout = keyof typeof payoutTypes
+
+const withdrawConfig = record({
+  /** How often, from what amount on, and for what fee. */
+  extractIntervalDesc: text,
+  extractMinDesc: text,
+  extractFeeDesc: text,
+  /** Which payouts are offered. */
+  weixin: flag,
+  alipay: flag,
+  bank: flag,
+  wallet: flag,
+  extractMax: v.optional(needed(yuan), 300_000),
+  extractMin: v.optional(needed(yuan), 100),
+})
+
+export type WithdrawConfig = Read<typeof withdrawConfig>
+
+/** The money is on its way whatever else the server says. */
+const payoutRequest = v.fallback(record({ query: text }), { query: '' })
+
+const withdrawRecord = record({
+  createTime: time,
+  /** In fen. */
+  price: count,
+  type: number,
+  status: number,
+  statusName: text,
+})
+
+export type WithdrawRecord = Read<typeof withdrawRecord>
+
+const bankCard = record({
+  id: needed(number),
+  bankName: text,
+  /** The number as it is shown. */
+  bankNo: text,
+  bankNoFull: text,
+  phone: text,
+  /** The card for withdrawals, unless the user chooses another. */
+  extractDefault: flag,
+  /** The same for payments. */
+  isDefault: flag,
+})
+
+export type BankCard = Read<typeof bankCard>
+
+const bankInfo = record({
+  /** "DEBIT" or "CREDIT". */
+  cardType: text,
+  bankName: text,
+})
+
+export type BankInfo = Read<typeof bankInfo>
+
+const supportedBank = record({ bankName: needed(text), supportDebitCard: text })
+
+/** What a binding is known by until the code has come that the bank sends to the phone. */
+const payBinding = record({ requestNo: needed(text) })
+const withdrawBinding = record({ requestNo: needed(text), authSn: needed(text) })
+
+type WithdrawBinding = Read<typeof withdrawBinding>
+
+/** A card that the user has typed, or one that the server knows already by its id. */
+interface CardToBind {
+  phone: string
+  bankNo?: string | null
+  bankId?: number | null
+}
+
+/** Bank cards, among the ways to pay. */
+const payType = 4
+
+/** Withdrawals, and the bank cards that money goes to or comes from. */
+export const withdrawService = {
+  fetchWithdrawConfig: () => apiGet('/tk/withdraw/config', { data: withdrawConfig }),
+
+  /** `price` is in fen. WeChat wants to be asked with the `query` that comes back. */
+  createUserWithdraw: (payout: Payout, price: number, bankId?: number) =>
+    apiPost('/tk/user/withdraw/create', {
+      body: { type: payoutTypes[payout], price, bankId: bankId ?? null },
+      data: payoutRequest,
+      timeout: 8000,
+    }),
+
+  fetchWithdrawRecordPage: (pageNo: number, pageSize = 10) =>
+    apiGet('/trade/brokerage-withdraw/page', {
+      query: { pageNo, pageSize },
+      data: record({ list: listOf(withdrawRecord), total: number }),
+    }),
+
+  /** Those for withdrawals, or those for payments. */
+  fetchWithdrawBankCards: (extract: 1 | null) =>
+    apiGet('/tk/user/bank/list', { query: { extract }, data: listOf(bankCard) }),
+
+  /** Of which bank a card is, and whether it is a debit card. */
+  fetchPayBankInfo: (bankNo: string) =>
+    apiGet('/pay/bank/info', { query: { bankNo }, data: bankInfo, needsSuccess: true }),
+
+  /** The banks whose debit cards can be bound. */
+  async fetchSupportedBanks() {
+    const banks = await apiGet('/pay/bank/support', { data: listOf(supportedBank) })
+    return banks.filter(({ supportDebitCard }) => supportDebitCard === 'Y')
+  },
+
+  bindWithdrawBankCard: ({ phone, bankNo = null, bankId = null }: CardToBind) =>
+    apiPost('/tk/user/widthdraw/bank/bind', {
+      body: { bankId, bankNo, phone },
+      data: withdrawBinding,
+      timeout: 8000,
+    }),
+
+  confirmWithdrawBankBindRequest: (code: string, { authSn, requestNo }: WithdrawBinding) =>
+    apiPost('/tk/user/widthdraw/bank/bind/confirm', { body: { code, authSn, requestNo } }),
+
+  bindPayBankCard: ({ phone, bankNo }: CardToBind) =>
+    apiPost('/pay/bank/bind', { body: { bankNo, payType, phone }, data: payBinding }),
+
+  confirmPayBankBindRequest: (code: string, { requestNo }: Read<typeof payBinding>) =>
+    apiPost('/pay/bank/bind/confirm', { body: { code, payType, requestNo } }),
+}
