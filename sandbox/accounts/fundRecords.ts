@@ -1,5 +1,5 @@
 import type { Account } from './Account.ts'
-import { isAlive, isSettled, isTaken, withdrawalStatus } from './earnings.ts'
+import { isAlive, isSettled, isTaken, rewardOf, withdrawalStatus } from './earnings.ts'
 
 const typeNames: Record<number, string> = {
   1: '转入钱包余额',
@@ -14,7 +14,7 @@ export function fundRecords({ orders, withdrawals }: Account) {
     .filter((order) => isTaken(order) || !isAlive(order))
     .map((order) => ({
       title: `${order.level > 0 ? '粉丝' : '自购'}订单奖励：${order.title}`,
-      price: order.fee,
+      price: rewardOf(order),
       bizType: 1,
       status: isAlive(order) ? Number(isSettled(order)) : 2,
       createTime: order.createTime,
