@@ -14,13 +14,17 @@ import { goodsLinks } from './areas/goodsLinks.ts'
 import { infra } from './areas/infra.ts'
 import { ku } from './areas/ku.ts'
 import { localLife } from './areas/localLife.ts'
+import { mallActivities } from './areas/mall/activities.ts'
+import { cart } from './areas/mall/cart.ts'
+import { coupons } from './areas/mall/coupons.ts'
+import { ownGoods } from './areas/mall/ownGoods.ts'
+import { products } from './areas/mall/products.ts'
 import { member } from './areas/member.ts'
 import { memberAuth } from './areas/memberAuth.ts'
 import { orders } from './areas/orders.ts'
 import { pictures } from './areas/pictures.ts'
 import { platformAuth } from './areas/platformAuth.ts'
 import { jd, mt, pdd, taokeSelf, vip } from './areas/platforms.ts'
-import { product } from './areas/product.ts'
 import { promotion } from './areas/promotion.ts'
 import { relations } from './areas/relations.ts'
 import { rememberSearches, searches } from './areas/searches.ts'
@@ -56,8 +60,10 @@ api.route('/member', member)
 api.route('/member/auth', memberAuth)
 api.route('/mt', mt)
 api.route('/pdd', pdd)
-api.route('/product', product)
+api.route('/product', ownGoods)
 api.route('/promotion', promotion)
+api.route('/promotion', mallActivities)
+api.route('/promotion', coupons)
 api.route('/system', system)
 api.route('/system/captcha', captcha)
 api.route('/tao', tao)
@@ -70,6 +76,7 @@ api.route('/tk/order', orders)
 api.route('/tk/user', earnings)
 api.route('/tk/user/history', searches)
 api.route('/tk/product/relation', relations)
+api.route('/trade/cart', cart)
 api.route('/user', user)
 api.route('/vip', vip)
 api.route('/', activities)
@@ -77,6 +84,7 @@ api.route('/', channels)
 api.route('/', goodsLinks)
 api.route('/', shortLinks)
 api.route('/', platformAuth)
+api.route('/', products)
 api.route('/', wallet)
 api.route('/', bankCards)
 api.route('/', withdrawals)

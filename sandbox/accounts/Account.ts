@@ -34,6 +34,15 @@ export interface Account {
   relations: Relation[]
   /** What the user has searched for, the newest first. */
   searches: string[]
+  mall: MallRecords
+}
+
+/** What a user has done in the mall, the newest first. */
+export interface MallRecords {
+  /** Ids of goods. */
+  favorites: number[]
+  browsed: { id: number; spuId: number }[]
+  cart: { id: number; skuId: number; count: number; selected: boolean }[]
 }
 
 /** Earned with tasks; its amount is added to the reward of the order that it is used on. */
@@ -99,6 +108,7 @@ export function blankAccount(id: number): Account {
     messages: [],
     relations: [],
     searches: [],
+    mall: { favorites: [], browsed: [], cart: [] },
   }
 }
 

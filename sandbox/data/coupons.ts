@@ -1,6 +1,8 @@
 /** A coupon of the mall. Amounts are in fen; a `status` of 1 is usable, 2 used, 3 expired. */
 export interface Coupon {
   id: number
+  /** Of which kind it was taken. */
+  templateId?: number
   name: string
   description?: string | null
   status: number

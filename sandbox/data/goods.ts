@@ -46,6 +46,7 @@ export function makeGoods(platform: Platform, number: number) {
   const endFen = startFen - couponFen
   return {
     platform,
+    kind: article.kind,
     id: 100_000 + number,
     goodsId: `${platform}-${100_000 + number}`,
     img: `/pictures/goods/${article.kind}-${chance % 9}.svg`,

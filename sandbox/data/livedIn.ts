@@ -1,10 +1,11 @@
-import { type Account, blankAccount, type PointRecord } from '../accounts/Account.ts'
+import { type Account, blankAccount, type MallRecords, type PointRecord } from '../accounts/Account.ts'
 import { ownCards } from '../accounts/bankCards.ts'
 import type { Withdrawal } from '../accounts/earnings.ts'
 import { addRelation, relatedGoods } from '../accounts/relations.ts'
 import { avatar } from '../pictures/addresses.ts'
 import { ownCoupons } from './coupons.ts'
 import { findGoods, type Platform } from './goods.ts'
+import { findSpus, spuOf } from './mall/spus.ts'
 import { receivedMessages } from './messages.ts'
 import { placedOrders } from './orders.ts'
 
@@ -29,6 +30,7 @@ export function livedIn(): Partial<Account> {
     coupons: ownCoupons(),
     messages: receivedMessages(),
     relations: relations(),
+    mall: mallRecords(),
     searches: ['跑鞋', '儿童保温杯 316不锈钢 大容量 带吸管', '每日坚果', '四件套'],
   }
 }
@@ -74,4 +76,16 @@ function relations() {
     }
   }
   return account.relations
+}
+
+function mallRecords(): MallRecords {
+  const spus = findSpus({})
+  return {
+    favorites: spus.slice(20, 37).map(({ id }) => id),
+    browsed: spus.slice(5, 42).map(({ id }, index) => ({ id: 100 - index, spuId: id })),
+    cart: spus.slice(0, 3).flatMap(({ id }, index) => {
+      const sku = spuOf(id)?.skus.find(({ stock }) => stock > 0)
+      return sku ? { id: index + 1, skuId: sku.id, count: index + 1, selected: index > 0 } : []
+    }),
+  }
 }

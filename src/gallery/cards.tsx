@@ -39,7 +39,14 @@ const offer: Item = {
 }
 
 /** Which goods show a card best. */
-const platforms: Record<number, Platform> = { 15: 'jd', 20: 'pdd', 24: 'dy', 28: 'vip', 29: 'idleFish' }
+const platforms: Record<number, Platform> = {
+  15: 'jd',
+  20: 'pdd',
+  24: 'dy',
+  28: 'vip',
+  29: 'idleFish',
+  40: 'mall',
+}
 
 const long: Item = {
   title: '超长标题的商品'.repeat(12),
@@ -78,7 +85,7 @@ const broken = {
   isFishShop: 'true',
 } as unknown as Item
 
-const itemTypes = [0, 1, 2, 3, 4, 5, 6, 7, 8, 15, 20, 24, 25, 26, 28, 29, 99, 31, 32, 33]
+const itemTypes = [0, 1, 2, 3, 4, 5, 6, 7, 8, 15, 20, 24, 25, 26, 28, 29, 40, 99, 31, 32, 33]
 /** From here on the cards stand in two columns. */
 const firstGridType = 31
 

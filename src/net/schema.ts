@@ -96,6 +96,14 @@ export function listOf<Entry>(entry: Schema<Entry>): Schema<Entry[]> {
   )
 }
 
+/** A page of a list, as a `PagedListController` takes it. */
+export function listPage<Entry>(entry: Schema<Entry>): Schema<{ items: Entry[]; total?: number }> {
+  return v.pipe(
+    v.optional(record({ list: listOf(entry), total: number }), {}),
+    v.transform(({ list, total }) => ({ items: list, total })),
+  )
+}
+
 type Fields = Record<string, Schema<unknown>>
 type MayLack<Entries extends Fields> = {
   [Key in keyof Entries]: undefined extends Read<Entries[Key]> ? Key : never

@@ -13,13 +13,9 @@ export class GoodsRelationState {
 
   constructor(type: RelationType) {
     this.type = type
-    this.goods = new PagedListController(
-      async (page) => {
-        const { list, total } = await goodsRelationApi.fetchProductRelationPage(page, type)
-        return { items: list, total }
-      },
-      { keyOf: ({ id }) => id },
-    )
+    this.goods = new PagedListController((page) => goodsRelationApi.fetchProductRelationPage(page, type), {
+      keyOf: ({ id }) => id,
+    })
   }
 
   start() {

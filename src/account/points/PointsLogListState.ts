@@ -3,10 +3,7 @@ import { type PointRecord, walletService } from '#/services/mall/WalletService.t
 
 /** What has brought the user points, and what they have spent them on. */
 export class PointsLogListState {
-  readonly records = new PagedListController<PointRecord>(async (page) => {
-    const { list, total } = await walletService.fetchPointRecordPage(page)
-    return { items: list, total }
-  })
+  readonly records = new PagedListController<PointRecord>(walletService.fetchPointRecordPage)
 
   start() {
     void this.records.refresh()

@@ -41,7 +41,7 @@ test.each([
   [31, '|轻薄款|12000|约返￥2.50|￥|19.9元 |￥29.9元|'],
   [32, '|轻薄款| 券后 |19.90 |已售1.2万|'],
   [33, '|羽绒服|￥|19.90 |￥29.9|约返￥2.50|1.5km|已售1.2万|小店|'],
-  [40, ''],
+  [40, '|自营|羽绒服|￥|19.90 |￥29.9|已售1.2万|'],
 ])('card %s reads %s', (itemType, text) => expect(textOf(itemType, coat)).toBe(text))
 
 test.each([-1, 9, 27, 30, 100])('item type %s has the usual card', (itemType) =>

@@ -13,6 +13,7 @@ import { BuildGoodsCardType26 } from './BuildGoodsCardType26.tsx'
 import { BuildGoodsCardType31 } from './BuildGoodsCardType31.tsx'
 import { BuildGoodsCardType32 } from './BuildGoodsCardType32.tsx'
 import { BuildGoodsCardType33 } from './BuildGoodsCardType33.tsx'
+import { BuildMallSpuCard } from './BuildMallSpuCard.tsx'
 import {
   BuildGoodsCardType4,
   BuildGoodsCardType15,
@@ -40,6 +41,7 @@ const rowCards = memoised({
   26: BuildGoodsCardType26,
   28: BuildGoodsCardType28,
   29: BuildGoodsCardType29,
+  40: BuildMallSpuCard,
 })
 const UsualCard = memo(BuildFallbackGoodsCard)
 
@@ -58,11 +60,6 @@ function memoised(cards: Record<number, GoodsCard>) {
   return new Map(Object.entries(cards).map(([itemType, card]) => [Number(itemType), memo(card)]))
 }
 
-/** Not so yet for the mall's own goods. */
-export function hasGoodsCard(itemType: number): boolean {
-  return itemType !== 40
-}
-
 /**
  * The card of one item. Lists put the tap and the room around it. In several columns a card with the
  * picture beside the text gives way to one with the picture on top. `design` is that of item type 99.
@@ -73,7 +70,6 @@ export function goodsCardByStyle(
   columns = 1,
   design: CardDesign = {},
 ): ReactNode {
-  if (!hasGoodsCard(itemType)) return null
   if (itemType === 99) return <StyledGoodsCard goods={item} design={design} />
   const Card =
     gridCards.get(itemType) ?? (columns > 1 ? UsualGridCard : (rowCards.get(itemType) ?? UsualCard))

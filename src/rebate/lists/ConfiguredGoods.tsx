@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import type { PagedListController } from '#/net/PagedListController.ts'
-import { hasGoodsCard } from '#/rebate/cards/goodsCardByStyle.tsx'
 import type { GoodsParamMap } from '#/rebate/sources/dataSourceForType.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import type { ComponentStyle } from '#/store/template.ts'
@@ -39,7 +38,7 @@ export const ConfiguredGoods = observer(function ConfiguredGoods(props: Configur
     )
   }
   const itemType = props.dataType === 'searchMall' ? 40 : props.itemType
-  if (goods.status === 'empty' || !hasGoodsCard(itemType)) return isSimilar ? null : <NoGoodsFound />
+  if (goods.status === 'empty') return isSimilar ? null : <NoGoodsFound />
   const columns = props.crossCount === 2 ? 2 : 1
   const style = (props.itemStyle.listStyle ?? {}) as ComponentStyle
   return (

@@ -1,6 +1,5 @@
 import { isNotBlank } from '#/net/format.ts'
 import { contentService } from '#/services/ContentService.ts'
-import { productService } from '#/services/mall/ProductService.ts'
 import { channelListApi } from '#/services/platforms/ChannelListApi.ts'
 import { douyinApi } from '#/services/platforms/DouyinApi.ts'
 import type { GoodsPage } from '#/services/platforms/goodsPages.ts'
@@ -11,6 +10,7 @@ import { pddApi } from '#/services/platforms/PddApi.ts'
 import { selfGoodsApi } from '#/services/platforms/SelfGoodsApi.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { vipApi } from '#/services/platforms/VipApi.ts'
+import { fetchMallGoods } from './fetchMallGoods.ts'
 
 /** What a list tells its source beside the page: a category, a tab, a rank …, and further wishes. */
 interface GoodsWish {
@@ -78,8 +78,7 @@ const sources: Record<string, GoodsLoader> = {
   searchTaokeGoods: (page) =>
     selfGoodsApi.fetchSelfGoodsSearch(page, '', { sortField: null, sortOrder: null }),
 
-  listMallGoods: (page, { param }) =>
-    productService.fetchSpuPage(page, { categoryId: param ? Number(param) : undefined }),
+  listMallGoods: (page, { param }) => fetchMallGoods(page, { categoryId: param ? Number(param) : undefined }),
 }
 
 export function hasDataSource(name: string): boolean {

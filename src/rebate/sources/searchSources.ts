@@ -1,4 +1,3 @@
-import { productService } from '#/services/mall/ProductService.ts'
 import { douyinApi } from '#/services/platforms/DouyinApi.ts'
 import type { GoodsPage } from '#/services/platforms/goodsPages.ts'
 import { ifGoodsApi } from '#/services/platforms/IfGoodsApi.ts'
@@ -8,6 +7,7 @@ import { pddApi } from '#/services/platforms/PddApi.ts'
 import { selfGoodsApi } from '#/services/platforms/SelfGoodsApi.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { vipApi } from '#/services/platforms/VipApi.ts'
+import { fetchMallGoods } from './fetchMallGoods.ts'
 
 interface GoodsSearch {
   keyword: string
@@ -51,7 +51,7 @@ export const searchSources: Record<string, GoodsSearcher | undefined> = {
   searchMt: (page, { keyword, sortCode, cursor }) =>
     meituanApi.fetchMtGoodsSearch(page, keyword, cursor, sortCode || null),
   searchMall: (page, { keyword, sortCode }) =>
-    productService.fetchSpuPage(page, { keyword, ...inOrder(mallOrders, sortCode) }),
+    fetchMallGoods(page, { keyword, ...inOrder(mallOrders, sortCode) }),
 }
 
 type LastArgument<Request extends (...args: never[]) => unknown> =

@@ -1,5 +1,5 @@
 import { apiDelete, apiGet, apiPost } from '#/net/http.ts'
-import { flag, listOf, needed, number, type Read, record, text, time } from '#/net/schema.ts'
+import { flag, listOf, listPage, needed, number, type Read, record, text, time } from '#/net/schema.ts'
 import { getAccessToken } from '#/store/session.ts'
 
 /** What ties goods to the user: they have marked them, or looked at them. */
@@ -49,7 +49,7 @@ export const goodsRelationApi = {
   fetchProductRelationPage: (pageNo: number, type: RelationType) =>
     apiGet('/tk/product/relation/page', {
       query: { pageNo, pageSize: 10, type },
-      data: record({ list: listOf(goodsRelation), total: number }),
+      data: listPage(goodsRelation),
     }),
 
   /** What the user has searched for, on any of their phones; nothing before the login. */

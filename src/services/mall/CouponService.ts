@@ -1,8 +1,37 @@
-import { apiGet } from '#/net/http.ts'
-import { count, record } from '#/net/schema.ts'
+import * as v from 'valibot'
+import { apiGet, apiPost } from '#/net/http.ts'
+import { count, flag, listOf, listPage, needed, number, type Read, record, text, time } from '#/net/schema.ts'
 
 /** What has become of a coupon that the user holds. */
 export const couponStatus = { usable: 1, used: 2, expired: 3 } as const
+
+/** A coupon that the user holds, or the template of those that can be taken. Amounts are in fen. */
+const coupon = record({
+  id: needed(number),
+  name: text,
+  description: text,
+  /** 1: an amount off; anything else: a share of the price. */
+  discountType: v.optional(needed(number), 1),
+  discountPrice: count,
+  /** How much is left to pay, in percent. */
+  discountPercent: count,
+  /** What has to be spent. */
+  usePrice: count,
+  /** 2: for `fixedEndTerm` days after it was taken. */
+  validityType: count,
+  fixedEndTerm: count,
+  validStartTime: time,
+  validEndTime: time,
+  /** Of a template: whether the user may take one more. */
+  canTake: flag,
+  /** Of a coupon that the user holds. */
+  status: count,
+  /** 1: all goods, 2: those listed, 3: goods of the categories listed. */
+  productScope: v.optional(needed(number), 1),
+  productScopeValues: listOf(needed(number)),
+})
+
+export type Coupon = Read<typeof coupon>
 
 interface CouponWish {
   status?: (typeof couponStatus)[keyof typeof couponStatus]
@@ -13,5 +42,26 @@ interface CouponWish {
 /** Coupons of the mall. */
 export const couponService = {
   fetchMyCouponPage: ({ status, pageNo = 1, pageSize = 10 }: CouponWish) =>
-    apiGet('/promotion/coupon/page', { query: { pageNo, pageSize, status }, data: record({ total: count }) }),
+    apiGet('/promotion/coupon/page', { query: { pageNo, pageSize, status }, data: listPage(coupon) }),
+
+  fetchCouponTemplatePage: (pageNo: number) =>
+    apiGet('/promotion/coupon-template/page', { query: { pageNo, pageSize: 10 }, data: listPage(coupon) }),
+
+  /** Those made for these goods. */
+  fetchCouponTemplatesForSpu: (spuId: number) =>
+    apiGet('/promotion/coupon-template/list', {
+      query: { spuId, productScope: 2, count: 10 },
+      data: listOf(coupon),
+    }),
+
+  /** The ids are joined by ",". */
+  couponServiceListTemplatesByIds: (ids: string) =>
+    apiGet('/promotion/coupon-template/list-by-ids', { query: { ids }, data: listOf(coupon) }),
+
+  fetchCouponTemplate: (id: number) =>
+    apiGet('/promotion/coupon-template/get', { query: { id }, data: coupon }),
+
+  fetchCoupon: (id: number) => apiGet('/promotion/coupon/get', { query: { id }, data: coupon }),
+
+  takeCoupon: (templateId: number) => apiPost('/promotion/coupon/take', { body: { templateId } }),
 }

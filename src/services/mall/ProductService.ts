@@ -1,15 +1,40 @@
-import { fetchGoodsPage } from '#/services/platforms/goodsPages.ts'
+import { apiGet } from '#/net/http.ts'
+import { count, listOf, listPage, needed, number, type Read, record } from '#/net/schema.ts'
+import { mallSpu } from './MallSpu.ts'
 
-interface SpuWish {
+/** Ids stand in a text, joined by ",". */
+export interface SpuWish {
+  pageSize?: number
   categoryId?: number
   keyword?: string
   sortField?: 'salesCount' | 'price' | 'createTime' | 'id'
   /** A text, as the server wants it. */
   sortAsc?: 'true' | 'false'
+  ids?: string
+  categoryIds?: string
 }
+
+/** 4: for a limited time, 6: for members. */
+const skuPromotion = record({ id: needed(number), promotionType: count, promotionPrice: count })
+
+const settlementProduct = record({ spuId: needed(number), skus: listOf(skuPromotion) })
+
+export type SkuPromotion = Read<typeof skuPromotion>
 
 /** Goods of the mall. */
 export const productService = {
-  fetchSpuPage: (pageNo: number, wish: SpuWish = {}) =>
-    fetchGoodsPage('/product/spu/page', { pageNo, pageSize: 10, ...wish }),
+  fetchSpuPage: (pageNo: number, { pageSize = 10, ...wish }: SpuWish = {}) =>
+    apiGet('/product/spu/page', { query: { pageNo, pageSize, ...wish }, data: listPage(mallSpu) }),
+
+  fetchSpusByIds: (ids: string) =>
+    apiGet('/product/spu/list-by-ids', { query: { ids }, data: listOf(mallSpu) }),
+
+  fetchSpuDetailById: (id: number) => apiGet('/product/spu/get-detail', { query: { id }, data: mallSpu }),
+
+  /** What goods cost at the moment. */
+  fetchSettlementProduct: (spuIds: number[]) =>
+    apiGet('/trade/order/settlement-product', {
+      query: { spuIds: spuIds.join(',') },
+      data: listOf(settlementProduct),
+    }),
 }

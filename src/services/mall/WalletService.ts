@@ -1,5 +1,5 @@
 import { apiGet } from '#/net/http.ts'
-import { count, listOf, number, type Read, record, text, time } from '#/net/schema.ts'
+import { count, listPage, type Read, record, text, time } from '#/net/schema.ts'
 
 const wallet = record({
   /** In fen. */
@@ -23,6 +23,6 @@ export const walletService = {
   fetchPointRecordPage: (pageNo: number) =>
     apiGet('/member/point/record/page', {
       query: { pageNo, pageSize: 10 },
-      data: record({ list: listOf(pointRecord), total: number }),
+      data: listPage(pointRecord),
     }),
 }

@@ -1,0 +1,63 @@
+import { Hono } from 'hono'
+import { signedIn } from '../../accounts/signedIn.ts'
+import { pageOf } from '../../data/goods.ts'
+import {
+  type ActivityKind,
+  activitiesOf,
+  activitiesOfSpu,
+  activityOf,
+  rewardActivities,
+} from '../../data/mall/activities.ts'
+import { groupHeadsOf } from '../../data/mall/groups.ts'
+import { spuOf } from '../../data/mall/spus.ts'
+import { ok, refuse } from '../../reply.ts'
+
+/** Flash sales, group buying, goods for points and rewards. */
+export const mallActivities = new Hono()
+
+const kinds: ActivityKind[] = ['seckill', 'combination', 'point']
+
+for (const kind of kinds) {
+  mallActivities.get(`/${kind}-activity/page`, (context) => {
+    const { pageNo, pageSize } = context.req.query()
+    return ok(context, pageOf(activitiesOf(kind), Number(pageNo) || 1, Number(pageSize) || 10))
+  })
+
+  mallActivities.get(`/${kind}-activity/list-by-ids`, (context) => {
+    const ids = (context.req.query('ids') ?? '').split(',').map(Number)
+    return ok(
+      context,
+      ids.flatMap((id) => activityOf(kind, id) ?? []),
+    )
+  })
+
+  mallActivities.get(`/${kind}-activity/get-detail`, (context) => {
+    const activity = activityOf(kind, Number(context.req.query('id')))
+    return activity ? ok(context, activity) : refuse(context, '活动不存在')
+  })
+}
+
+/** Flash sales change every two hours. */
+mallActivities.get('/seckill-config/list', (context) => {
+  const hour = (value: number) => `${String(value).padStart(2, '0')}:00:00`
+  const slots = Array.from({ length: 12 }, (_, index) => ({
+    ...{ id: index + 1, startTime: hour(index * 2), endTime: hour((index + 1) * 2) },
+    sliderPicUrls: [],
+  }))
+  return ok(context, slots)
+})
+
+mallActivities.get('/combination-record/get-head-list', (context) => {
+  const activity = activityOf('combination', Number(context.req.query('activityId')))
+  return ok(context, activity ? groupHeadsOf(activity) : [])
+})
+
+mallActivities.get('/reward-activity/list-by-spu-id', signedIn, (context) => {
+  const activity = rewardActivities.find(({ id }) => id === Number(context.req.query('id')))
+  return activity ? ok(context, activity) : refuse(context, '活动不存在')
+})
+
+mallActivities.get('/activity/list-by-spu-id', signedIn, (context) => {
+  const spu = spuOf(Number(context.req.query('spuId')))
+  return ok(context, spu ? activitiesOfSpu(spu) : [])
+})

@@ -1,0 +1,28 @@
+import { Hono } from 'hono'
+import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
+import { skuOf } from '../../data/mall/spus.ts'
+import { ok, refuse } from '../../reply.ts'
+
+/** The user's cart in the mall. */
+export const cart = new Hono<SignedIn>()
+
+cart.use('/*', signedIn)
+
+cart.get('/list', (context) => {
+  const lines = context.var.account.mall.cart.map((line) => ({ ...line, ...skuOf(line.skuId) }))
+  return ok(context, {
+    validList: lines.filter(({ sku }) => sku && sku.stock > 0),
+    invalidList: lines.filter(({ sku }) => !sku || sku.stock === 0),
+  })
+})
+
+cart.post('/add', async (context) => {
+  const { skuId, count } = await context.req.json<{ skuId: number; count: number }>()
+  const lines = context.var.account.mall.cart
+  const line = lines.find((one) => one.skuId === skuId)
+  const total = (line?.count ?? 0) + count
+  if (total > (skuOf(skuId)?.sku.stock ?? 0)) return refuse(context, '商品库存不足')
+  if (line) line.count = total
+  else lines.unshift({ id: Math.max(0, ...lines.map(({ id }) => id)) + 1, skuId, count, selected: true })
+  return ok(context, true)
+})

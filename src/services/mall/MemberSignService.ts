@@ -1,0 +1,24 @@
+import { apiGet, apiPost } from '#/net/http.ts'
+import { count, flag, listOf, listPage, record, text } from '#/net/schema.ts'
+
+const signConfig = record({
+  /** The points for each day of a run. */
+  rewardRules: listOf(record({ day: count, point: count })),
+  /** Today. */
+  hasSigned: flag,
+  /** Days in a row. */
+  totalDay: count,
+})
+
+/** The daily sign-in of the mall. */
+export const memberSignService = {
+  fetchMemberSignConfig: () => apiGet('/member/sign/config', { data: signConfig }),
+
+  fetchMemberSignPage: () =>
+    apiGet('/member/sign/page', {
+      query: { pageNo: 1, pageSize: 30 },
+      data: listPage(record({ createTime: text, point: count })),
+    }),
+
+  createMemberSign: () => apiPost('/member/sign/create'),
+}

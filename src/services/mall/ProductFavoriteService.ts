@@ -1,0 +1,29 @@
+import { apiDelete, apiGet, apiPost } from '#/net/http.ts'
+import { count, flag, listPage, needed, number, type Read, record, text } from '#/net/schema.ts'
+import { picture } from './picture.ts'
+
+const favorite = record({
+  spuId: needed(number),
+  spuName: text,
+  picUrl: picture,
+  /** In fen. */
+  price: count,
+})
+
+export type MallFavorite = Read<typeof favorite>
+
+const pageSize = 6
+
+/** The goods of the mall that the user has marked. */
+export const productFavoriteService = {
+  async fetchFavoritePage(pageNo: number) {
+    const query = { pageNo, pageSize }
+    return { ...(await apiGet('/product/favorite/page', { query, data: listPage(favorite) })), pageSize }
+  },
+
+  createMallFavorite: (spuId: number) => apiPost('/product/favorite/create', { body: { spuId } }),
+
+  deleteMallFavorite: (spuId: number) => apiDelete('/product/favorite/delete', { body: { spuId } }),
+
+  checkMallFavorite: (spuId: number) => apiGet('/product/favorite/exits', { query: { spuId }, data: flag }),
+}

@@ -1,0 +1,58 @@
+import * as v from 'valibot'
+import { count, listOf, needed, number, type Read, record, text, time } from '#/net/schema.ts'
+import { userSize } from './promotionGoods.ts'
+
+/** What a specification costs in an activity, and how many there are. Amounts are in fen. */
+const offer = { skuId: needed(number), stock: count }
+
+export const combinationActivity = record({
+  spuId: number,
+  name: text,
+  /** 0: open. */
+  status: number,
+  userSize,
+  endTime: time,
+  products: listOf(record({ ...offer, combinationPrice: count })),
+})
+
+export const seckillActivity = record({
+  stock: count,
+  totalStock: count,
+  /** How many one user may buy, in all and at once; 0: any number. */
+  totalLimitCount: count,
+  singleLimitCount: count,
+  endTime: time,
+  products: listOf(record({ ...offer, seckillPrice: count })),
+})
+
+export const pointActivity = record({
+  point: count,
+  totalStock: count,
+  /** 1 and 2: sales are told as exchanges, 2 in short. */
+  salesShowType: count,
+  endTime: time,
+  /** `price` is paid beside the points; `count`: how many one user may have, 0: any number. */
+  products: listOf(record({ ...offer, point: count, price: count, count })),
+})
+
+export type CombinationActivity = Read<typeof combinationActivity>
+export type SeckillActivity = Read<typeof seckillActivity>
+export type PointActivity = Read<typeof pointActivity>
+
+export const activityTypes = { seckill: 1, combination: 3, reward: 5 }
+
+/** An activity that goods are in. */
+export const spuActivity = record({ id: count, type: count, name: v.optional(needed(text), '活动') })
+
+export type SpuActivity = Read<typeof spuActivity>
+
+/** Whoever buys enough of these goods gets something off or on top. */
+export const rewardActivity = record({
+  name: text,
+  rules: listOf(record({ description: text })),
+  /** 1: all goods, 2: those listed, 3: goods of the categories listed. */
+  productScope: count,
+  productScopeValues: listOf(needed(number)),
+})
+
+export type RewardActivity = Read<typeof rewardActivity>

@@ -1,0 +1,51 @@
+import * as v from 'valibot'
+import { count, listOf, maybe, needed, number, type Read, record, text, time } from '#/net/schema.ts'
+import { picture } from './picture.ts'
+import { userSize } from './promotionGoods.ts'
+
+export const groupStatus = { open: 0, complete: 1, failed: 2 } as const
+
+/** A group that others may join, with the user who has opened it. */
+export const groupHead = record({
+  id: needed(number),
+  avatar: picture,
+  nickname: v.optional(text, '团长'),
+  userSize,
+  userCount: count,
+  expireTime: time,
+})
+
+export type GroupHead = Read<typeof groupHead>
+
+/** Goods that a group buys; the price is in fen. */
+const boughtGoods = { picUrl: picture, spuName: text, combinationPrice: count, userSize }
+
+/** A group that the user is in. */
+export const combinationRecord = record({
+  id: needed(number),
+  status: count,
+  orderId: number,
+  ...boughtGoods,
+})
+
+export type CombinationRecord = Read<typeof combinationRecord>
+
+export const combinationRecordDetail = record({
+  headRecord: maybe(
+    record({
+      id: needed(number),
+      activityId: count,
+      status: count,
+      expireTime: time,
+      userCount: count,
+      avatar: picture,
+      ...boughtGoods,
+    }),
+  ),
+  memberRecords: listOf(record({ avatar: picture })),
+  /** The user's order in this group; nothing for those who are not in it. */
+  orderId: number,
+})
+
+/** How many people buy together at the moment, and some of their faces. */
+export const combinationSummary = record({ avatars: listOf(needed(picture)), userCount: count })

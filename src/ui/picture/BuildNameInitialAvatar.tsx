@@ -1,0 +1,29 @@
+import { resolveImageUrl } from './resolveImageUrl.ts'
+
+interface BuildNameInitialAvatarProps {
+  name: string
+  /** Of the person's picture. The first letter of the name stands there until it has come. */
+  address?: string
+  size?: number
+}
+
+export function BuildNameInitialAvatar({ name, address, size = 28 }: BuildNameInitialAvatarProps) {
+  const url = resolveImageUrl(address)
+  return (
+    <span
+      aria-hidden
+      className="relative flex shrink-0 items-center justify-center overflow-hidden rounded-full bg-fill text-muted"
+      style={{ width: size, height: size, fontSize: size * 0.46 }}
+    >
+      {[...name][0] ?? '?'}
+      {url && (
+        <img
+          loading="lazy"
+          alt=""
+          src={url}
+          className="absolute inset-0 size-full object-cover opacity-0 data-[state=loaded]:opacity-100"
+        />
+      )}
+    </span>
+  )
+}
