@@ -79,7 +79,7 @@ export function placedOrders(now = Date.now()): Order[] {
       const createTime = now - daysAgo * day - (column * 19 + 1) * hour
       const order: Order = {
         ...bought(shop, number),
-        orderId: `${2_600_000_000_000_000_000n + BigInt(number * 7_919_000_000_000 + 100_000 + column)}`,
+        orderId: `${2_600_000_000_000_000_000n + BigInt((number + 3) * 7_919_377_153_291)}`,
         level: 0,
         createTime,
         ...state,

@@ -112,6 +112,12 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/supportBankList': page(
     async () => (await import('#/account/bankCards/SupportBankListPage.tsx')).SupportBankListPage,
   ),
+  '/orderList': page(
+    async () => (await import('#/account/orders/RebateOrderListPage.tsx')).RebateOrderListPage,
+  ),
+  '/orderRetrieval': page(
+    async () => (await import('#/account/orders/OrderRetrievalPage.tsx')).OrderRetrievalPage,
+  ),
   '/detail': goodsDetail('tb'),
   '/detailJD': goodsDetail('jd'),
   '/detailPDD': goodsDetail('pdd'),

@@ -175,6 +175,15 @@ export const routes = {
   '/addCard': record({ bindBankType: word }),
   '/verifyaddCard': record({ edit_cardNum: word }),
   '/supportBankList': nothing,
+  '/orderList': record({
+    /** Only the user's own orders, on all platforms. */
+    onlyShowSelfBuy: choice,
+    /** Chosen at first. */
+    platform: word,
+    /** The number of a red packet from tasks: the page closes with true when it has been used on an order. */
+    hbRecordId: asSent,
+  }),
+  '/orderRetrieval': nothing,
 
   '/pointsMall': later,
   '/pointsMallDetail': later,
@@ -196,7 +205,6 @@ export const routes = {
   '/userHbListPage': later,
   '/zeroBuyPage': later,
   '/zeroDetailPage': later,
-  '/orderRetrieval': later,
   '/addressList': later,
   '/createAddress': later,
   '/fans': later,
@@ -207,7 +215,6 @@ export const routes = {
   '/leaderTeamMember': later,
   '/leaderRealnameAuth': later,
   '/leaderExperience': later,
-  '/orderList': later,
   '/openShop': later,
   '/openShopDetail': later,
   '/shopAuthPage': later,

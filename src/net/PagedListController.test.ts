@@ -65,6 +65,27 @@ test('after a removal the next page skips nothing and repeats nothing', async ()
   expect(asked).toEqual([1, 2, 2, 3, 4])
 })
 
+test('pages of which nothing is shown are passed over, up to the end', async () => {
+  const asked: number[] = []
+  const listOf = (isShown: (item: number) => boolean) =>
+    new PagedListController<number>(
+      async (page) => {
+        asked.push(page)
+        return { items: items(35).slice((page - 1) * 10, page * 10), total: 35 }
+      },
+      { shows: isShown },
+    )
+  const list = listOf((item) => [12, 31].includes(item))
+  await list.refresh()
+  expect(list).toMatchObject({ items: [12], hasNext: true })
+  await list.loadMore()
+  expect(list).toMatchObject({ items: [12, 31], hasNext: false })
+  expect(asked).toEqual([1, 2, 3, 4])
+  const nothing = listOf(() => false)
+  await nothing.refresh()
+  expect(nothing.status).toBe('empty')
+})
+
 test('a list from which everything in sight is removed loads on, and says so when nothing is left', async () => {
   let stock = items(12)
   const list = new PagedListController<number>(async () => ({

@@ -11,11 +11,21 @@ export interface ListPage<Item> {
   pageSize?: number
 }
 
+interface ArrivedPage<Item> {
+  items: Item[]
+  number: number
+  cursor: string
+  pageSize: number
+  hasNext: boolean
+}
+
 type FetchPage<Item> = (page: number, cursor: string) => Promise<ListPage<Item>>
 
 interface ListOptions<Item> {
   /** Tells an item from others. Lists from which the user can remove something need it. */
   keyOf?: (item: Item) => unknown
+  /** Leaves out what the list does not show. A page of which nothing is left is followed by the next at once. */
+  shows?: (item: Item) => boolean
 }
 
 /** The state of one paged list; `RefreshList` shows it. */
@@ -27,6 +37,7 @@ export class PagedListController<Item = unknown> {
 
   private readonly fetchPage: FetchPage<Item>
   private readonly keyOf: (item: Item) => unknown
+  private readonly shows: (item: Item) => boolean
   private readonly newest = new NewestLoad()
   private isLoaded = false
   private cursor = ''
@@ -35,13 +46,16 @@ export class PagedListController<Item = unknown> {
   /** Items that are gone since the last page came: by so many the later ones have moved up. */
   private removedCount = 0
 
-  constructor(fetchPage: FetchPage<Item>, { keyOf = (item) => item }: ListOptions<Item> = {}) {
+  constructor(fetchPage: FetchPage<Item>, options: ListOptions<Item> = {}) {
+    const { keyOf = (item) => item, shows = () => true } = options
     this.fetchPage = fetchPage
     this.keyOf = keyOf
-    makeAutoObservable<this, 'fetchPage' | 'keyOf' | 'newest'>(this, {
+    this.shows = shows
+    makeAutoObservable<this, 'fetchPage' | 'keyOf' | 'shows' | 'newest'>(this, {
       items: observableShallow,
       fetchPage: false,
       keyOf: false,
+      shows: false,
       newest: false,
     })
   }
@@ -54,29 +68,14 @@ export class PagedListController<Item = unknown> {
 
   /** Loads the first page anew and answers whether it came. Every earlier reply comes too late from now on. */
   refresh(): Promise<boolean> {
-    return this.newest.run(
-      () => this.fetchPage(1, ''),
-      (page) => {
-        this.items = page.items.slice()
-        this.turnTo(1, page)
-      },
-      this,
-    )
+    return this.loadFrom(1, '', () => [])
   }
 
   /** Loads the next page. While one is on its way there is no second request. */
   loadMore(): Promise<boolean> {
     if (this.newest.running) return this.newest.running
     const number = Math.floor((this.loadedPages * this.pageSize - this.removedCount) / this.pageSize) + 1
-    return this.newest.run(
-      () => this.fetchPage(number, this.cursor),
-      (page) => {
-        const known = new Set(this.items.map(this.keyOf))
-        this.items = [...this.items, ...page.items.filter((item) => !known.has(this.keyOf(item)))]
-        this.turnTo(number, page)
-      },
-      this,
-    )
+    return this.loadFrom(number, this.cursor, () => this.items)
   }
 
   /** Tries again after a failure that left nothing to show. */
@@ -100,13 +99,31 @@ export class PagedListController<Item = unknown> {
     if (left.length === 0 && this.hasNext) void this.loadMore()
   }
 
-  private turnTo(number: number, { items, total, cursor = '0', pageSize = 10 }: ListPage<Item>) {
-    this.isLoaded = true
-    this.loadedPages = number
-    this.removedCount = 0
-    this.pageSize = pageSize
-    this.cursor = cursor
+  private loadFrom(number: number, cursor: string, itemsBefore: () => Item[]): Promise<boolean> {
+    return this.newest.run(
+      () => this.fetchShown(number, cursor),
+      (page) => {
+        const before = itemsBefore()
+        const known = new Set(before.map(this.keyOf))
+        this.items = [...before, ...page.items.filter((item) => !known.has(this.keyOf(item)))]
+        this.isLoaded = true
+        this.loadedPages = page.number
+        this.removedCount = 0
+        this.pageSize = page.pageSize
+        this.cursor = page.cursor
+        this.hasNext = page.hasNext
+      },
+      this,
+    )
+  }
+
+  /** The next page of which something is shown, or the last one. */
+  private async fetchShown(number: number, from: string): Promise<ArrivedPage<Item>> {
+    const { items, total, cursor = '0', pageSize = 10 } = await this.fetchPage(number, from)
     const hasMore = total === undefined ? cursor !== '' && cursor !== '0' : number * pageSize < total
-    this.hasNext = items.length > 0 && hasMore
+    const hasNext = items.length > 0 && hasMore
+    const shown = items.filter(this.shows)
+    if (shown.length === 0 && hasNext) return this.fetchShown(number + 1, cursor)
+    return { items: shown, number, cursor, pageSize, hasNext }
   }
 }

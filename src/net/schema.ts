@@ -67,6 +67,15 @@ export const time: Schema<Date | undefined> = v.optional(
   ),
 )
 
+/** A moment in seconds. */
+export const timeInSeconds: Schema<Date | undefined> = v.optional(
+  v.pipe(
+    readableNumber,
+    v.transform((value) => new Date(value * 1000)),
+    v.date(),
+  ),
+)
+
 /** What must be there: without it the whole record is broken. */
 export function needed<Value>(schema: Schema<Value>) {
   return v.pipe(

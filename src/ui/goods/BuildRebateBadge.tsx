@@ -7,6 +7,8 @@ import { rebateText } from './goodsTexts.ts'
 interface BuildRebateBadgeProps {
   /** In yuan. Without one, and below 0, there is no badge. */
   rebate: number | string | undefined
+  /** What a red packet adds to it, in fen. */
+  redPacketAmount?: number
   fontSize?: number
   /** For orders that a new user pays with gift money. */
   newcomerMode?: boolean
@@ -18,9 +20,15 @@ interface BuildRebateBadgeProps {
 
 /** What the user gets back for goods. */
 export const BuildRebateBadge = observer(function BuildRebateBadge(props: BuildRebateBadgeProps) {
-  const { rebate, fontSize = 11, newcomerMode = false, shape = 'rounded-[16px_4px] px-2 py-[3px]' } = props
+  const {
+    rebate,
+    redPacketAmount = 0,
+    fontSize = 11,
+    newcomerMode = false,
+    shape = 'rounded-[16px_4px] px-2 py-[3px]',
+  } = props
   const { tappable = !appGlobals.basicMode } = props
-  const amount = rebateText(rebate)
+  const amount = rebateText(rebate, redPacketAmount)
   if (!amount || !appGlobals.showsRebates) return null
   return (
     <span

@@ -19,10 +19,13 @@ export function listPriceText(price: unknown, listPrice: unknown): string {
   return text === shortPriceText(price) || Number(text) <= 0 ? '' : text
 }
 
-/** "￥" stands before it. Nothing for less than nothing, which is how lists say that there is no rebate. */
-export function rebateText(rebate: unknown): string {
+/**
+ * "￥" stands before it. Nothing for less than nothing, which is how lists say that there is no rebate. What
+ * comes on top is in fen.
+ */
+export function rebateText(rebate: unknown, onTop = 0): string {
   const fen = yuanToFen(rebate)
-  return fen === undefined || fen < 0 ? '' : formatCentsAsYuan(fen)
+  return fen === undefined || fen < 0 ? '' : formatCentsAsYuan(fen + onTop)
 }
 
 /** 12345 → 1.2万; nothing for none. */

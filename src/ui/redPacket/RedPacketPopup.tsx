@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -7,25 +7,17 @@ import { useDialogPanel } from '../dialogs/useDialogPanel.ts'
 import { Coin } from './Coin.tsx'
 import './redPacket.css'
 
-interface RedPacketPopupProps {
-  /** In fen. */
-  amount: number
-  onOpened?: () => void
-}
-
 type Stage = 'closed' | 'spinning' | 'opening'
 
 /**
  * A closed red packet. A tap on its coin sets that spinning; the next one, or two seconds, open the packet. A tap
- * beside the coin closes it at any time.
+ * beside the coin closes it before that. It closes with true when it was opened. The amount is in fen.
  */
-export function RedPacketPopup({ amount, onOpened }: RedPacketPopupProps) {
+export function RedPacketPopup({ amount }: { amount: number }) {
   const close = useClose()
   const panel = useDialogPanel()
   const [stage, setStage] = useState<Stage>('closed')
-  const tellOpened = useEffectEvent(() => onOpened?.())
   useEffect(() => {
-    if (stage === 'opening') tellOpened()
     if (stage !== 'spinning') return
     const timer = setTimeout(() => setStage('opening'), 2000)
     return () => clearTimeout(timer)
@@ -33,7 +25,7 @@ export function RedPacketPopup({ amount, onOpened }: RedPacketPopupProps) {
 
   return (
     <div className="red-packet relative h-full" data-stage={stage}>
-      <Barrier dismissible />
+      <Barrier dismissible={stage !== 'opening'} />
       <div {...panel} className="red-packet-layer pointer-events-none absolute inset-0 outline-none">
         <div className="-translate-y-1/2 absolute inset-x-[10%] top-1/2 aspect-2/3">
           <Half
@@ -43,7 +35,7 @@ export function RedPacketPopup({ amount, onOpened }: RedPacketPopupProps) {
           <Half
             className="red-packet-flap"
             path="M0 319V5a5 5 0 0 1 5-5H295a5 5 0 0 1 5 5V319Q150 394 0 319Z"
-            onGone={() => close()}
+            onGone={() => close(true)}
           />
           <Coin
             isSpinning={stage !== 'closed'}

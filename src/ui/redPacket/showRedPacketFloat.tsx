@@ -4,8 +4,9 @@ import { RedPacketPopup } from './RedPacketPopup.tsx'
 
 let shown: Entry | undefined
 
-/** Lays a red packet with an amount in fen over the page, one at a time. Told when the user opens it. */
-export function showRedPacketFloat(amount: number, onOpened?: () => void) {
-  if (shown && !shown.leaving) return
-  shown = pushView(<RedPacketPopup amount={amount} onOpened={onOpened} />, { seeThrough: true })
+/** Lays a red packet with an amount in fen over the page, one at a time. Answers whether the user has opened it. */
+export async function showRedPacketFloat(amount: number): Promise<boolean> {
+  if (shown && !shown.leaving) return false
+  shown = pushView(<RedPacketPopup amount={amount} />, { seeThrough: true })
+  return (await shown.closed) === true
 }

@@ -1,0 +1,50 @@
+import { observable } from 'mobx'
+import { PagedListController } from '#/net/PagedListController.ts'
+import { isRefusal } from '#/net/RequestFailure.ts'
+import { type OrderSelection, type RebateOrder, rebateOrderApi } from '#/services/account/RebateOrderApi.ts'
+import { userTaskApi } from '#/services/account/UserTaskApi.ts'
+import { notifyUserRefresh } from '#/store/notifiers.ts'
+
+/** The orders of one platform and level. */
+export class RebateOrderItemListState {
+  readonly orders: PagedListController<RebateOrder>
+
+  constructor(selection: OrderSelection) {
+    const isForRedPacket = selection.hbRecordId !== undefined
+    this.orders = new PagedListController(
+      async (page) => {
+        const { list, total } = await rebateOrderApi.fetchRebateOrderPage(page, selection)
+        return { items: list.map((order) => observable(order)), total }
+      },
+      {
+        keyOf: ({ orderId }) => orderId,
+        shows: (order) => !isForRedPacket || canCarryRedPacket(order),
+      },
+    )
+  }
+
+  start() {
+    void this.orders.refresh()
+  }
+
+  /** Takes the reward of an order. Without a reply it may have been taken: then the server is asked. */
+  async openRedPacket(order: RebateOrder) {
+    try {
+      const opened = await userTaskApi.fetchOpenOrderRedPacket(order.orderId, order.platform)
+      Object.assign(order, { bind: 1, hb: opened.hb })
+      notifyUserRefresh()
+      return opened
+    } catch (error) {
+      if (!isRefusal(error)) {
+        notifyUserRefresh()
+        void this.orders.refresh()
+      }
+      throw error
+    }
+  }
+}
+
+/** A red packet from tasks adds to a reward that has neither been taken nor lapsed. */
+function canCarryRedPacket({ remain, bind }: RebateOrder) {
+  return remain !== 'err' && bind !== 1 && bind !== 3
+}

@@ -1,0 +1,58 @@
+import { makeAutoObservable, reaction } from 'mobx'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { type OrderLevel, type OrderPlatform, rebateOrderApi } from '#/services/account/RebateOrderApi.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
+
+/** Which orders the order centre shows: whose, and of which platform. */
+export class RebateOrderListPageState {
+  readonly levels: OrderLevel[]
+  readonly platforms = new LoadedValue(() => rebateOrderApi.fetchOrderTabsSecond(this.level))
+  levelIndex = 0
+  /** The platforms of another level are on their way. */
+  isTurning = false
+  sidePanelOpen = true
+  private platformKey: string
+
+  constructor(levels: OrderLevel[], platformKey = '', closed: AbortSignal) {
+    this.levels = levels
+    this.platformKey = platformKey
+    makeAutoObservable(this, { levels: false, platforms: false })
+    // An opened red packet may have been the last one of its platform.
+    reaction(
+      () => userRefreshNotifier.get(),
+      () => void this.platforms.refresh(),
+      { signal: closed },
+    )
+  }
+
+  get level(): number {
+    return this.levels[this.levelIndex]?.level ?? 0
+  }
+
+  /** The chosen platform, else the first one. */
+  get platform(): OrderPlatform | undefined {
+    const platforms = this.platforms.value ?? []
+    return platforms.find(({ platform }) => platform === this.platformKey) ?? platforms[0]
+  }
+
+  start() {
+    void this.platforms.refresh()
+  }
+
+  async chooseLevel(index: number) {
+    if (index === this.levelIndex) return
+    this.levelIndex = index
+    if (this.platforms.value) this.platformKey = ''
+    this.isTurning = true
+    await this.platforms.refresh()
+    this.isTurning = false
+  }
+
+  choosePlatform({ platform }: OrderPlatform) {
+    this.platformKey = platform
+  }
+
+  toggleSidePanel() {
+    this.sidePanelOpen = !this.sidePanelOpen
+  }
+}

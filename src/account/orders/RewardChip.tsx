@@ -1,0 +1,29 @@
+import { fade } from '#/ui/style/colours.ts'
+import type { OrderRewardStatus } from './orderRewardStatusFor.ts'
+
+const shape = 'shrink-0 rounded-full px-3.5 py-[5px] font-semibold text-[13px]'
+
+/** What has become of a reward; while it waits for the user, the button that takes it. */
+export function RewardChip({ status, onTake }: { status: OrderRewardStatus; onTake: () => void }) {
+  const { label, colour, canTake } = status
+  if (!label) return null
+  if (canTake) {
+    return (
+      <button
+        type="button"
+        className={`finger-sized bg-main text-on-main active:opacity-85 ${shape}`}
+        onClick={onTake}
+      >
+        {label}
+      </button>
+    )
+  }
+  return (
+    <span
+      className={shape}
+      style={{ color: `color-mix(in srgb, ${colour} 70%, var(--text))`, background: fade(colour, 0.12) }}
+    >
+      {label}
+    </span>
+  )
+}

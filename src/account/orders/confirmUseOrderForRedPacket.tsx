@@ -1,0 +1,28 @@
+import { useClose } from '#/navigator/useEntry.ts'
+import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
+import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
+import { assetUrl } from '#/ui/picture/assets.ts'
+
+/** Asks whether a red packet from tasks shall be used on an order, which can't be undone. */
+export async function confirmUseOrderForRedPacket(): Promise<boolean> {
+  return (await showAppDialog(<Question />, { width: 400, dismissible: true })) === true
+}
+
+function Question() {
+  const close = useClose()
+  return (
+    <div className="flex flex-col items-center text-center">
+      <img src={assetUrl('assets/images/order/question')} alt="" className="size-16" />
+      <h2 className="mt-2 font-semibold text-base">是否将该订单用来核销红包</h2>
+      <p className="mt-6">确定后该红包金额会加入订单返佣中</p>
+      <div className="mt-6 flex w-full gap-3">
+        <DialogButton look="outlined" onClick={() => close(false)}>
+          取消
+        </DialogButton>
+        <DialogButton look="filled" onClick={() => close(true)}>
+          确定
+        </DialogButton>
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,39 @@
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { yuanToFen } from '#/net/format.ts'
+import type { RebateOrder } from '#/services/account/RebateOrderApi.ts'
+import { userTaskApi } from '#/services/account/UserTaskApi.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
+import { showRedPacketFloat } from '#/ui/redPacket/showRedPacketFloat.tsx'
+import { showToast } from '#/ui/showToast.tsx'
+import type { RebateOrderItemListState } from './RebateOrderItemListState.ts'
+import { showOrderRedPacketResult } from './showOrderRedPacketResult.tsx'
+
+/** The user wants the reward of an order: as a red packet, to which one from tasks can be added first. */
+export async function handleOrderRedPacketAction(
+  order: RebateOrder,
+  isOwn: boolean,
+  list: RebateOrderItemListState,
+) {
+  const { orderId, platform, fee, taskPrice = 0 } = order
+  if (taskPrice === 0) {
+    const hasRecord = await askServer(() =>
+      userTaskApi.fetchHbRecordHasRecord(orderId, platform).catch(() => false),
+    )
+    if (hasRecord === undefined) return
+    if (hasRecord && (await wantsToAddRedPacket())) {
+      const hasAdded = await pushNamedRoute('/userHbListPage', { fee, orderId, platform })
+      if (hasAdded === true) void list.orders.refresh()
+      return
+    }
+  }
+  if (!isOwn) return showToast('这不是您的订单哦')
+  if (!(await showRedPacketFloat((yuanToFen(fee) ?? 0) + taskPrice))) return
+  const opened = await askServer(() => list.openRedPacket(order))
+  if (opened) showOrderRedPacketResult(opened)
+}
+
+function wantsToAddRedPacket() {
+  const answers = { confirmText: '去绑定', cancelText: '领奖励' }
+  return showTipConfirmDialog('有红包可绑定', { ...answers, dismissible: false })
+}

@@ -1,0 +1,29 @@
+import type { CSSProperties, ReactNode } from 'react'
+import { useClose } from '#/navigator/useEntry.ts'
+import { DialogButton } from './DialogButton.tsx'
+import { showAppDialog } from './showAppDialog.tsx'
+
+interface Notice {
+  title: string
+  body: ReactNode
+  buttonText: string
+  buttonStyle?: CSSProperties
+}
+
+/** Tells the user something that they close with the button. */
+export function showNotice(notice: Notice) {
+  return showAppDialog(<NoticeDialog {...notice} />)
+}
+
+function NoticeDialog({ title, body, buttonText, buttonStyle }: Notice) {
+  const close = useClose()
+  return (
+    <div className="text-center">
+      <h2 className="font-semibold text-lg">{title}</h2>
+      <div className="mt-3 mb-5">{body}</div>
+      <DialogButton look="filled" style={buttonStyle} onClick={() => close()}>
+        {buttonText}
+      </DialogButton>
+    </div>
+  )
+}
