@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp, type Start } from './openApp.ts'
+import { openApp, type Start } from './openApp.ts'
 
 const order = (orderId: string, details: object = {}) => ({
   ...{ orderId, title: `订单${orderId}`, img: '', platform: 'tb', createTime: 1_772_935_200 },
@@ -7,7 +7,11 @@ const order = (orderId: string, details: object = {}) => ({
 })
 
 const levels = [{ title: '自购' }, { title: '粉丝', level: 1 }]
-const platforms = ['tb', 'jd', 'pdd'].map((platform) => ({ platform, title: `平台${platform}`, hasHb: false }))
+const platforms = ['tb', 'jd', 'pdd'].map((platform) => ({
+  platform,
+  title: `平台${platform}`,
+  hasHb: false,
+}))
 
 const replies = { '/tk/order/tab/first': levels, '/tk/order/tab/second': platforms }
 
@@ -75,7 +79,9 @@ for (const [choice, shown] of [
   })
 }
 
-test('a failure of the platforms or levels is none of "暂无平台数据", and goes with a tap', async ({ page }) => {
+test('a failure of the platforms or levels is none of "暂无平台数据", and goes with a tap', async ({
+  page,
+}) => {
   let fails = true
   const fail = (data: unknown) => (route: Route) => (fails ? route.abort() : send(route, data))
   await openOrders(page, namedAfterQuery, {
