@@ -13,8 +13,8 @@ export class RebateOrderItemListState {
     const isForRedPacket = selection.hbRecordId !== undefined
     this.orders = new PagedListController(
       async (page) => {
-        const { list, total } = await rebateOrderApi.fetchRebateOrderPage(page, selection)
-        return { items: list.map((order) => observable(order)), total }
+        const { items, total } = await rebateOrderApi.fetchRebateOrderPage(page, selection)
+        return { items: items.map((order) => observable(order)), total }
       },
       {
         keyOf: ({ orderId }) => orderId,

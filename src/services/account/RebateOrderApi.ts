@@ -4,6 +4,7 @@ import {
   count,
   flag,
   listOf,
+  listPage,
   needed,
   number,
   type Read,
@@ -91,7 +92,7 @@ export const rebateOrderApi = {
         hbRecordId: hbRecordId ?? null,
         platform,
       },
-      data: record({ list: listOf(rebateOrder), total: number }),
+      data: listPage(rebateOrder),
       timeout: 10_000,
     }),
 
