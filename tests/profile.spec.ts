@@ -75,6 +75,17 @@ test('an inviter shows also when the reply to the binding got lost', async ({ pa
   await expect(row(page, '邀请码绑定')).toContainText('已绑定')
 })
 
+test('a user whose session is over hears why a name is not saved', async ({ page }) => {
+  await openProfile(page, 'over')
+  await answer(page, '/member/user/update', (route: Route) =>
+    route.fulfill({ json: { code: 401, msg: '账号未登录' } }),
+  )
+  await row(page, '昵称').tap()
+  await page.getByRole('textbox').fill('北岸')
+  await page.getByRole('button', { name: '保存' }).tap()
+  await expect(page.getByText('请先登录')).toBeVisible()
+})
+
 test('a refused picture leaves the former one', async ({ page }) => {
   await openProfile(page, 'refused')
   const former = await avatar(page).getAttribute('src')

@@ -1,6 +1,6 @@
 export const networkFailure = '网络异常'
 export const loginOver = '登录状态已过期'
-export const loginMissing = '请先登录'
+const loginMissing = '请先登录'
 
 /** The code with which the server refuses whom it does not know: a guest, or a token that no longer counts. */
 export const unknownUser = 401
@@ -30,6 +30,11 @@ export function failureText(error: unknown, otherwise = networkFailure): string 
   return error.reason || (error.code === undefined ? networkFailure : otherwise)
 }
 
+/** Whether a failure text tells that only a login helps. */
+export function asksForLogin(failure: string): boolean {
+  return failure === loginOver || failure === loginMissing
+}
+
 /** Whether the server has said no. Codes from 500 to 599 tell of a fault of its own. */
 export function isRefusal(error: unknown): boolean {
   return error instanceof RequestFailure && error.code !== undefined && Math.trunc(error.code / 100) !== 5
@@ -41,7 +46,7 @@ export async function isGranted(request: Promise<unknown>): Promise<boolean> {
     await request
     return true
   } catch (error) {
-    if (isRefusal(error)) return false
+    if (isRefusal(error) && !asksForLogin(failureText(error))) return false
     throw error
   }
 }

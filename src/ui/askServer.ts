@@ -1,5 +1,5 @@
 import { navigatorContext } from '#/navigator/stack.ts'
-import { failureText } from '#/net/RequestFailure.ts'
+import { asksForLogin, failureText } from '#/net/RequestFailure.ts'
 import { showLoading } from './loading.tsx'
 import { showToast } from './showToast.tsx'
 
@@ -8,7 +8,7 @@ interface AskOptions {
   text?: string
   /** What the user is told when the server refuses without a word. */
   refusal?: string
-  /** What the user is told whatever has gone wrong, in place of the reason. */
+  /** What the user is told whatever has gone wrong, in place of the reason. Only a missing login is named. */
   failure?: string
 }
 
@@ -37,7 +37,7 @@ export async function askServer<Result>(
     if (!page?.leaving) return (result === undefined ? true : result) as Brought<Result>
   } catch (error) {
     const reason = failureText(error, refusal)
-    if (!page?.leaving) showToast(failure ?? reason)
+    if (!page?.leaving) showToast(asksForLogin(reason) ? reason : (failure ?? reason))
   } finally {
     isAsking = false
     layer.close()

@@ -1,4 +1,4 @@
-import { loginMissing, loginOver } from '#/net/RequestFailure.ts'
+import { asksForLogin } from '#/net/RequestFailure.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import type { Colour } from '#/ui/style/colours.ts'
 import { useRetryOnConnection } from './useRetryOnConnection.ts'
@@ -16,7 +16,7 @@ interface EmptyStateViewProps {
 /** Says that there is nothing to show or that loading failed, and lets the user try again or log in. */
 export function EmptyStateView(props: EmptyStateViewProps) {
   const { message, retryText = '点击重试', onTap } = props
-  const needsLogin = message === loginOver || message === loginMissing
+  const needsLogin = asksForLogin(message ?? '')
   const text = message || '暂无'
   useRetryOnConnection(needsLogin ? undefined : onTap)
   useRetryOnLogin(needsLogin ? onTap : undefined)
