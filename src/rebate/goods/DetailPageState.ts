@@ -82,7 +82,7 @@ export class DetailPageState {
 
   private takeDetail() {
     if (this.isLoaded) void this.similar.refresh()
-    else if (!detailPlatforms[this.platform].staysWhenGone) this.leave()
+    else if (this.hasLayout || !detailPlatforms[this.platform].staysWhenGone) this.leave()
   }
 
   private leave() {
