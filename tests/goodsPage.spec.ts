@@ -110,6 +110,7 @@ for (const [platform, { list, app, link, otherwise }] of Object.entries(shops)) 
         replies: { '/tk/user/tbchannel/authed': { auth: true }, '/pdd/auth/query': 1 },
       })
       await shown(page, list).getByRole('tabpanel').first().getByRole('button').first().tap()
+      await expect(button(page, '第2张图片').first()).toBeAttached()
       await button(page, '收藏').tap()
       await expect(page.getByText('收藏成功')).toBeVisible()
       await expect(button(page, '收藏')).toHaveAttribute('aria-pressed', 'true')

@@ -20,23 +20,28 @@ export async function shownAfter(page: Page): Promise<number> {
   return Number(await page.locator('html').getAttribute('data-shown'))
 }
 
-/** From the finger on the button to the first frame that shows the new page. */
-export async function firstFrameAfterTap(page: Page, button: Locator): Promise<number> {
+/** From the finger on the button to the first frame that shows the new page, or what one waits for on it. */
+export async function firstFrameAfterTap(
+  page: Page,
+  button: Locator,
+  shown = '.navigator-layer',
+): Promise<number> {
   const measured = page.evaluate(
-    () =>
+    (selector) =>
       new Promise<number>((resolve) => {
         let tapped = 0
         document.addEventListener('pointerup', () => (tapped = performance.now()), {
           capture: true,
           once: true,
         })
-        const pages = document.querySelectorAll('.navigator-layer').length
+        const before = document.querySelectorAll(selector).length
         new MutationObserver((_, observer) => {
-          if (document.querySelectorAll('.navigator-layer').length <= pages) return
+          if (document.querySelectorAll(selector).length <= before) return
           observer.disconnect()
           requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - tapped)))
         }).observe(document.body, { childList: true, subtree: true })
       }),
+    shown,
   )
   await button.tap()
   return measured

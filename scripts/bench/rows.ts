@@ -4,7 +4,7 @@ import type { Measurement } from './openBrowser.ts'
 import { busyAtRest } from './rest.ts'
 import { countCards, lateFramesOfPhotos } from './scrolling.ts'
 import { loadedCode, shownWithoutRing } from './start.ts'
-import { openPage, typeInSearchField } from './taps.ts'
+import { openGoods, openPage, typeInSearchField } from './taps.ts'
 
 export interface Row {
   aim: string
@@ -40,6 +40,12 @@ export const rows: Record<string, Row> = {
     unit: 'ms',
     address: '',
     measure: openPage,
+  },
+  'goods from a card, tap to picture and title': {
+    aim: 'under 100 ms',
+    unit: 'ms',
+    address: goods,
+    measure: openGoods,
   },
   'typing in the search field, key to letter': {
     aim: 'under 50 ms',

@@ -3,8 +3,13 @@ import { countLateFrames } from './inPage.ts'
 
 const goods = '[data-route="/customDirPage"]'
 
-/** Goods have photos. The sandbox draws them instead, which takes the browser much longer to paint. */
 export async function lateFramesOfPhotos(page: Page) {
+  await loadWithPhotos(page)
+  return scroll(page)
+}
+
+/** Goods have photos. The sandbox draws them instead, which takes the browser much longer to paint. */
+export async function loadWithPhotos(page: Page) {
   const address = page.url()
   await page.goto(new URL('/pictures/goods/dress-2.svg', address).href)
   const photo = await page.screenshot({ type: 'jpeg' })
@@ -12,7 +17,6 @@ export async function lateFramesOfPhotos(page: Page) {
     route.fulfill({ contentType: 'image/jpeg', body: photo }),
   )
   await page.goto(address)
-  return scroll(page)
 }
 
 export async function countCards(page: Page) {

@@ -45,8 +45,10 @@ const Layer = observer(function Layer(props: LayerProps) {
     }
   }, [entry, movesOut])
 
-  // A page starts to move at once; what it shows is drawn while it comes in.
-  const view = useDeferredValue(entry.view, entry.transition === 'none' ? entry.view : null)
+  // A page starts to move at once; what it shows is drawn while it comes in. One that grows out of a card
+  // begins as that card.
+  const isDrawnFirst = entry.transition === 'none' || entry.transition === 'grow'
+  const view = useDeferredValue(entry.view, isDrawnFirst ? entry.view : null)
   // Below a page nothing can be reached anyway, and to mark a long page takes time that the first frame needs.
   const isInert = useDeferredValue(!props.mayHaveFocus && !isBelowPage)
   const close = () => navigatorContext.close(entry)

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { FloatingPlatformIcon } from '#/actions/platforms/FloatingPlatformIcon.tsx'
+import { AfterFirstFrame } from '#/ui/AfterFirstFrame.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -34,13 +35,17 @@ export const DetailPage = observer(function DetailPage({ state }: { state: Detai
     state.isLoaded && findSimilar && { title: '同款', view: <SimilarGoods goods={state.similar} /> },
   ]
   return (
-    <PageFrame bottomBar={!state.isGone && <BuildDetailBuyBar state={state} />}>
+    <PageFrame
+      bottomBar={<AfterFirstFrame>{!state.isGone && <BuildDetailBuyBar state={state} />}</AfterFirstFrame>}
+    >
       <SectionPage
         sections={sections.filter((section) => section !== false && section !== undefined)}
         accent={accent}
         onRefresh={() => state.detail.refresh()}
       />
-      <FloatingPlatformIcon monitor={state.shop.authorisation} />
+      <AfterFirstFrame>
+        <FloatingPlatformIcon monitor={state.shop.authorisation} />
+      </AfterFirstFrame>
     </PageFrame>
   )
 })
@@ -55,10 +60,12 @@ const GoodsSection = observer(function GoodsSection({ state }: { state: DetailPa
           {goods.title && <BuildDetailPriceBlock goods={goods} />}
         </>
       )}
-      <DataListView
-        controller={detail}
-        contentBuilder={() => (isGone ? <GoodsAreGone /> : <DetailParts state={state} />)}
-      />
+      <AfterFirstFrame>
+        <DataListView
+          controller={detail}
+          contentBuilder={() => (isGone ? <GoodsAreGone /> : <DetailParts state={state} />)}
+        />
+      </AfterFirstFrame>
     </>
   )
 })
