@@ -125,6 +125,9 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/detailVIP': goodsDetail('vip'),
   '/detailIf': goodsDetail('idleFish'),
   '/sellPage': page(async () => (await import('#/rebate/sell/SellPage.tsx')).SellPage),
+  '/mallGoodsDetailPage': page(
+    async () => (await import('#/mall/goods/MallGoodsDetailPage.tsx')).MallGoodsDetailPage,
+  ),
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
 }
 

@@ -82,6 +82,38 @@ const sharedGoods = record({
   shortUrl: word,
 })
 
+/** Goods of the mall, at their usual price or in an activity of the `type` "seckill", "combination" or "point". */
+const mallGoods = record({
+  id: number,
+  activityId: number,
+  type: word,
+  /** What a list has told of them shows at once. */
+  name: word,
+  picUrl: word,
+})
+
+/** What is to be ordered; at most one of the activities. Amounts are in fen. */
+const mallOrder = record({
+  items: listOf(
+    record({
+      skuId: needed(number),
+      count: needed(number),
+      cartId: number,
+      categoryId: number,
+      picUrl: word,
+      spuName: word,
+      price: number,
+      /** The values that make the specification. */
+      skuText: word,
+    }),
+  ),
+  seckillActivityId: number,
+  combinationActivityId: number,
+  /** The group that the user joins. */
+  combinationHeadId: number,
+  pointActivityId: number,
+})
+
 /** Pages that are still to come take whatever they are given; each gets its own line with its page. */
 const later = record({ ...arrow, tabIndex: number }) as Schema<RouteArguments>
 
@@ -225,10 +257,10 @@ export const routes = {
   '/mallGoodsListPage': later,
   '/mallCategoryPage': later,
   '/mallCategoryKeepAlivePage': later,
-  '/mallGoodsDetailPage': later,
+  '/mallGoodsDetailPage': mallGoods,
   '/mallCartPage': later,
   '/mallCartKeepAlivePage': later,
-  '/mallOrderConfirmPage': later,
+  '/mallOrderConfirmPage': mallOrder,
   '/mallCashierPage': later,
   '/mallOrderListPage': later,
   '/mallOrderDetailPage': later,

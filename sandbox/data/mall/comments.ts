@@ -21,7 +21,7 @@ export function commentsOf(spu: Spu) {
   const pictures = (spu.sliderPicUrls ?? []) as string[]
   return Array.from({ length: spu.id % 7 ? scatter(spu.id) % 60 : 0 }, (_, index) => {
     const luck = scatter(spu.id + index * 7)
-    const [scores, content] = texts[luck % texts.length] ?? [5, '']
+    const [scores, content] = texts[(luck >> 4) % texts.length] ?? [5, '']
     const createTime = Date.now() - (index * 31 + 5) * 3_600_000
     const hasReply = scores < 3
     return {

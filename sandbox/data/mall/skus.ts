@@ -64,7 +64,7 @@ export function skusOf({ id, kind, img, endPrice, startPrice }: Goods) {
   const combinations = combine(choices[kind] ?? [])
   return combinations.flatMap((chosen, index) => {
     const luck = scatter(id * 40 + index)
-    if (combinations.length > 5 && luck % 7 === 0) return []
+    if (chosen[0]?.place && combinations.length > 5 && luck % 7 === 0) return []
     const extra = chosen.reduce((sum, { value }) => sum + Number(/\+(\d+)$/.exec(value)?.[1] ?? 0), 0)
     const tone = (Number(/-(\d)/.exec(img)?.[1]) + (chosen[0]?.place ?? 0) * 2) % 9
     return {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
+import { BuyBar, BuyBarAction } from '#/ui/goods/BuyBar.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
 import type { DetailPageState } from './DetailPageState.ts'
 import { TipBubble } from './TipBubble.tsx'
@@ -11,20 +11,20 @@ export const BuildDetailBuyBar = observer(function BuildDetailBuyBar({ state }: 
   const { feePlatform: fee = 0 } = goods
   const hasFee = fee > 0
   return (
-    <footer className="relative flex shrink-0 items-center gap-2 bg-surface px-2 pt-2 pb-[calc(var(--inset-bottom)+8px)] shadow-[0_-1px_0_var(--line)]">
+    <BuyBar>
       {hasFee && (
         <TipBubble className="absolute bottom-[calc(100%+8px)] left-1">
           <img src={assetUrl('assets/svg/T.svg')} alt="" className="size-5" />
           分享给好友购买赚{fee}元
         </TipBubble>
       )}
-      <BuildBuyBarAction
+      <BuyBarAction
         icon={isCollected ? 'heartFilled' : 'heart'}
         label="收藏"
         isOn={isCollected}
         onTap={() => state.toggleCollected()}
       />
-      <BuildBuyBarAction icon="share" label="分享" onTap={() => shop.share()} />
+      <BuyBarAction icon="share" label="分享" onTap={() => shop.share()} />
       <button
         type="button"
         className="ml-1 h-11 min-w-0 flex-1 truncate rounded-full bg-main px-4 font-semibold text-base text-on-main active:brightness-90"
@@ -32,27 +32,6 @@ export const BuildDetailBuyBar = observer(function BuildDetailBuyBar({ state }: 
       >
         {hasFee ? `购买返￥${fee}` : '直达链接'}
       </button>
-    </footer>
+    </BuyBar>
   )
 })
-
-interface BuildBuyBarActionProps {
-  icon: IconName
-  label: string
-  isOn?: boolean
-  onTap: () => void
-}
-
-function BuildBuyBarAction({ icon, label, isOn, onTap }: BuildBuyBarActionProps) {
-  return (
-    <button
-      type="button"
-      aria-pressed={isOn}
-      className="flex h-11 w-14 flex-col items-center justify-center gap-1 text-[13px] text-muted active:opacity-60"
-      onClick={onTap}
-    >
-      <Icon name={icon} size={20} colour={isOn ? 'var(--main)' : undefined} />
-      {label}
-    </button>
-  )
-}

@@ -1,5 +1,5 @@
 import { apiGet } from '#/net/http.ts'
-import { count, listOf, listPage, needed, number, type Read, record } from '#/net/schema.ts'
+import { count, listOf, listPage, maybe, needed, number, type Read, record } from '#/net/schema.ts'
 import { mallSpu } from './MallSpu.ts'
 
 /** Ids stand in a text, joined by ",". */
@@ -29,7 +29,9 @@ export const productService = {
   fetchSpusByIds: (ids: string) =>
     apiGet('/product/spu/list-by-ids', { query: { ids }, data: listOf(mallSpu) }),
 
-  fetchSpuDetailById: (id: number) => apiGet('/product/spu/get-detail', { query: { id }, data: mallSpu }),
+  /** Nothing for goods that there are not. */
+  fetchSpuDetailById: (id: number) =>
+    apiGet('/product/spu/get-detail', { query: { id }, data: maybe(mallSpu) }),
 
   /** What goods cost at the moment. */
   fetchSettlementProduct: (spuIds: number[]) =>

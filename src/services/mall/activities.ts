@@ -39,7 +39,7 @@ export type CombinationActivity = Read<typeof combinationActivity>
 export type SeckillActivity = Read<typeof seckillActivity>
 export type PointActivity = Read<typeof pointActivity>
 
-export const activityTypes = { seckill: 1, combination: 3, reward: 5 }
+export const activityTypes: Partial<Record<string, number>> = { seckill: 1, combination: 3, reward: 5 }
 
 /** An activity that goods are in. */
 export const spuActivity = record({ id: count, type: count, name: v.optional(needed(text), '活动') })

@@ -17,6 +17,8 @@ interface SectionPageProps {
   /** Of the line under the chosen tab. */
   accent?: Colour
   onRefresh: () => Promise<unknown>
+  /** Stands at the end of the page. */
+  children?: ReactNode
 }
 
 /** The bar comes once the page has scrolled so far. */
@@ -25,7 +27,7 @@ const barFrom = 100
 const overlap = 8
 
 /** A long page that begins with a picture. Once that has scrolled away, a bar leads to the sections of the page. */
-export function SectionPage({ sections, accent, onRefresh }: SectionPageProps) {
+export function SectionPage({ sections, accent, onRefresh, children }: SectionPageProps) {
   const scroller = useRef<HTMLDivElement>(null)
   const bar = useRef<HTMLElement>(null)
   const views = useRef<(HTMLElement | null)[]>([])
@@ -66,6 +68,7 @@ export function SectionPage({ sections, accent, onRefresh }: SectionPageProps) {
             {view}
           </section>
         ))}
+        {children}
       </PullRefreshWrapper>
       <header
         ref={bar}

@@ -1,0 +1,40 @@
+import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
+
+interface QuantityStepperProps {
+  count: number
+  /** How many can be had. */
+  most: number
+  onChange: (count: number) => void
+}
+
+/** How many of an article the user wants. */
+export function QuantityStepper({ count, most, onChange }: QuantityStepperProps) {
+  return (
+    <div className="flex items-center">
+      <StepButton icon="minus" label="减少" enabled={count > 1} onTap={() => onChange(count - 1)} />
+      <output className="min-w-10 text-center font-medium text-base tabular-nums">{count}</output>
+      <StepButton icon="plus" label="增加" enabled={count < most} onTap={() => onChange(count + 1)} />
+    </div>
+  )
+}
+
+interface StepButtonProps {
+  icon: IconName
+  label: string
+  enabled: boolean
+  onTap: () => void
+}
+
+function StepButton({ icon, label, enabled, onTap }: StepButtonProps) {
+  return (
+    <button
+      type="button"
+      aria-label={label}
+      disabled={!enabled}
+      className="finger-sized grid size-8 place-items-center rounded-sm bg-fill active:opacity-60 disabled:text-faint"
+      onClick={onTap}
+    >
+      <Icon name={icon} size={16} />
+    </button>
+  )
+}

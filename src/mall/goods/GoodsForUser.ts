@@ -1,0 +1,67 @@
+import { makeAutoObservable, reaction } from 'mobx'
+import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
+import { mallCartStore } from '#/mall/cart/MallCartStore.ts'
+import { keepTrying } from '#/net/keepTrying.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import type { SpuActivity } from '#/services/mall/activities.ts'
+import { type Coupon, couponService } from '#/services/mall/CouponService.ts'
+import { productFavoriteService } from '#/services/mall/ProductFavoriteService.ts'
+import { promotionService } from '#/services/mall/PromotionService.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showToast } from '#/ui/showToast.tsx'
+
+/** What the server tells of goods to signed-in users only. For a guest nothing is asked. */
+export class GoodsForUser {
+  readonly isFavorite: LoadedValue<boolean>
+  readonly coupons: LoadedValue<Coupon[]>
+  readonly activities: LoadedValue<SpuActivity[]>
+  private readonly spuId: number
+  private readonly closed: AbortSignal
+
+  constructor(spuId: number, closed: AbortSignal) {
+    const load = <Value>(request: (id: number) => Promise<Value>) =>
+      new LoadedValue(() => keepTrying(() => request(spuId), closed))
+    this.spuId = spuId
+    this.closed = closed
+    this.isFavorite = load(productFavoriteService.checkMallFavorite)
+    this.coupons = load(couponService.fetchCouponTemplatesForSpu)
+    this.activities = load(promotionService.fetchActivitiesBySpuId)
+    makeAutoObservable<this, 'spuId' | 'closed'>(this, { spuId: false, closed: false })
+  }
+
+  /** The start of the application may still find out who the user is. */
+  start() {
+    const stop = reaction(
+      () => appGlobals.loggedIn,
+      () => this.load(),
+      { fireImmediately: true },
+    )
+    this.closed.addEventListener('abort', stop)
+  }
+
+  private load() {
+    if (!appGlobals.loggedIn) return
+    for (const each of [this.isFavorite, this.coupons, this.activities]) void each.refresh()
+    void mallCartStore.loadCart()
+  }
+
+  /** A request whose reply got lost may have been done all the same, so the server has the last word. */
+  toggleMallFavorite() {
+    return ensureLoggedIn(async () => {
+      const { spuId, isFavorite } = this
+      const { deleteMallFavorite, createMallFavorite } = productFavoriteService
+      await askServer(() => (isFavorite.value ? deleteMallFavorite : createMallFavorite)(spuId))
+      await isFavorite.refresh()
+    })
+  }
+
+  /** Answers whether the user has the coupon now. */
+  async takeCoupon({ id }: Coupon): Promise<boolean> {
+    const isTaken = await askServer(() => couponService.takeCoupon(id), { refusal: '领取失败' })
+    if (!isTaken) return false
+    showToast('领取成功')
+    void this.coupons.refresh()
+    return true
+  }
+}

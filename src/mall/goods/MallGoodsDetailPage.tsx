@@ -1,0 +1,35 @@
+import { observer } from 'mobx-react-lite'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { SectionPage } from '#/ui/page/SectionPage.tsx'
+import { BuildDetailBottomBar } from './buy/BuildDetailBottomBar.tsx'
+import { GoodsAreGone } from './GoodsAreGone.tsx'
+import { MallGoodsDetailPageState } from './MallGoodsDetailPageState.ts'
+import { BuildActivityBanner } from './sections/BuildActivityBanner.tsx'
+import { BuildCommentsPreview } from './sections/BuildCommentsPreview.tsx'
+import { BuildGoodsDetailText } from './sections/BuildGoodsDetailText.tsx'
+import { GoodsSection } from './sections/GoodsSection.tsx'
+
+/** Goods of the mall: what they are and cost, what others say of them, and the way to buy them. */
+export const MallGoodsDetailPage = observer(function MallGoodsDetailPage({
+  args,
+}: {
+  args: ArgumentsOf<'/mallGoodsDetailPage'>
+}) {
+  const state = usePageState((closed) => new MallGoodsDetailPageState(closed, args))
+  if (state.isGone) return <GoodsAreGone />
+  const goods = state.goods.value
+  const sections = [
+    { title: '商品', view: <GoodsSection state={state} /> },
+    goods && { title: '评价', view: <BuildCommentsPreview spuId={state.id} comments={state.comments} /> },
+    goods?.description && { title: '详情', view: <BuildGoodsDetailText html={goods.description} /> },
+  ]
+  return (
+    <PageFrame bottomBar={goods && <BuildDetailBottomBar state={state} />}>
+      <SectionPage sections={sections.filter((section) => !!section)} onRefresh={() => state.refresh()}>
+        {goods && <BuildActivityBanner state={state} />}
+      </SectionPage>
+    </PageFrame>
+  )
+})

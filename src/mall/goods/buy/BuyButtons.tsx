@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import type { MallGoodsDetailPageState } from '../MallGoodsDetailPageState.ts'
+import { yuanText } from '../offerTexts.ts'
+import { openSpecSheet } from '../sheet/openSpecSheet.tsx'
+import { activityActionLabel } from './activityActionLabel.ts'
+import { BuyButton } from './BuyButton.tsx'
+
+/** The ways to buy the goods; each leads to the choice of a specification. */
+export const BuyButtons = observer(function BuyButtons({ state }: { state: MallGoodsDetailPageState }) {
+  const { mode, isInStock, saleStatus } = state
+  const open = () => openSpecSheet(state)
+  if (!isInStock && saleStatus === 'soldOut') return <BuyButton label="已售罄" enabled={false} onTap={open} />
+  if (!mode) {
+    return (
+      <>
+        <BuyButton label="加入购物车" side="left" isSoft onTap={open} />
+        <BuyButton label="立即购买" side="right" onTap={open} />
+      </>
+    )
+  }
+  const { marketPrice = 0 } = state.goods.value ?? {}
+  const hasUsualWay = mode !== 'combination' && isInStock && marketPrice > 0
+  return (
+    <>
+      {hasUsualWay && <UsualPriceButton id={state.id} price={marketPrice} />}
+      <BuyButton
+        label={activityActionLabel(state)}
+        enabled={saleStatus === 'open'}
+        side={hasUsualWay ? 'right' : undefined}
+        onTap={open}
+      />
+    </>
+  )
+})
+
+/** The same goods outside the activity. */
+function UsualPriceButton({ id, price }: { id: number; price: number }) {
+  return (
+    <button
+      type="button"
+      className="h-11 min-w-0 flex-1 rounded-l-full bg-main/8 text-main active:brightness-90"
+      onClick={() => pushNamedRoute('/mallGoodsDetailPage', { id })}
+    >
+      <s className="block truncate text-[10px]">{yuanText(price)}</s>
+      <span className="font-medium text-xs">原价购买</span>
+    </button>
+  )
+}

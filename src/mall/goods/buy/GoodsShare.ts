@@ -1,0 +1,55 @@
+import { openWeChatMiniProgram } from '#/actions/links/weChatMiniProgram.ts'
+import { loadShareImageBytes } from '#/actions/share/loadShareImageBytes.ts'
+import { appLog } from '#/net/appLog.ts'
+import { userService } from '#/services/account/UserService.ts'
+import { contentService } from '#/services/ContentService.ts'
+import type { MallSpu } from '#/services/mall/MallSpu.ts'
+import { searchApi } from '#/services/platforms/SearchApi.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { resolveImageUrl } from '#/ui/picture/resolveImageUrl.ts'
+import { showToast } from '#/ui/showToast.tsx'
+
+/** Shares goods as a card of the operator's mini program. What friends buy there counts for the user. */
+export class GoodsShare {
+  private inviteCode = ''
+  private shortLink = ''
+
+  async share(goods: MallSpu, priceText: string) {
+    const thumbnail = await askServer(async () => {
+      if (appGlobals.loggedIn) this.inviteCode ||= (await userService.fetchInviteInfo()).inviteCode
+      return loadThumbnail(goods.picUrl)
+    })
+    if (thumbnail === undefined) return
+    this.keepShortLink(goods, priceText).catch((error) => appLog('keepShortLink', error))
+    const code = this.inviteCode && `&inviteCode=${this.inviteCode}`
+    const path = `/pages/goods/index?id=${goods.id}${code}`
+    try {
+      await openWeChatMiniProgram({ path, title: goods.name, description: goods.introduction, thumbnail })
+    } catch (error) {
+      appLog('share', error)
+      showToast('分享失败，请确认已安装微信')
+    }
+  }
+
+  /** With the first share the server learns of the goods' page on the web and gives it a short link. */
+  private async keepShortLink({ id, name }: MallSpu, priceText: string) {
+    if (this.shortLink) return
+    if (!appGlobals.shareConfig.shareGoods) await contentService.fetchAppShare()
+    const { shareGoods: page } = appGlobals.shareConfig
+    if (!page) return
+    const [title, price, code] = [name, priceText, this.inviteCode].map(encodeURIComponent)
+    const link = `${page}?goodsId=${id}&title=${title}&price=${price}&inviteCode=${code}`
+    this.shortLink = await searchApi.fetchShortLink(link)
+  }
+}
+
+/** A card without a picture is better than none. */
+async function loadThumbnail(address: string): Promise<string> {
+  try {
+    return address && (await loadShareImageBytes(resolveImageUrl(address), 200, 200))
+  } catch (error) {
+    appLog('loadThumbnail', error)
+    return ''
+  }
+}

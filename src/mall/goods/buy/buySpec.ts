@@ -1,0 +1,44 @@
+import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
+import { mallCartStore } from '#/mall/cart/MallCartStore.ts'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { cartService } from '#/services/mall/CartService.ts'
+import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
+import { askServer } from '#/ui/askServer.ts'
+import type { MallGoodsDetailPageState } from '../MallGoodsDetailPageState.ts'
+
+/** Leads to the order of what is chosen. */
+export function buyNow(state: MallGoodsDetailPageState) {
+  const { choice, goods, mode, activityId, joinedGroup } = state
+  const { offer, count } = choice
+  const { name, categoryId, picUrl } = goods.value ?? {}
+  if (!offer) return
+  const { sku, price, usualPrice = price } = offer
+  const item = {
+    skuId: sku.id,
+    count,
+    categoryId,
+    picUrl: sku.picUrl || picUrl,
+    spuName: name,
+    price: usualPrice,
+    skuText: formatSkuProperties(sku.properties),
+  }
+  void ensureLoggedIn(() => {
+    void pushNamedRoute('/mallOrderConfirmPage', {
+      items: [item],
+      ...(mode && { [`${mode}ActivityId`]: activityId }),
+      ...(mode === 'combination' && joinedGroup && { combinationHeadId: joinedGroup.id }),
+    })
+  })
+}
+
+/** Puts it into the cart; the goods are seen to go there. */
+export function addCart(state: MallGoodsDetailPageState) {
+  const { offer, count } = state.choice
+  if (!offer) return
+  void ensureLoggedIn(async () => {
+    const isAdded = await askServer(() => cartService.addToCart(offer.sku.id, count), { refusal: '加入失败' })
+    if (!isAdded) return
+    void mallCartStore.loadCart()
+    state.showAdded(offer.sku.picUrl)
+  })
+}

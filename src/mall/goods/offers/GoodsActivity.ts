@@ -1,0 +1,82 @@
+import { promotionService } from '#/services/mall/PromotionService.ts'
+
+/** How goods are sold in an activity: in a flash sale, to groups, or for points. */
+export type ActivityMode = 'seckill' | 'combination' | 'point'
+
+/** What one specification costs there. Amounts are in fen. */
+export interface ActivityOffer {
+  skuId: number
+  /** In an exchange: what is paid beside the points. */
+  price: number
+  points?: number
+  stock: number
+  /** How many one user may buy; 0: any number. */
+  limit: number
+}
+
+/** An activity as the page of its goods knows it. */
+export interface GoodsActivity {
+  /** What the price is called. */
+  label: string
+  offers: ActivityOffer[]
+  endTime?: Date
+  isClosed?: boolean
+  totalStock?: number
+  /** In percent; nothing when it is not told. */
+  sold?: number
+  /** 1 and 2: sales are told as exchanges, 2 in short. */
+  salesShowType?: number
+}
+
+const loaders: Record<ActivityMode, (id: number) => Promise<GoodsActivity>> = {
+  async seckill(id) {
+    const activity = await promotionService.fetchSeckillActivityDetail(id)
+    const { stock, totalStock, totalLimitCount, singleLimitCount, endTime, products } = activity
+    const limit = smallerLimit(totalLimitCount, singleLimitCount)
+    return {
+      label: '秒杀价',
+      offers: products.map(({ seckillPrice, ...offer }) => ({ ...offer, price: seckillPrice, limit })),
+      endTime,
+      totalStock,
+      sold: totalStock > 0 ? Math.min(Math.max(100 - (stock / totalStock) * 100, 0), 100) : undefined,
+    }
+  },
+
+  async combination(id) {
+    const activity = await promotionService.fetchCombinationActivityDetail(id)
+    const { userSize, endTime, status, products } = activity
+    return {
+      label: `${userSize}人拼团价`,
+      offers: products.map(({ combinationPrice, ...offer }) => ({
+        ...offer,
+        price: combinationPrice,
+        limit: 0,
+      })),
+      endTime,
+      isClosed: Boolean(status),
+    }
+  },
+
+  async point(id) {
+    const { endTime, salesShowType, products } = await promotionService.fetchPointActivityDetail(id)
+    return {
+      label: '积分兑换',
+      offers: products.map(({ point, count, ...offer }) => ({ ...offer, points: point, limit: count })),
+      endTime,
+      salesShowType,
+    }
+  },
+}
+
+export function loadGoodsActivity(mode: ActivityMode, id: number): Promise<GoodsActivity> {
+  return loaders[mode](id)
+}
+
+export function isActivityMode(type: string | undefined): type is ActivityMode {
+  return type !== undefined && Object.hasOwn(loaders, type)
+}
+
+/** 0 stands for no limit. */
+function smallerLimit(one: number, other: number): number {
+  return one > 0 && other > 0 ? Math.min(one, other) : Math.max(one, other, 0)
+}

@@ -1,0 +1,73 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
+import { type Choice, canBeHad, choiceOf, choose, chosenOffer, fitting, propertyGroups } from './choices.ts'
+import type { Offer } from './offerOf.ts'
+
+/** `apart`: not to be had with the other values that are chosen. */
+export type ValueStatus = 'chosen' | 'open' | 'apart' | 'soldOut'
+
+/** Which specification of goods the user wants, and how many. The offers may still change. */
+export class SkuChoice {
+  private readonly readOffers: () => Offer[]
+  /** Nothing until the user has chosen something. */
+  private own: Choice | undefined
+  private wanted = 1
+
+  constructor(readOffers: () => Offer[]) {
+    this.readOffers = readOffers
+    makeAutoObservable<this, 'readOffers' | 'own'>(this, { readOffers: false, own: observableRef })
+  }
+
+  get offers(): Offer[] {
+    return this.readOffers()
+  }
+
+  get groups() {
+    return propertyGroups(this.offers)
+  }
+
+  /** At first what is there. */
+  private get choice(): Choice {
+    if (this.own) return this.own
+    const first = this.offers.find(({ stock }) => stock > 0) ?? this.offers[0]
+    return first ? choiceOf(first.sku) : {}
+  }
+
+  /** What the user will get; nothing while something is left to choose. */
+  get offer(): Offer | undefined {
+    return chosenOffer(this.offers, this.choice)
+  }
+
+  /** That, or the cheapest that it may still become. */
+  get shown(): Offer | undefined {
+    const possible = fitting(this.offers, this.choice).toSorted((one, other) => one.price - other.price)
+    return this.offer ?? possible.find(({ stock }) => stock > 0) ?? possible[0]
+  }
+
+  get text(): string {
+    if (!this.offer) return '请选择规格'
+    return formatSkuProperties(this.offer.sku.properties) || '单规格'
+  }
+
+  get most(): number {
+    return this.offer?.most ?? 0
+  }
+
+  get count(): number {
+    return Math.max(Math.min(this.wanted, this.most), 1)
+  }
+
+  statusOf(name: string, value: string): ValueStatus {
+    if (!canBeHad(this.offers, { [name]: value })) return 'soldOut'
+    if (this.choice[name] === value) return 'chosen'
+    return canBeHad(this.offers, { ...this.choice, [name]: value }) ? 'open' : 'apart'
+  }
+
+  choose(name: string, value: string) {
+    this.own = choose(this.offers, this.choice, name, value)
+  }
+
+  setCount(count: number) {
+    this.wanted = count
+  }
+}

@@ -1,0 +1,48 @@
+import type { MallSku, MallSpu } from '#/services/mall/MallSpu.ts'
+import type { SkuPromotion } from '#/services/mall/ProductService.ts'
+import type { GoodsActivity } from './GoodsActivity.ts'
+
+/** What changes the price of goods. In an activity only its own prices count. */
+export interface Promotions {
+  activity?: GoodsActivity
+  skus?: SkuPromotion[]
+}
+
+/** What one specification costs now, and how many of it can be had. Amounts are in fen. */
+export interface Offer {
+  sku: MallSku
+  price: number
+  /** Paid beside the price. */
+  points?: number
+  /** The price without the promotion that lowers it. */
+  usualPrice?: number
+  /** Which promotion that is: 4 is for a limited time, 6 for members. */
+  promotionType?: number
+  marketPrice: number
+  stock: number
+  /** How many one user may buy at once. */
+  most: number
+}
+
+export function offerOf(goods: MallSpu, sku: MallSku, { activity, skus = [] }: Promotions): Offer {
+  const usualPrice = sku.price || goods.price
+  const marketPrice = sku.marketPrice || goods.marketPrice
+  if (activity) {
+    const offer = activity.offers.find(({ skuId }) => skuId === sku.id)
+    const { price = 0, points, stock = 0, limit = 0 } = offer ?? {}
+    const isFree = points !== undefined
+    return {
+      sku,
+      price: isFree ? price : price || usualPrice,
+      points,
+      marketPrice,
+      stock,
+      most: limit > 0 ? Math.min(limit, stock) : stock,
+    }
+  }
+  const own = { sku, price: usualPrice, marketPrice, stock: sku.stock, most: sku.stock }
+  const promotion = skus.findLast(({ id }) => id === sku.id)
+  if (!promotion || promotion.promotionPrice < 1) return own
+  const { promotionPrice, promotionType } = promotion
+  return { ...own, price: promotionPrice, usualPrice, promotionType }
+}

@@ -1,0 +1,29 @@
+import { observer } from 'mobx-react-lite'
+import type { MallGoodsDetailPageState } from '../MallGoodsDetailPageState.ts'
+import type { ActivityMode } from '../offers/GoodsActivity.ts'
+import { openSpecSheet } from '../sheet/openSpecSheet.tsx'
+
+const banners: Partial<Record<ActivityMode, { text: string; ground: string }>> = {
+  seckill: { text: '秒杀活动进行中，快来抢购吧', ground: 'from-danger to-danger/70 text-page' },
+  combination: { text: '拼团活动进行中，邀请好友一起团', ground: 'from-main to-main/70 text-on-main' },
+}
+
+/** At the end of the page, as long as the activity runs. */
+export const BuildActivityBanner = observer(function BuildActivityBanner({
+  state,
+}: {
+  state: MallGoodsDetailPageState
+}) {
+  const banner = state.mode && banners[state.mode]
+  if (!banner || state.saleStatus !== 'open') return null
+  return (
+    <button
+      type="button"
+      className={`mt-2.5 flex w-full items-center justify-between gap-2 bg-linear-to-r px-4 py-3 text-left text-[13px] active:brightness-90 ${banner.ground}`}
+      onClick={() => openSpecSheet(state)}
+    >
+      {banner.text}
+      <span className="rounded-full bg-current/15 px-3 py-0.5 font-bold text-xs">GO</span>
+    </button>
+  )
+})

@@ -1,0 +1,60 @@
+import { observer } from 'mobx-react-lite'
+import { useRef } from 'react'
+import { formatCountdown } from '#/net/format.ts'
+import { useRemainingTime } from '#/ui/CountdownTimer.tsx'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import type { MallGoodsDetailPageState } from '../MallGoodsDetailPageState.ts'
+import type { GoodsActivity } from '../offers/GoodsActivity.ts'
+import { offerPriceText } from '../offerTexts.ts'
+import { SectionCard } from './SectionCard.tsx'
+
+/** What the goods cost in the activity, and how long. */
+export const BuildActivityPriceBlock = observer(function BuildActivityPriceBlock({
+  state,
+}: {
+  state: MallGoodsDetailPageState
+}) {
+  return (
+    <SectionCard className="overflow-hidden">
+      <DataListView
+        controller={state.activity}
+        loadingView={<div className="h-12" />}
+        contentBuilder={() =>
+          state.activity.value && <ActivityPrice state={state} activity={state.activity.value} />
+        }
+      />
+    </SectionCard>
+  )
+})
+
+interface ActivityPriceProps {
+  state: MallGoodsDetailPageState
+  activity: GoodsActivity
+}
+
+const ActivityPrice = observer(function ActivityPrice({ state, activity }: ActivityPriceProps) {
+  const { shown } = state.choice
+  return (
+    <div className="flex min-h-12 items-center gap-2.5 bg-linear-to-r from-danger/85 to-danger px-3.5 py-2 text-page">
+      <span className="shrink-0 rounded-sm bg-page px-1.5 py-0.5 font-bold text-[11px] text-danger">
+        {activity.label}
+      </span>
+      <strong className="min-w-0 flex-1 text-base wrap-anywhere">{shown && offerPriceText(shown)}</strong>
+      {activity.isClosed ? (
+        <span className="text-xs">活动已结束</span>
+      ) : (
+        activity.endTime && <TimeLeft end={activity.endTime} onEnd={() => state.endActivity()} />
+      )}
+    </div>
+  )
+})
+
+function TimeLeft({ end, onEnd }: { end: Date; onEnd: () => void }) {
+  const view = useRef<HTMLSpanElement>(null)
+  const remaining = useRemainingTime(end, view, onEnd)
+  return (
+    <span ref={view} className="shrink-0 text-xs tabular-nums">
+      {remaining < 1000 ? '活动已结束' : `距结束 ${formatCountdown(remaining).padStart(8, '0')}`}
+    </span>
+  )
+}

@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite'
+import { couponRuleText } from '#/mall/coupons/couponTexts.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { tapProps } from '#/ui/TapArea.tsx'
+import type { MallGoodsDetailPageState } from '../MallGoodsDetailPageState.ts'
+import { openActivity } from '../openActivity.ts'
+import { showCouponSheet } from './CouponSheet.tsx'
+import { SectionCard } from './SectionCard.tsx'
+
+const chip = 'max-w-full truncate rounded-sm bg-main/10 px-1.5 py-0.5 font-medium text-[11px] text-main'
+
+/** Coupons that can be taken for the goods, and other activities that they are in. */
+export const BuildPromotionRow = observer(function BuildPromotionRow({
+  state,
+}: {
+  state: MallGoodsDetailPageState
+}) {
+  const coupons = state.forUser.coupons.value ?? []
+  const { otherActivities } = state
+  if (coupons.length + otherActivities.length === 0) return null
+  return (
+    <SectionCard className="">
+      <div
+        className="flex items-center gap-2 p-3.5"
+        {...tapProps(coupons.length > 0 ? () => showCouponSheet(state.forUser) : null)}
+      >
+        <div className="flex min-w-0 flex-1 flex-wrap gap-1.5">
+          {coupons[0] && <span className={chip}>[券]{couponRuleText(coupons[0])}</span>}
+          {otherActivities.slice(0, 2).map((activity) => (
+            <button
+              key={`${activity.type}-${activity.id}`}
+              type="button"
+              className={`finger-sized active:opacity-60 ${chip}`}
+              onClick={() => openActivity(state.id, activity)}
+            >
+              {activity.name}
+            </button>
+          ))}
+        </div>
+        {coupons.length > 0 && (
+          <span className="flex shrink-0 items-center font-medium text-main text-xs">
+            领券
+            <Icon name="chevronRight" size={16} />
+          </span>
+        )}
+      </div>
+    </SectionCard>
+  )
+})

@@ -1,0 +1,30 @@
+import { observer } from 'mobx-react-lite'
+import type { MallGoodsDetailPageState } from '../MallGoodsDetailPageState.ts'
+import { mallSalesText, yuanText } from '../offerTexts.ts'
+import { SectionCard } from './SectionCard.tsx'
+
+/** What the goods are; their price stands here unless a promotion shows its own. */
+export const BuildTitleBlock = observer(function BuildTitleBlock({
+  state,
+}: {
+  state: MallGoodsDetailPageState
+}) {
+  const goods = state.goods.value
+  if (!goods) return null
+  const { price, marketPrice } = state.choice.shown ?? goods
+  return (
+    <SectionCard>
+      {!state.bestPromotion && (
+        <div className="mb-3 flex flex-wrap items-baseline gap-x-1.5">
+          <strong className="text-2xl text-danger leading-7 wrap-anywhere">{state.priceText}</strong>
+          {price < marketPrice && <s className="text-[13px] text-muted">{yuanText(marketPrice)}</s>}
+          <span className="ml-auto text-[13px] text-muted">
+            {mallSalesText(goods.salesCount, state.activity.value?.salesShowType)}
+          </span>
+        </div>
+      )}
+      <h1 className="line-clamp-2 font-semibold text-base wrap-anywhere">{goods.name}</h1>
+      {goods.introduction && <p className="mt-1 truncate text-[13px] text-muted">{goods.introduction}</p>}
+    </SectionCard>
+  )
+})

@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite'
+import { couponRuleText, couponValidityText } from '#/mall/coupons/couponTexts.ts'
+import { useClose } from '#/navigator/useEntry.ts'
+import type { Coupon } from '#/services/mall/CouponService.ts'
+import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
+import type { GoodsForUser } from '../GoodsForUser.ts'
+
+/** Offers the coupons that were made for the goods. */
+export function showCouponSheet(goods: GoodsForUser) {
+  return showBottomSheet(<CouponSheet goods={goods} />)
+}
+
+const CouponSheet = observer(function CouponSheet({ goods }: { goods: GoodsForUser }) {
+  const close = useClose()
+  const take = async (coupon: Coupon) => (await goods.takeCoupon(coupon)) && close()
+  return (
+    <div className="flex min-h-0 flex-col rounded-t-2xl bg-surface pt-4">
+      <h2 className="px-4 pb-4 font-bold text-base">优惠券</h2>
+      <ul className="max-h-[50vh] space-y-2.5 overflow-y-auto px-4 pb-[calc(var(--inset-bottom)+16px)]">
+        {goods.coupons.value?.map((coupon) => (
+          <CouponSheetItem key={coupon.id} coupon={coupon} onTake={() => take(coupon)} />
+        ))}
+      </ul>
+    </div>
+  )
+})
+
+function CouponSheetItem({ coupon, onTake }: { coupon: Coupon; onTake: () => void }) {
+  const validity = couponValidityText(coupon)
+  return (
+    <li className="flex items-center gap-3 rounded-lg border border-main/30 p-3">
+      <div className="min-w-0 flex-1">
+        <p className="font-medium text-main">{couponRuleText(coupon)}</p>
+        {validity && <p className="mt-1 text-[11px] text-muted">{validity}</p>}
+      </div>
+      <button
+        type="button"
+        disabled={!coupon.canTake}
+        className="finger-sized shrink-0 rounded-full bg-main px-4 py-1.5 text-on-main text-xs active:brightness-90 disabled:bg-fill disabled:text-muted"
+        onClick={onTake}
+      >
+        {coupon.canTake ? '领取' : '已领取'}
+      </button>
+    </li>
+  )
+}

@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite'
+import { useClose } from '#/navigator/useEntry.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import type { MallGoodsDetailPageState } from '../MallGoodsDetailPageState.ts'
+import { offerPriceText, yuanText } from '../offerTexts.ts'
+
+const promotionNames: Record<number, string> = { 4: '限时优惠', 6: '会员价' }
+
+/** What is chosen so far, and what it costs. */
+export const SpecHead = observer(function SpecHead({ state }: { state: MallGoodsDetailPageState }) {
+  const close = useClose()
+  const goods = state.goods.value
+  if (!goods) return null
+  const offer = state.choice.shown
+  return (
+    <div className="flex gap-3 border-line border-b px-4 pt-4 pb-3">
+      <NetworkImageView
+        address={offer?.sku.picUrl || goods.picUrl}
+        width={80}
+        height={80}
+        className="shrink-0 rounded-lg"
+      />
+      <div className="min-w-0 flex-1 space-y-1">
+        <h2 className="line-clamp-2 text-[13px] wrap-anywhere">{goods.name}</h2>
+        <p className="flex flex-wrap items-center gap-x-1.5">
+          <strong className="font-semibold text-main text-xl leading-7">
+            {offerPriceText(offer ?? goods)}
+          </strong>
+          {offer?.usualPrice !== undefined && (
+            <>
+              <span className="rounded-sm bg-main/10 px-1.5 font-medium text-[10px] text-main leading-4">
+                {promotionNames[offer.promotionType ?? 0] ?? '促销'}
+              </span>
+              <s className="text-muted text-xs">{yuanText(offer.usualPrice)}</s>
+            </>
+          )}
+        </p>
+        <p className="text-[13px] text-muted">库存：{offer?.stock ?? 0}</p>
+      </div>
+      <button
+        type="button"
+        aria-label="关闭"
+        className="finger-sized -mt-1 -mr-1 flex size-8 shrink-0 items-center justify-center text-muted active:opacity-60"
+        onClick={() => close()}
+      >
+        <Icon name="close" size={20} />
+      </button>
+    </div>
+  )
+})
