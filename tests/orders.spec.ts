@@ -13,7 +13,11 @@ const platforms = ['tb', 'jd', 'pdd'].map((platform) => ({
   hasHb: false,
 }))
 
-const replies = { '/tk/order/tab/first': levels, '/tk/order/tab/second': platforms }
+const replies = {
+  '/tk/user/get': { id: 7 },
+  '/tk/order/tab/first': levels,
+  '/tk/order/tab/second': platforms,
+}
 
 /** Opens the order centre; each list is asked for by its query. */
 async function openOrders(page: Page, list: unknown, start: Start = {}) {
@@ -92,4 +96,141 @@ test('a failure of the platforms or levels is none of "暂无平台数据", and 
   fails = false
   await retry.tap()
   await expect(page.getByText('暂无平台数据')).toBeVisible()
+})
+
+const take = (page: Page) => page.getByRole('button', { name: '领奖励' })
+
+async function openPacket(page: Page) {
+  await take(page).tap()
+  await page.getByRole('button', { name: '拆红包' }).tap()
+  await page.getByRole('button', { name: '拆红包' }).tap()
+}
+
+test('an opened red packet counts as taken, however its dialog is left, also on "我的"', async ({ page }) => {
+  let isOpened = false
+  const tabBar = { style: { tabStyle: '7' }, items: [{ text: '我的', url: '/mePage' }] }
+  const menu = { id: 'AppMenuSwiper', property: { list: [{ title: '订单中心', url: '/orderList' }] } }
+  const orders = { list: [order('8', { taskPrice: 0.5 })], total: 1 }
+  await openOrders(page, orders, {
+    address: '',
+    replies: {
+      '/promotion/diy-template/used': { property: { tabBar }, user: { components: [menu] } },
+      '/tk/user/hasUnlockOrder': (route: Route) => send(route, !isOpened),
+      '/tk/order/tab/second': (route: Route) => send(route, [{ ...platforms[0], hasHb: !isOpened }]),
+      '/tk/order/open/hb': (route: Route) => {
+        isOpened = true
+        expect(queryOf(route)).toEqual({ orderId: '8', type: 'tb' })
+        return send(route, { hb: 1.2, taskHb: 0.5 })
+      },
+    },
+  })
+  const menuEntry = page.getByRole('button', { name: /订单中心/ })
+  await expect(menuEntry).toContainText('红包')
+  await menuEntry.tap()
+  await expect(tab(page, '平台tb')).toContainText('红包')
+  await openPacket(page)
+  await expect(page.getByRole('dialog', { name: '恭喜您获得' })).toContainText('￥1.2 + ￥0.5')
+  await page.goBack()
+  await expect(page.getByText('奖励 ￥1.70 · 等待解冻')).toBeVisible()
+  await expect(take(page)).toHaveCount(0)
+  await expect(tab(page, '平台tb')).not.toContainText('红包')
+  await page.goBack()
+  await expect(menuEntry).not.toContainText('红包')
+})
+
+test('a red packet whose opening was not heard of is looked up; a refused one stays', async ({ page }) => {
+  let bind = 0
+  let opens = async (route: Route) => route.fulfill({ json: { code: 1, msg: '奖励尚未解锁' } })
+  const list = (route: Route) => send(route, { list: [order('8', { bind, hb: 1.5 })], total: 1 })
+  await openOrders(page, list, {
+    replies: {
+      '/taokemember/user-task-hb-record/hasRecord': (route: Route) => route.abort(),
+      '/tk/order/open/hb': (route: Route) => opens(route),
+    },
+  })
+  await openPacket(page)
+  await expect(page.getByText('奖励尚未解锁')).toBeVisible()
+  opens = async (route) => {
+    bind = 1
+    await route.abort()
+  }
+  await openPacket(page)
+  await expect(page.getByText('奖励 ￥1.50')).toBeVisible()
+})
+
+test('a red packet from tasks is offered first; orders of others have none to open', async ({ page }) => {
+  await openOrders(
+    page,
+    { list: [order('8')], total: 1 },
+    {
+      replies: { '/taokemember/user-task-hb-record/hasRecord': true },
+    },
+  )
+  await take(page).tap()
+  await page.getByRole('button', { name: '去绑定' }).tap()
+  await expect(page.locator('[data-route="/userHbListPage"]')).toBeVisible()
+  await page.goBack()
+  await tab(page, '粉丝').tap()
+  await take(page).tap()
+  await page.getByRole('dialog').getByText('领奖励').tap()
+  await expect(page.getByText('这不是您的订单哦')).toBeVisible()
+})
+
+test('a red packet is used on an order that can still carry one, on whichever page that stands', async ({
+  page,
+}) => {
+  const asked: unknown[] = []
+  const lapsed = [{ bind: 1 }, { bind: 3 }, { remain: 'err' }]
+  const list = (route: Route) => {
+    const { page: number, hbRecordId } = queryOf(route)
+    asked.push([number, hbRecordId])
+    const first = Array.from({ length: 10 }, (_, index) => order(`${index}`, lapsed[index % 3]))
+    return send(route, { list: number === '0' ? first : [order('88')], total: 11 })
+  }
+  await openOrders(page, list, {
+    address: '/orderList?onlyShowSelfBuy=true&hbRecordId=5',
+    replies: {
+      '/tk/order/tab/first': () => expect('the levels').toBe('left alone'),
+      '/taokemember/user-task-hb-record/update': (route: Route) => {
+        asked.push(route.request().postDataJSON())
+        return send(route, true)
+      },
+    },
+  })
+  await expect(page.getByText('订单88')).toBeVisible()
+  await expect(page.getByRole('article')).toHaveCount(1)
+  await page.getByRole('button', { name: '兑现红包' }).tap()
+  await page.getByRole('button', { name: '确定' }).tap()
+  await expect(page.getByText('兑现成功')).toBeVisible()
+  await expect(page.locator('[data-route="/orderList"]')).toHaveCount(0)
+  expect(asked).toEqual([['0', '5'], ['1', '5'], { id: 5, orderId: '88', orderPlatform: 'tb' }])
+})
+
+test('a missing order is claimed by its number without the blanks', async ({ page }) => {
+  const sent: unknown[] = []
+  let refuses = true
+  await openApp(page, {
+    preferences: { agree: 'true', accessToken: 'token' },
+    address: '/orderRetrieval',
+    replies: {
+      '/tk/order/submit': (route: Route) => {
+        sent.push(route.request().postDataJSON())
+        return refuses ? route.fulfill({ json: { code: 1, msg: '该订单已归属' } }) : send(route, true)
+      },
+    },
+  })
+  const field = page.getByPlaceholder('请输入或粘贴订单号')
+  const submit = page.getByRole('button', { name: '提交订单' })
+  await field.fill('  ')
+  await expect(submit).toBeDisabled()
+  await field.fill(' 2600 0237 58\t')
+  await submit.tap()
+  await expect(page.getByText('该订单已归属')).toBeVisible()
+  await expect(field).not.toHaveValue('')
+  refuses = false
+  await submit.tap()
+  await expect(page.getByText('提交成功')).toBeVisible()
+  await expect(field).toHaveValue('')
+  await expect(submit).toBeDisabled()
+  expect(sent).toEqual(Array(2).fill({ orderId: '2600023758' }))
 })

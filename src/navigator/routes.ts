@@ -213,7 +213,7 @@ export const routes = {
     /** Chosen at first. */
     platform: word,
     /** The number of a red packet from tasks: the page closes with true when it has been used on an order. */
-    hbRecordId: asSent,
+    hbRecordId: number,
   }),
   '/orderRetrieval': nothing,
 

@@ -60,7 +60,7 @@ export type RebateOrder = Read<typeof rebateOrder>
 export interface OrderSelection {
   platform: string
   level: number
-  hbRecordId?: string | number
+  hbRecordId?: number
 }
 
 /** What each platform calls the time by which its orders are sorted. */

@@ -23,7 +23,7 @@ export const userTaskApi = {
     apiGet('/taokemember/user-task-hb-record/hasRecord', { query: { orderId, platform }, data: flag }),
 
   /** Uses a red packet from tasks on an order. */
-  submitHbRecordUpdate: (id: string | number, orderId: string, orderPlatform: string) =>
+  submitHbRecordUpdate: (id: number, orderId: string, orderPlatform: string) =>
     apiPut('/taokemember/user-task-hb-record/update', { body: { id, orderId, orderPlatform } }),
 
   /** Takes the reward of an order. */

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { appGlobals } from '#/store/appGlobals.ts'
+import { RedPacketShowcase } from '../redPacket/RedPacketShowcase.tsx'
 import { showRedPacketAfterOrderTip } from '../redPacket/showRedPacketAfterOrderTip.ts'
 import { tapProps } from '../TapArea.tsx'
 import { rebateText } from './goodsTexts.ts'
@@ -37,6 +38,11 @@ export const BuildRebateBadge = observer(function BuildRebateBadge(props: BuildR
       style={{ fontSize }}
     >
       {newcomerMode ? '新人0元购解锁返1元' : `约返￥${amount}`}
+      {redPacketAmount > 0 && (
+        <span className="ml-1">
+          <RedPacketShowcase rebate={rebateText(rebate)} amount={redPacketAmount} />
+        </span>
+      )}
     </span>
   )
 })
