@@ -58,16 +58,20 @@ export class HomeTabState {
     const shownToday = await Promise.all(popups.map(readDailyPopupShown))
     if (this.closed.aborted) return
     this.activityPopups = popups
+    const pictures = popups.map(({ img }) => canLoadPicture(img))
     popups.forEach((popup, index) => {
       const isWaiting = this.hiddenIcons.has(popup.id)
-      if (privacyAgreed && !shownToday[index] && !isWaiting) void this.showActivityPopupAfterDelay(popup)
+      // Those before it open first, however long their pictures take.
+      const hasPicture = Promise.all(pictures.slice(0, index + 1)).then((loaded) => loaded[index])
+      if (privacyAgreed && !shownToday[index] && !isWaiting)
+        void this.showActivityPopupAfterDelay(popup, 1000, hasPicture)
       if (popup.isBeat === 1) void this.scheduleShakeToggle(popup)
     })
   }
 
-  async showActivityPopupAfterDelay(popup: ActivityPopup, delay = 1000) {
+  async showActivityPopupAfterDelay(popup: ActivityPopup, delay: number, hasPicture?: Promise<unknown>) {
     this.hiddenIcons.add(popup.id)
-    const isWanted = delay === 0 || ((await canLoadPicture(popup.img)) && (await this.hasSettled(delay)))
+    const isWanted = delay === 0 || ((await hasPicture) && (await this.hasSettled(delay)))
     if (isWanted) await showActivityPopupDialog(popup)
     this.hiddenIcons.delete(popup.id)
   }
