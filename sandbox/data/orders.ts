@@ -71,7 +71,7 @@ const habit = Array.from({ length: 24 }, (_, week) => ({
   thawsAfter: 28,
 }))
 
-/** Orders of every platform in every state, the newest first; every fifth is that of an invited friend. */
+/** Orders of every platform in every state, the newest first; every third is also that of an invited friend. */
 export function placedOrders(now = Date.now()): Order[] {
   const orders = [...states, ...habit].flatMap(({ daysAgo, thawsAfter, ...state }, row) =>
     orderPlatforms.slice(0, row < states.length ? undefined : 1).flatMap((shop, column) => {
@@ -88,7 +88,7 @@ export function placedOrders(now = Date.now()): Order[] {
         ...(number === 0 && { isTlj: true }),
       }
       const ofFriend = { ...order, orderId: `${order.orderId}1`, level: 1, fee: Math.ceil(order.fee / 5) }
-      return number % 5 === 2 ? [order, ofFriend] : [order]
+      return number % 3 === 2 ? [order, ofFriend] : [order]
     }),
   )
   return orders.sort((one, other) => other.createTime - one.createTime)

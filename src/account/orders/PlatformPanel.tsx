@@ -59,7 +59,7 @@ function PlatformTab({ platform: { platform, title, hasHb }, isChosen, onChoose 
       <PlatformBadge platform={platform} />
       <span className="truncate">{title}</span>
       {hasHb && (
-        <span className="-top-1.5 -right-0.5 absolute rounded-full bg-danger px-1 py-px font-normal text-[8px] text-white">
+        <span className="-top-1.5 -right-0.5 absolute rounded-full bg-danger-soft px-1 py-px font-normal text-[8px] text-danger">
           红包
         </span>
       )}
