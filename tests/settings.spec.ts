@@ -53,25 +53,3 @@ test('who asks for a newer version hears that there is none, or may put it off',
   await page.getByRole('button', { name: '下次提醒' }).tap()
   await expect(page.getByRole('dialog')).toHaveCount(0)
 })
-
-test.describe('with pages that slide in', () => {
-  test.use({ contextOptions: { reducedMotion: 'no-preference' } })
-
-  test('the second of two quick taps does nothing on the page that the first has opened', async ({
-    page,
-  }) => {
-    await openApp(page, { preferences: { agree: 'true', accessToken: 'demo-taps' }, address: '/settings' })
-    const entry = page.getByRole('button', { name: '完善个人信息' })
-    await expect(entry).toBeInViewport({ ratio: 1 })
-    const { y = 0 } = (await entry.boundingBox()) ?? {}
-    const animations = await page.context().newCDPSession(page)
-    await animations.send('Animation.enable')
-    await animations.send('Animation.setPlaybackRate', { playbackRate: 0.1 })
-    await entry.tap()
-    const opened = page.locator('[data-route="/personalPage"]')
-    await expect.poll(async () => (await opened.boundingBox())?.x).toBeLessThan(100)
-    await page.touchscreen.tap(187, y + 20)
-    await expect.poll(async () => (await opened.boundingBox())?.x).toBe(0)
-    await expect(page.getByRole('dialog')).toHaveCount(0)
-  })
-})

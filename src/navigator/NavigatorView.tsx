@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type CSSProperties, useDeferredValue, useLayoutEffect, useRef } from 'react'
+import { type CSSProperties, type MouseEvent, useDeferredValue, useLayoutEffect, useRef } from 'react'
 import type { Entry } from './Entry.ts'
 import { PageBoundary } from './PageBoundary.tsx'
 import { navigatorContext } from './stack.ts'
@@ -38,8 +38,7 @@ const Layer = observer(function Layer(props: LayerProps) {
   useLayoutEffect(() => {
     if (entry.leaving && !movesOut) return
     let isCurrent = true
-    const moves = layer.current?.getAnimations().map((move) => move.finished) ?? []
-    void Promise.allSettled(moves).then(() => isCurrent && navigatorContext.finishMove(entry))
+    void lastMove(layer.current, entry).then(() => isCurrent && navigatorContext.finishMove(entry))
     return () => {
       isCurrent = false
     }
@@ -61,8 +60,7 @@ const Layer = observer(function Layer(props: LayerProps) {
       data-route={entry.name}
       inert={isInert}
       onClickCapture={(event) => {
-        // The second of two quick taps meant the page below.
-        if (isTop && entry.arrived) return
+        if (isTop && entry.arrived && !endsDoubleTap(event)) return
         event.stopPropagation()
         event.preventDefault()
       }}
@@ -74,3 +72,14 @@ const Layer = observer(function Layer(props: LayerProps) {
     </div>
   )
 })
+
+/** A page moves with its layer, a dialog within it; what else is animated there may go on for ever. */
+async function lastMove(layer: HTMLElement | null, { seeThrough }: Entry) {
+  const moves = layer?.getAnimations({ subtree: seeThrough }) ?? []
+  await Promise.allSettled(moves.map((move) => move instanceof CSSTransition && move.finished))
+}
+
+/** While something is on its way out, the second of two quick taps was meant for that. */
+function endsDoubleTap({ detail }: MouseEvent) {
+  return detail > 1 && navigatorContext.entries.at(-1)?.leaving === true
+}
