@@ -1,4 +1,4 @@
-import { BuildFallbackGoodsCard } from '#/rebate/cards/BuildFallbackGoodsCard.tsx'
+import { BuildFallbackGoodsCard } from '#/rebate/cards/rows/BuildFallbackGoodsCard.tsx'
 import { channelListApi, type NineCategory } from '#/services/platforms/ChannelListApi.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { usePagedList } from '#/ui/list/usePagedList.ts'

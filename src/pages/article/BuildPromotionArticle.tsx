@@ -1,5 +1,5 @@
 import { type LinkItem, openDiyLinkWithLogin } from '#/actions/links/openDiyLink.ts'
-import { BuildGoodsCardType4 } from '#/rebate/cards/standardGoodsCards.tsx'
+import { BuildGoodsCardType4 } from '#/rebate/cards/rows/standardGoodsCards.tsx'
 import { contentService } from '#/services/ContentService.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'

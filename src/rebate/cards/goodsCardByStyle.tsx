@@ -1,19 +1,19 @@
 import { type ComponentType, memo, type ReactNode } from 'react'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
-import { BuildFallbackGoodsCard } from './BuildFallbackGoodsCard.tsx'
-import { BuildGoodsCardType1 } from './BuildGoodsCardType1.tsx'
-import { BuildGoodsCardType2 } from './BuildGoodsCardType2.tsx'
-import { BuildGoodsCardType3 } from './BuildGoodsCardType3.tsx'
-import { BuildGoodsCardType5 } from './BuildGoodsCardType5.tsx'
-import { BuildGoodsCardType6 } from './BuildGoodsCardType6.tsx'
-import { BuildGoodsCardType7 } from './BuildGoodsCardType7.tsx'
-import { BuildGoodsCardType8 } from './BuildGoodsCardType8.tsx'
-import { BuildGoodsCardType25 } from './BuildGoodsCardType25.tsx'
-import { BuildGoodsCardType26 } from './BuildGoodsCardType26.tsx'
-import { BuildGoodsCardType31 } from './BuildGoodsCardType31.tsx'
-import { BuildGoodsCardType32 } from './BuildGoodsCardType32.tsx'
-import { BuildGoodsCardType33 } from './BuildGoodsCardType33.tsx'
-import { BuildMallSpuCard } from './BuildMallSpuCard.tsx'
+import { BuildGoodsCardType31 } from './grid/BuildGoodsCardType31.tsx'
+import { BuildGoodsCardType32 } from './grid/BuildGoodsCardType32.tsx'
+import { BuildGoodsCardType33 } from './grid/BuildGoodsCardType33.tsx'
+import { BuildFallbackGoodsCard } from './rows/BuildFallbackGoodsCard.tsx'
+import { BuildGoodsCardType1 } from './rows/BuildGoodsCardType1.tsx'
+import { BuildGoodsCardType2 } from './rows/BuildGoodsCardType2.tsx'
+import { BuildGoodsCardType3 } from './rows/BuildGoodsCardType3.tsx'
+import { BuildGoodsCardType5 } from './rows/BuildGoodsCardType5.tsx'
+import { BuildGoodsCardType6 } from './rows/BuildGoodsCardType6.tsx'
+import { BuildGoodsCardType7 } from './rows/BuildGoodsCardType7.tsx'
+import { BuildGoodsCardType8 } from './rows/BuildGoodsCardType8.tsx'
+import { BuildGoodsCardType25 } from './rows/BuildGoodsCardType25.tsx'
+import { BuildGoodsCardType26 } from './rows/BuildGoodsCardType26.tsx'
+import { BuildMallSpuCard } from './rows/BuildMallSpuCard.tsx'
 import {
   BuildGoodsCardType4,
   BuildGoodsCardType15,
@@ -21,7 +21,7 @@ import {
   BuildGoodsCardType24,
   BuildGoodsCardType28,
   BuildGoodsCardType29,
-} from './standardGoodsCards.tsx'
+} from './rows/standardGoodsCards.tsx'
 import { type CardDesign, StyledGoodsCard } from './styled/StyledGoodsCard.tsx'
 
 /** The look of goods by the item type that a list asks for; a type without one has the usual card. */

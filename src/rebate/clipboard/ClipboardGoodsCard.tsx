@@ -1,4 +1,4 @@
-import { GoodsTitle } from '#/rebate/cards/GoodsTitle.tsx'
+import { GoodsTitle } from '#/rebate/cards/parts/GoodsTitle.tsx'
 import type { ParsedContent } from '#/services/platforms/SearchApi.ts'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildRebateBadge } from '#/ui/goods/BuildRebateBadge.tsx'

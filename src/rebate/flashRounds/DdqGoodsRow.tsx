@@ -1,5 +1,5 @@
 import { isNotBlank } from '#/net/format.ts'
-import { RowCard } from '#/rebate/cards/RowCard.tsx'
+import { RowCard } from '#/rebate/cards/parts/RowCard.tsx'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildSalesLabel } from '#/ui/goods/BuildSalesLabel.tsx'
 import { BuildTitleText } from '#/ui/goods/BuildTitleText.tsx'
@@ -32,7 +32,7 @@ export function DdqGoodsRow({ item }: { item: FlashGoods }) {
         <div className="mt-1 flex items-center justify-between gap-1">
           <BuildSalesLabel value={sales} textOnly />
           <span
-            className={`ml-auto rounded-md px-2.5 py-1 shadow-sm ${item.isToCome ? 'bg-fill text-muted' : 'bg-main font-bold text-on-main'}`}
+            className={`ml-auto shrink-0 rounded-md px-2.5 py-1 shadow-sm ${item.isToCome ? 'bg-fill text-muted' : 'bg-main font-bold text-on-main'}`}
           >
             {item.isToCome ? '即将开始' : '马上抢'}
           </span>

@@ -1,5 +1,5 @@
 import { useClose } from '#/navigator/useEntry.ts'
-import { pickGreen } from '#/rebate/cards/pickGreen.ts'
+import { pickGreen } from '#/rebate/cards/parts/pickGreen.ts'
 
 interface PickLeakCategoryChipsProps {
   titles: string[]

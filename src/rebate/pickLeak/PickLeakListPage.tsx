@@ -1,4 +1,4 @@
-import { pickGreen } from '#/rebate/cards/pickGreen.ts'
+import { pickGreen } from '#/rebate/cards/parts/pickGreen.ts'
 import { channelListApi } from '#/services/platforms/ChannelListApi.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { useLoadedValue } from '#/ui/list/usePagedList.ts'

@@ -1,5 +1,5 @@
 import { shownText } from '#/net/format.ts'
-import { RowCard } from '#/rebate/cards/RowCard.tsx'
+import { RowCard } from '#/rebate/cards/parts/RowCard.tsx'
 import { GoodsFrame } from '#/rebate/lists/GoodsFrame.tsx'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'

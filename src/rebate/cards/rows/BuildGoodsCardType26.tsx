@@ -2,9 +2,9 @@ import { shownText } from '#/net/format.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildSalesLabel } from '#/ui/goods/BuildSalesLabel.tsx'
-import { BuildBadgeDistanceRow } from './BuildBadgeDistanceRow.tsx'
-import { GoodsTitle } from './GoodsTitle.tsx'
-import { RowCard } from './RowCard.tsx'
+import { BuildBadgeDistanceRow } from '../parts/BuildBadgeDistanceRow.tsx'
+import { GoodsTitle } from '../parts/GoodsTitle.tsx'
+import { RowCard } from '../parts/RowCard.tsx'
 
 /** Goods of a shop near the user. */
 export function BuildGoodsCardType26({ item }: { item: RebateGoodsItem }) {

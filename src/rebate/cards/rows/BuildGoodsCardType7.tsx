@@ -3,8 +3,8 @@ import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildSalesLabel } from '#/ui/goods/BuildSalesLabel.tsx'
 import { BuildShopNameText } from '#/ui/goods/BuildShopNameText.tsx'
 import { goodsDisplayTitle } from '#/ui/goods/goodsTexts.ts'
-import { GoodsTitle } from './GoodsTitle.tsx'
-import { RowCard } from './RowCard.tsx'
+import { GoodsTitle } from '../parts/GoodsTitle.tsx'
+import { RowCard } from '../parts/RowCard.tsx'
 
 /** Goods without a rebate. */
 export function BuildGoodsCardType7({ item }: { item: RebateGoodsItem }) {

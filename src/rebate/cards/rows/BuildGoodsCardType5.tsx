@@ -4,7 +4,7 @@ import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { goodsDisplayTitle } from '#/ui/goods/goodsTexts.ts'
 import { ListPrice } from '#/ui/goods/ListPrice.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
-import { pickGreen } from './pickGreen.ts'
+import { pickGreen } from '../parts/pickGreen.ts'
 
 /** Goods in one line, with prices in whole yuan. It is green where other cards have the colour of the theme. */
 export function BuildGoodsCardType5({ item }: { item: RebateGoodsItem }) {

@@ -5,7 +5,7 @@ import { BuildRebateBadge } from '#/ui/goods/BuildRebateBadge.tsx'
 import { BuildSalesLabel } from '#/ui/goods/BuildSalesLabel.tsx'
 import { BuildShopNameText } from '#/ui/goods/BuildShopNameText.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
-import { GoodsTitle } from './GoodsTitle.tsx'
+import { GoodsTitle } from '../parts/GoodsTitle.tsx'
 
 /** Goods in columns, with all that a row card tells. */
 export function BuildGoodsCardType33({ item }: { item: RebateGoodsItem }) {

@@ -4,10 +4,10 @@ import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildRebateBadge } from '#/ui/goods/BuildRebateBadge.tsx'
 import { BuildSalesLabel } from '#/ui/goods/BuildSalesLabel.tsx'
 import { BuildShopNameText } from '#/ui/goods/BuildShopNameText.tsx'
-import { BuildMeituanTagRow } from './BuildMeituanTagRow.tsx'
-import { GoodsTitle } from './GoodsTitle.tsx'
-import { meituanDeliveryText } from './meituanDeliveryText.ts'
-import { RowCard } from './RowCard.tsx'
+import { BuildMeituanTagRow } from '../parts/BuildMeituanTagRow.tsx'
+import { GoodsTitle } from '../parts/GoodsTitle.tsx'
+import { meituanDeliveryText } from '../parts/meituanDeliveryText.ts'
+import { RowCard } from '../parts/RowCard.tsx'
 
 /** The usual card of outside goods. */
 export function BuildFallbackGoodsCard({ item }: { item: RebateGoodsItem }) {

@@ -3,10 +3,10 @@ import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { BuildDistanceText } from '#/ui/goods/BuildDistanceText.tsx'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { distanceText, salesText } from '#/ui/goods/goodsTexts.ts'
-import { BuildTagChips } from './BuildTagChips.tsx'
-import { EarningsChip } from './EarningsChip.tsx'
-import { GoodsTitle } from './GoodsTitle.tsx'
-import { RowCard } from './RowCard.tsx'
+import { BuildTagChips } from '../parts/BuildTagChips.tsx'
+import { EarningsChip } from '../parts/EarningsChip.tsx'
+import { GoodsTitle } from '../parts/GoodsTitle.tsx'
+import { RowCard } from '../parts/RowCard.tsx'
 
 /** A large card that says what one earns. */
 export function BuildGoodsCardType8({ item }: { item: RebateGoodsItem }) {

@@ -5,12 +5,12 @@ import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildSalesLabel } from '#/ui/goods/BuildSalesLabel.tsx'
 import { BuildShopNameText } from '#/ui/goods/BuildShopNameText.tsx'
 import { countText, goodsDisplayTitle } from '#/ui/goods/goodsTexts.ts'
-import { BuildBadgeDistanceRow } from './BuildBadgeDistanceRow.tsx'
-import { BuildOutlinedLabelTag } from './BuildOutlinedLabelTag.tsx'
-import { FishShopGrade } from './FishShopGrade.tsx'
-import { firstLabels } from './firstLabels.ts'
-import { GoodsTitle } from './GoodsTitle.tsx'
-import { RowCard } from './RowCard.tsx'
+import { BuildBadgeDistanceRow } from '../parts/BuildBadgeDistanceRow.tsx'
+import { BuildOutlinedLabelTag } from '../parts/BuildOutlinedLabelTag.tsx'
+import { FishShopGrade } from '../parts/FishShopGrade.tsx'
+import { firstLabels } from '../parts/firstLabels.ts'
+import { GoodsTitle } from '../parts/GoodsTitle.tsx'
+import { RowCard } from '../parts/RowCard.tsx'
 
 /** Goods of the server's own pages. */
 export const BuildGoodsCardType4 = standardGoodsCard({

@@ -5,7 +5,7 @@ import { BuildRebateBadge } from '#/ui/goods/BuildRebateBadge.tsx'
 import { BuildSalesLabel } from '#/ui/goods/BuildSalesLabel.tsx'
 import { goodsDisplayTitle } from '#/ui/goods/goodsTexts.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
-import { GoodsTitle } from './GoodsTitle.tsx'
+import { GoodsTitle } from '../parts/GoodsTitle.tsx'
 
 /** Goods in columns, with prices in words. */
 export function BuildGoodsCardType31({ item }: { item: RebateGoodsItem }) {

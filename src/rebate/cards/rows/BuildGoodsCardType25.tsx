@@ -2,11 +2,11 @@ import { shownText } from '#/net/format.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildSalesLabel } from '#/ui/goods/BuildSalesLabel.tsx'
-import { BuildBadgeDistanceRow } from './BuildBadgeDistanceRow.tsx'
-import { BuildTagChips } from './BuildTagChips.tsx'
-import { GoodsTitle } from './GoodsTitle.tsx'
-import { localLifePictureUrl, shopNameWithoutBranch } from './localLifeTexts.ts'
-import { RowCard } from './RowCard.tsx'
+import { BuildBadgeDistanceRow } from '../parts/BuildBadgeDistanceRow.tsx'
+import { BuildTagChips } from '../parts/BuildTagChips.tsx'
+import { GoodsTitle } from '../parts/GoodsTitle.tsx'
+import { localLifePictureUrl, shopNameWithoutBranch } from '../parts/localLifeTexts.ts'
+import { RowCard } from '../parts/RowCard.tsx'
 
 /** An offer of a shop near the user. */
 export function BuildGoodsCardType25({ item }: { item: RebateGoodsItem }) {

@@ -1,10 +1,10 @@
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { goodsDisplayTitle } from '#/ui/goods/goodsTexts.ts'
-import { BuildLabelTags } from './BuildLabelTags.tsx'
-import { GoodsTitle } from './GoodsTitle.tsx'
-import { RowCard } from './RowCard.tsx'
-import { ShopPill } from './ShopPill.tsx'
+import { BuildLabelTags } from '../parts/BuildLabelTags.tsx'
+import { GoodsTitle } from '../parts/GoodsTitle.tsx'
+import { RowCard } from '../parts/RowCard.tsx'
+import { ShopPill } from '../parts/ShopPill.tsx'
 
 /** Goods whose shop stands out. */
 export function BuildGoodsCardType6({ item }: { item: RebateGoodsItem }) {

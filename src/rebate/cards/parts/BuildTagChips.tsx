@@ -5,13 +5,16 @@ interface BuildTagChipsProps {
   className: string
 }
 
-/** What a shop says of an offer, in one line. */
+/** What a shop says of an offer, in one line: what does not fit goes to the next one, out of sight. */
 export function BuildTagChips({ tags, className }: BuildTagChipsProps) {
   if (!tags?.length) return null
   return (
-    <div className={`flex overflow-hidden ${className}`}>
+    <div className={`flex h-[18px] flex-wrap overflow-clip ${className}`}>
       {tags.map((text, index) => (
-        <span key={index} className="shrink-0 rounded-lg bg-fill px-1.5 py-px text-[11px] text-muted">
+        <span
+          key={index}
+          className="max-w-full truncate rounded-lg bg-fill px-1.5 text-[11px] text-muted leading-[18px]"
+        >
           {text}
         </span>
       ))}

@@ -4,8 +4,8 @@ import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildRebateBadge } from '#/ui/goods/BuildRebateBadge.tsx'
 import { BuildShopNameText } from '#/ui/goods/BuildShopNameText.tsx'
 import { salesText } from '#/ui/goods/goodsTexts.ts'
-import { GoodsTitle } from './GoodsTitle.tsx'
-import { RowCard } from './RowCard.tsx'
+import { GoodsTitle } from '../parts/GoodsTitle.tsx'
+import { RowCard } from '../parts/RowCard.tsx'
 
 /** Goods that sell best, in five even lines. */
 export function BuildGoodsCardType3({ item }: { item: RebateGoodsItem }) {

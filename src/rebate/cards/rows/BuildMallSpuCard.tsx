@@ -2,7 +2,7 @@ import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildSalesLabel } from '#/ui/goods/BuildSalesLabel.tsx'
 import { BuildTitleText } from '#/ui/goods/BuildTitleText.tsx'
-import { RowCard } from './RowCard.tsx'
+import { RowCard } from '../parts/RowCard.tsx'
 
 /** Goods of the mall among those of other platforms. */
 export function BuildMallSpuCard({ item }: { item: RebateGoodsItem }) {

@@ -3,7 +3,7 @@ import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildSalesLabel } from '#/ui/goods/BuildSalesLabel.tsx'
 import { goodsDisplayTitle } from '#/ui/goods/goodsTexts.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
-import { GoodsTitle } from './GoodsTitle.tsx'
+import { GoodsTitle } from '../parts/GoodsTitle.tsx'
 
 /** Goods in columns, with little text. */
 export function BuildGoodsCardType32({ item }: { item: RebateGoodsItem }) {
