@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test'
+import { expect, type Route, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
 
 const noPopups = { '/app/activity/list': [] }
@@ -17,6 +17,22 @@ test('shops around come from the city that the user has found in the list', asyn
   await shops
   await expect(page.getByRole('tab', { selected: true })).toHaveText('美团')
   await expect(page.getByRole('button', { name: '南京' })).toBeVisible()
+})
+
+test('a search that begins before the cities are there finds them, and says when there is none', async ({
+  page,
+}) => {
+  let isAskedAgain = false
+  const cityList = async (route: Route) => {
+    if (isAskedAgain) await route.fallback()
+    isAskedAgain = true
+  }
+  await openApp(page, { address: '/cityList', replies: { ...noPopups, '/system/area/cityList': cityList } })
+  await page.locator('[data-route="/cityList"]').getByRole('button', { name: '搜索' }).tap()
+  await page.getByRole('textbox').fill('京')
+  await expect(page.locator('[data-route="/search"] li')).toHaveText(['北京', '南京'])
+  await page.getByRole('textbox').fill('京京')
+  await expect(page.getByText('没有找到这个城市')).toBeVisible()
 })
 
 test('a city without a position is not taken', async ({ page }) => {

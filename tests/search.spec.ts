@@ -173,6 +173,7 @@ test('only the newest suggestions show', async ({ page }) => {
   const suggest = async (route: Route) => {
     const { keyword } = wishOf(route)
     if (keyword === '保') await late.promise
+    if (keyword === '杯') return
     await route.fulfill({ json: { code: 0, data: [{ keyword: `${keyword}…` }] } })
   }
   await openApp(page, { address: '/search', replies: { ...noPopups, '/ku/associational/word': suggest } })
@@ -186,6 +187,10 @@ test('only the newest suggestions show', async ({ page }) => {
   late.resolve()
   await reply
   await expect(page.getByRole('button', { name: '保…' })).not.toBeAttached()
+
+  await page.getByRole('button', { name: '清空' }).tap()
+  await field.pressSequentially('杯')
+  await expect(page.getByRole('button', { name: '保温…' })).not.toBeAttached()
 })
 
 test('the history keeps its words until the server has cleared it', async ({ page }) => {

@@ -9,7 +9,7 @@ export async function loadCustomChannel(id: string): Promise<Partial<ChannelView
   const blocks = await contentService.fetchCustomCate(id)
   const { appUrl = '', backgroundColor } = blocks[0]?._attr ?? {}
   return {
-    banner: appUrl.replace(/^http:/, 'https:'),
+    banner: appUrl ? appUrl.replace(/^http:/, 'https:') : undefined,
     lists: blocks.filter(({ type }) => type === 'list').map(listOfBlock),
     colour: isNotBlank(backgroundColor) ? parseHexColor(backgroundColor) : '',
   }

@@ -1,20 +1,30 @@
 import { useState } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
+import { locationApi } from '#/services/LocationApi.ts'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import { useLoadedValue } from '#/ui/list/usePagedList.ts'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { Spinner } from '#/ui/Spinner.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 import { SuggestionPanel } from '../search/page/SuggestionPanel.tsx'
 import { SearchInputBar } from '../search/SearchInputBar.tsx'
 import { SearchTopBar } from '../search/SearchTopBar.tsx'
 
-/** Finds a city by a part of its name, and closes with it. */
-export function CityPicker({ cities = [] }: { cities?: { name: string }[] }) {
+/** Finds a city by a part of its name, and closes with it. Whoever opens it may not have the cities yet. */
+export function CityPicker({ cities }: { cities?: { name: string }[] }) {
   const close = useClose()
   const [text, setText] = useState('')
-  const found = cities.map(({ name }) => name).filter((name) => name.includes(text))
+  const list = useLoadedValue(async () => cities ?? (await locationApi.fetchCityList()))
+  const findCities = () => (list.value ?? []).map(({ name }) => name).filter((name) => name.includes(text))
 
   const choose = (name: string | undefined) => {
     if (name) close({ keyword: name })
     else showToast('请选择列表中的城市')
+  }
+  const submit = (typed: string) => {
+    const found = findCities()
+    choose(found.length === 1 ? found[0] : found.find((name) => name === typed))
   }
 
   return (
@@ -26,14 +36,24 @@ export function CityPicker({ cities = [] }: { cities?: { name: string }[] }) {
             look={{ placeholder: '输入城市名' }}
             autoFocus
             onChanged={setText}
-            onSubmitted={(typed) =>
-              choose(found.length === 1 ? found[0] : found.find((name) => name === typed))
-            }
+            onSubmitted={submit}
           />
         </SearchTopBar>
       }
     >
-      <SuggestionPanel isOpen={text !== ''} words={found} onChosen={choose} />
+      <DataListView
+        controller={list}
+        loadingCentred
+        loadingView={text !== '' && <Spinner />}
+        contentBuilder={() => {
+          const found = findCities()
+          return found.length > 0 ? (
+            <SuggestionPanel isOpen={text !== ''} words={found} onChosen={choose} />
+          ) : (
+            <EmptyStateView message="没有找到这个城市" />
+          )
+        }}
+      />
     </PageFrame>
   )
 }

@@ -4,6 +4,7 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { SearchEntryBar } from '#/rebate/search/SearchEntryBar.tsx'
 import { SearchTopBar } from '#/rebate/search/SearchTopBar.tsx'
+import type { LocalCategory } from '#/services/platforms/DouyinApi.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -29,16 +30,20 @@ export function LocalLifeListPage({ args }: { args: ArgumentsOf<'/listDyLocal'> 
     >
       <DataListView
         controller={categories}
-        contentBuilder={() => (
-          <TabPagesView
-            tabTitles={categories.items.map(({ title }) => title)}
-            pages={categories.items.map((category) => (
-              <LocalLifeGoodsGrid key={category.val} page={state} category={category} />
-            ))}
-          />
-        )}
+        contentBuilder={() => <Categories state={state} categories={categories.value ?? []} />}
       />
     </PageFrame>
+  )
+}
+
+function Categories({ state, categories }: { state: LocalLifeListPageState; categories: LocalCategory[] }) {
+  return (
+    <TabPagesView
+      tabTitles={categories.map(({ title }) => title)}
+      pages={categories.map((category) => (
+        <LocalLifeGoodsGrid key={category.val} page={state} category={category} />
+      ))}
+    />
   )
 }
 

@@ -1,10 +1,10 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { askForPosition } from '#/actions/permissions/userPosition.ts'
 import type { Position } from '#/bridge/location.ts'
-import { PagedListController } from '#/net/PagedListController.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
 import { locationApi } from '#/services/LocationApi.ts'
 import { cityName } from '#/services/location.ts'
-import { douyinApi, type LocalCategory } from '#/services/platforms/DouyinApi.ts'
+import { douyinApi } from '#/services/platforms/DouyinApi.ts'
 
 interface Place extends Position {
   city: string
@@ -14,9 +14,7 @@ interface Place extends Position {
 const question = '是否允许在使用过程中获取您的定位信息用于展示附近商家和团购商品？'
 
 export class LocalLifeListPageState {
-  readonly categories = new PagedListController<LocalCategory>(async () => ({
-    items: await douyinApi.fetchDyLifeCategoryList(),
-  }))
+  readonly categories = new LoadedValue(douyinApi.fetchDyLifeCategoryList)
   /** Where the user is: without it there are no offers. */
   place: Place | undefined
   isLocating = false

@@ -25,6 +25,8 @@ export class SearchPageState {
   }
 
   async updateSuggestions(text: string) {
+    // Those of the word before have nothing to do with a new one.
+    if (this.text === '') this.suggestions = []
     this.text = text
     await letterShown()
     if (text !== this.text) return

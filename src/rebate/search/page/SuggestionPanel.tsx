@@ -15,8 +15,8 @@ export const SuggestionPanel = memo(function SuggestionPanel(props: SuggestionPa
   return (
     <AnimatedPositioned list={[0, isShown ? 0 : window.innerHeight, 0, 0]}>
       <ul inert={!isShown} className="h-full overflow-y-auto bg-surface pb-(--inset-bottom)">
-        {words.map((word) => (
-          <li key={word}>
+        {words.map((word, index) => (
+          <li key={index}>
             <button
               type="button"
               className="block min-h-11 w-full truncate px-4 text-left active:bg-fill"

@@ -17,9 +17,9 @@ export function WordChips({ title, words, onSearch, children }: WordChipsProps) 
         {children}
       </div>
       <div className="mt-2.5 flex flex-wrap gap-2.5">
-        {words.map((word) => (
+        {words.map((word, index) => (
           <button
-            key={word}
+            key={index}
             type="button"
             className="min-h-8 rounded-lg bg-surface px-3 text-[13px] active:opacity-60"
             onClick={() => onSearch(word)}

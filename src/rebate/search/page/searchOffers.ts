@@ -52,8 +52,8 @@ class SearchOffers {
     void load(searchApi.fetchKuHotWords, (words) => {
       this.guessWords = words
     })
-    void load(searchApi.fetchTaoHotWords, (words) => {
-      this.hotList = words
+    void load(searchApi.fetchTaoHotWords, (hotList) => {
+      this.hotList = hotList.filter(({ words }) => words)
     })
   }
 
