@@ -23,7 +23,7 @@ bankCards.get('/tk/user/bank/list', signedIn, (context) => {
 
 bankCards.get('/pay/bank/info', signedIn, (context) => {
   const bank = bankOf(context.req.query('bankNo') ?? '')
-  return bank ? agree(context, bank) : decline(context, '未识别到银行卡信息，请检查卡号')
+  return bank ? agree(context, bank) : decline(context, '未识别到该卡，请检查卡号')
 })
 
 bankCards.get('/pay/bank/support', signedIn, (context) =>

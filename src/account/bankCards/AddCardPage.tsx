@@ -11,6 +11,7 @@ import { Icon } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { Spinner } from '#/ui/Spinner.tsx'
 import { AddCardPageState } from './AddCardPageState.ts'
 import { BankLogo } from './BankLogo.tsx'
 import { CardFormField } from './CardFormField.tsx'
@@ -39,6 +40,7 @@ export const AddCardPage = observer(function AddCardPage({ args }: { args: Argum
           <div className="mt-2.5 min-h-6">
             <DataListView
               controller={bank}
+              loadingView={<Spinner size={20} />}
               contentBuilder={() => (
                 <p className="flex items-center gap-0.5 text-muted">
                   {recognised && <BankLogo cardNumber={state.bankNo} />}

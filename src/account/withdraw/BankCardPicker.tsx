@@ -4,8 +4,8 @@ import { useClose } from '#/navigator/useEntry.ts'
 import type { BankCard } from '#/services/account/WithdrawService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { BankLogo } from '../bankCards/BankLogo.tsx'
+import { CardName } from '../bankCards/CardName.tsx'
 import type { CashWithdrawPageState } from './CashWithdrawPageState.ts'
-import { cardText } from './cardText.ts'
 
 /** Offers the user's cards, and the way to a new one. */
 export const BankCardPicker = observer(function BankCardPicker({ state }: { state: CashWithdrawPageState }) {
@@ -42,7 +42,7 @@ export const BankCardPicker = observer(function BankCardPicker({ state }: { stat
               onClick={() => choose(card)}
             >
               <BankLogo cardNumber={card.bankNoFull} />
-              <span className="min-w-0 truncate">{cardText(card)}</span>
+              <CardName card={card} />
             </button>
           </li>
         ))}

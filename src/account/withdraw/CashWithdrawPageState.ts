@@ -3,14 +3,13 @@ import { openMerchantTransfer } from '#/bridge/weChat.ts'
 import { formatCentsAsYuan, yuanToFen } from '#/net/format.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
-import { userService } from '#/services/account/UserService.ts'
 import { type BankCard, type Payout, withdrawService } from '#/services/account/WithdrawService.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { bindWithdrawCard } from '../bankCards/bindBankCard.tsx'
-import { BalanceWatch, withdrawableBalance } from './balanceWatch.ts'
 import { type PayoutDetails, payouts } from './payouts.ts'
+import { WithdrawableBalance } from './WithdrawableBalance.ts'
 import { formatWithdrawAmount, isAmountAllowed } from './withdrawAmount.ts'
 
 const failed = '提现失败，请联系客服处理'
@@ -24,16 +23,16 @@ export class CashWithdrawPageState {
   private typedAmount: string | undefined
   private pickedPayout: Payout | undefined
   private pickedCard: BankCard | undefined
-  private readonly watch = new BalanceWatch()
+  private readonly balance = new WithdrawableBalance()
 
   constructor() {
-    makeAutoObservable<this, 'watch'>(this, { config: false, cards: false, watch: false })
+    makeAutoObservable<this, 'balance'>(this, { config: false, cards: false, balance: false })
   }
 
   start() {
     void this.config.refresh()
     void this.cards.refresh()
-    userService.refreshBrokerageUserRecord().catch(() => {})
+    this.balance.load().catch(() => {})
   }
 
   get offeredPayouts() {
@@ -52,16 +51,15 @@ export class CashWithdrawPageState {
 
   /** In yuan, as it stands in the field: all that can be withdrawn, until the user types something. */
   get amount() {
-    const balance = withdrawableBalance()
+    const { fen } = this.balance
     if (this.typedAmount !== undefined) return this.typedAmount
-    if (balance === undefined) return ''
-    return formatCentsAsYuan(Math.min(balance, this.config.value?.extractMax ?? balance))
+    return fen === undefined ? '' : formatCentsAsYuan(Math.min(fen, this.config.value?.extractMax ?? fen))
   }
 
   get submitEnabled() {
     const limits = this.config.value
     if (!limits || !this.payout) return false
-    return isAmountAllowed(yuanToFen(this.amount), limits, withdrawableBalance())
+    return isAmountAllowed(yuanToFen(this.amount), limits, this.balance.fen)
   }
 
   editAmount(text: string) {
@@ -74,6 +72,7 @@ export class CashWithdrawPageState {
 
   chooseCard(card: BankCard) {
     this.pickedCard = card
+    this.pickedPayout = 'bank'
   }
 
   /** Until the last answer has come, the loading layer takes all taps. */
@@ -86,15 +85,14 @@ export class CashWithdrawPageState {
   }
 
   private async submitWithdraw(way: PayoutDetails, price: number): Promise<NextStep> {
-    if (await this.watch.hasBalanceChanged()) return () => showToast('余额有变动，请确认后再提现')
+    if (await this.balance.hasChanged()) return () => showToast('余额有变动，请确认后再提现')
     const demand = await way.findDemand()
     if (demand) return demand
     if (way.payout === 'bank' && !(await this.hasCard())) return () => showToast('请先添加可提现的银行卡')
     const { card } = this
     try {
-      const { query } = await this.watch.withdraw(() =>
-        withdrawService.createUserWithdraw(way.payout, price, card?.id ?? 0),
-      )
+      this.balance.expire()
+      const { query } = await withdrawService.createUserWithdraw(way.payout, price, card?.id ?? 0)
       return () => this.finish(way, query)
     } catch (error) {
       const isUnbound = error instanceof RequestFailure && error.reason === '提现银行卡未绑定'
@@ -117,7 +115,7 @@ export class CashWithdrawPageState {
   private async finish({ payout, done }: PayoutDetails, query: string) {
     this.typedAmount = '0'
     notifyUserRefresh()
-    userService.refreshBrokerageUserRecord().catch(() => {})
+    this.balance.load().catch(() => {})
     const isOpened = payout !== 'weixin' || (await openMerchantTransfer(query))
     showToast(isOpened ? done : '微信打开失败')
   }

@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { BankLogo } from '../bankCards/BankLogo.tsx'
+import { CardName } from '../bankCards/CardName.tsx'
 import { BankCardPicker } from './BankCardPicker.tsx'
 import type { CashWithdrawPageState } from './CashWithdrawPageState.ts'
-import { cardText } from './cardText.ts'
 
 /** The card that the money goes to; a tap offers others. */
 export const PayoutCard = observer(function PayoutCard({ state }: { state: CashWithdrawPageState }) {
@@ -17,7 +17,7 @@ export const PayoutCard = observer(function PayoutCard({ state }: { state: CashW
       onClick={() => (hasFailed ? cards.retry() : showBottomSheet(<BankCardPicker state={state} />))}
     >
       {card && <BankLogo cardNumber={card.bankNoFull} width={50} height={30} />}
-      <span className="truncate">{card ? cardText(card) : missing[cards.status]}</span>
+      {card ? <CardName card={card} /> : missing[cards.status]}
       <Icon name="chevronRight" size={16} />
     </button>
   )

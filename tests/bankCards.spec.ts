@@ -1,0 +1,78 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { answer, openApp } from './openApp.ts'
+import { codeSentTo } from './watchPuzzles.ts'
+
+const open = (page: Page, word: string, address: string) =>
+  openApp(page, { preferences: { agree: 'true', accessToken: `demo-${word}` }, address })
+
+const number = (page: Page) => page.getByRole('textbox', { name: '请输入本人的卡号' })
+const submit = (page: Page) => page.getByRole('button', { name: '提 交' })
+
+for (const { address, path, phone, kind } of [
+  { address: '/addCard', path: '/pay/bank/bind', phone: '13700003001', kind: { payType: 4 } },
+  {
+    address: '/addCard?bindBankType=cash_page',
+    path: '/tk/user/widthdraw/bank/bind',
+    phone: '13700003003',
+    kind: { bankId: null },
+  },
+]) {
+  test(`a card is bound through ${path} once the code of the bank is right`, async ({ page }) => {
+    await open(page, `card${phone}`, address)
+    const asked = page.waitForRequest((request) => request.url().endsWith(path))
+    await number(page).pressSequentially('6228480012345678')
+    await expect(number(page)).toHaveValue('6228 4800 1234 5678')
+    await expect(page.getByText('中国农业银行')).toBeVisible()
+    await page.getByRole('textbox', { name: '手机号' }).fill('1370000300')
+    await submit(page).tap()
+    await expect(page.getByText('手机号不正确')).toBeVisible()
+    await page.getByRole('textbox', { name: '手机号' }).fill(phone)
+    await submit(page).tap()
+    expect((await asked).postDataJSON()).toEqual({ bankNo: '6228480012345678', phone, ...kind })
+
+    const code = page.getByRole('textbox', { name: '验证码' })
+    await expect(code).toBeFocused()
+    const right = await codeSentTo(page, phone)
+    await code.fill(right === '000000' ? '000001' : '000000')
+    await expect(page.getByText('验证码不正确')).toBeVisible()
+    await code.fill(right)
+    await expect(page.getByText('绑定成功')).toBeVisible()
+    await expect(page.locator('[data-route="/addCard"]')).toHaveCount(0)
+  })
+}
+
+test('only the number that stands there counts, and only a debit card', async ({ page }) => {
+  await open(page, 'recognised', '/addCard')
+  let release = () => {}
+  await answer(page, '/pay/bank/info', async (route: Route) => {
+    if (route.request().url().endsWith('6217000010012345'))
+      await new Promise<void>((resolve) => {
+        release = resolve
+      })
+    await route.fallback()
+  })
+  await number(page).fill('6217000010012345')
+  await number(page).press('Backspace')
+  await number(page).fill('6225000010012345')
+  await expect(page.getByText('该卡暂时不支持')).toBeVisible()
+  release()
+  await expect(submit(page)).toBeDisabled()
+  await number(page).fill('6214000010012345')
+  await expect(page.getByText('招商银行')).toBeVisible()
+  await expect(submit(page)).toBeEnabled()
+  await number(page).press('Backspace')
+  await expect(submit(page)).toBeDisabled()
+})
+
+test('a verified card closes its own page, and an empty number is never sent', async ({ page }) => {
+  await open(page, 'verified', '/verifyaddCard')
+  const confirm = page.getByRole('button', { name: '确 定' })
+  await confirm.tap()
+  await expect(page.getByText('银行卡号不能为空')).toBeVisible()
+  await page.getByRole('textbox', { name: '卡号', exact: true }).fill('6217000010012345678')
+  await page.getByRole('textbox', { name: '手机号码' }).fill('13700003002')
+  await confirm.tap()
+  await page.getByRole('textbox', { name: '验证码' }).fill(await codeSentTo(page, '13700003002'))
+  await expect(page.getByText('绑定成功')).toBeVisible()
+  await expect(page.locator('[data-route]')).toHaveCount(1)
+})

@@ -1,0 +1,161 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { answer, openApp } from './openApp.ts'
+import { codeSentTo } from './watchPuzzles.ts'
+
+const creation = '/tk/user/withdraw/create'
+const known = {
+  '/user/card': { contractPath: '/contract.pdf' },
+  '/member/social-user/get': { openid: 'wx' },
+}
+
+/** What the server knows of the user besides: their legal name and Alipay account. */
+async function openWithdrawal(page: Page, word: string, user: object, replies: Record<string, unknown> = {}) {
+  const sent: object[] = []
+  page.on('request', (request) => {
+    if (request.url().endsWith(creation)) sent.push(request.postDataJSON())
+  })
+  await openApp(page, {
+    preferences: { agree: 'true', accessToken: `demo-${word}` },
+    address: '/cashIndex',
+    replies: {
+      ...known,
+      '/tk/user/get': async (route: Route) => {
+        const response = await route.fetch()
+        const { data } = await response.json()
+        await route.fulfill({ json: { code: 0, data: { ...data, ...user } } })
+      },
+      ...replies,
+    },
+  })
+  await page.getByRole('button', { name: '立即提现' }).tap()
+  await expect(amount(page)).toHaveValue(/\d/)
+  return { sent, balance: toFen(await amount(page).inputValue()) }
+}
+
+const toFen = (yuan: string) => Math.round(Number(yuan) * 100)
+const toYuan = (fen: number) => (fen / 100).toFixed(2)
+const amount = (page: Page) => page.getByRole('textbox', { name: '提现金额' })
+const payout = (page: Page, name: string) => page.getByRole('radio', { name })
+/** Not in the middle of the row: there the card may lie. */
+const choose = (page: Page, name: string) => payout(page, name).tap({ position: { x: 20, y: 20 } })
+const toast = (page: Page) => page.getByRole('status').locator('p').last()
+const withdraw = (page: Page) => page.getByRole('button', { name: '提现', exact: true })
+const goBack = (page: Page) => page.getByRole('button', { name: '返回' }).last().tap()
+
+const complete = { realName: '王明', aliProfile: 'alipay' }
+
+for (const [name, type, told] of [
+  ['转入钱包余额', 1, '已转入钱包余额'],
+  ['银行卡到账', 2, '提现成功'],
+  ['支付宝到账', 6, '提现成功'],
+  ['微信到账', 5, '提现成功'],
+] as const) {
+  test(`${name}: the money goes out once, and the pages beneath show what is left`, async ({ page }) => {
+    const { sent, balance } = await openWithdrawal(page, `payout${type}`, complete)
+    await expect(payout(page, '转入钱包余额')).toBeChecked()
+    await choose(page, name)
+    await amount(page).fill('19.99')
+    await withdraw(page).dblclick()
+    await expect(toast(page)).toHaveText(told)
+    await expect(amount(page)).toHaveValue('0')
+    await expect(withdraw(page)).toBeDisabled()
+    expect(sent).toEqual([{ type, price: 1999, bankId: 1 }])
+    await goBack(page)
+    await expect(page.getByText(toYuan(balance - 1999))).toBeVisible()
+    await expect(page.getByText('¥19.99')).toBeVisible()
+  })
+}
+
+test('a withdrawal without a reply is not made twice', async ({ page }) => {
+  const { sent, balance } = await openWithdrawal(page, 'lost', complete, {
+    [creation]: async (route: Route) => {
+      await route.fetch()
+      await route.abort()
+    },
+  })
+  await amount(page).fill('100')
+  await withdraw(page).tap()
+  await expect(toast(page)).toHaveText('网络异常')
+  await withdraw(page).tap()
+  await expect(toast(page)).toHaveText('余额有变动，请确认后再提现')
+  expect(sent).toHaveLength(1)
+  await amount(page).fill(toYuan(balance - 9999))
+  await expect(withdraw(page)).toBeDisabled()
+})
+
+test('a card that is not bound for withdrawals is bound with the right code, then the money goes out', async ({
+  page,
+}) => {
+  const { sent, balance } = await openWithdrawal(page, 'unbound', complete)
+  await choose(page, '银行卡到账')
+  await page.getByRole('button', { name: '中国建设银行' }).tap()
+  await page.getByRole('button', { name: '中国工商银行' }).tap()
+  await withdraw(page).tap()
+  const code = page.getByRole('textbox', { name: '验证码' })
+  await expect(code).toBeFocused()
+  const right = await codeSentTo(page, '13800138000')
+  await code.fill(right === '000000' ? '000001' : '000000')
+  await expect(toast(page)).toHaveText('验证码不正确')
+  expect(sent).toHaveLength(1)
+  await code.fill(right)
+  await expect(toast(page)).toHaveText('提现成功')
+  expect(sent).toEqual(Array(2).fill({ type: 2, price: balance, bankId: 2 }))
+})
+
+for (const [name, user, replies, asked, answer, route] of [
+  [
+    '银行卡到账',
+    complete,
+    { '/user/card': null },
+    '需要实名认证并且绑定银行卡后方可提现',
+    '去认证',
+    '/shopAuthPage',
+  ],
+  ['支付宝到账', { realName: '王明' }, {}, '请【支付宝授权】和【实名】后再申请提现', '去授权', '/authPage'],
+  [
+    '微信到账',
+    complete,
+    { '/member/social-user/get': {} },
+    '请【微信授权】和【实名】后再申请提现',
+    '去授权',
+    '/authPage',
+  ],
+  ['微信到账', {}, {}, '请【实名】后再申请提现', '去实名', '/authPage'],
+] as const) {
+  test(`${name}: "${asked}" leads to what is missing, and no money goes out`, async ({ page }) => {
+    const { sent } = await openWithdrawal(page, 'missing', user, replies)
+    await choose(page, name)
+    await withdraw(page).tap()
+    await expect(page.getByText(asked)).toBeVisible()
+    await page.getByRole('button', { name: answer }).tap()
+    await expect(page.locator('[data-route]').last()).toHaveAttribute('data-route', route)
+    expect(sent).toEqual([])
+  })
+}
+
+test('what cannot be asked is not taken for missing', async ({ page }) => {
+  const { sent } = await openWithdrawal(page, 'missing', complete, {
+    '/user/card': (route: Route) => route.abort(),
+  })
+  await choose(page, '银行卡到账')
+  await withdraw(page).tap()
+  await expect(toast(page)).toHaveText('网络异常')
+  expect(sent).toEqual([])
+})
+
+test('a refusal says why, and a WeChat that does not open is no success', async ({ page }) => {
+  const { balance } = await openWithdrawal(page, 'refused', complete, {
+    [creation]: (route: Route) => route.fulfill({ json: { code: 1, msg: '今日提现次数已用完' } }),
+  })
+  await choose(page, '微信到账')
+  await withdraw(page).tap()
+  await expect(toast(page)).toHaveText('今日提现次数已用完')
+  await expect(amount(page)).toHaveValue(toYuan(balance))
+  await answer(page, creation, { query: 'package=1' })
+  await page.evaluate(() =>
+    Object.assign(window, { phone: { answers: { 'WeChat.openBusinessView': { value: false } } } }),
+  )
+  await withdraw(page).tap()
+  await expect(toast(page)).toHaveText('微信打开失败')
+  await expect(amount(page)).toHaveValue('0')
+})
