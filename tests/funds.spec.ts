@@ -1,0 +1,53 @@
+import { expect, type Route, test } from '@playwright/test'
+import { answer, openApp } from './openApp.ts'
+
+const preferences = { agree: 'true', accessToken: 'demo-funds' }
+const createTime = Date.parse('2024-03-03T14:05:00+08:00')
+
+test('each movement of money has its sign, its state and the time when it unfreezes', async ({ page }) => {
+  const asked = page.waitForRequest(/brokerage-record/)
+  await openApp(page, {
+    preferences,
+    address: '/moneyList',
+    replies: {
+      '/trade/brokerage-record/page': {
+        total: 4,
+        list: [
+          { title: '奖励', price: 1250, bizType: 1, status: 0, unfreezeTime: createTime, createTime },
+          { title: '冻结', price: 1, bizType: 16, status: 0, createTime },
+          { title: '扣回', price: 1999, bizType: 26, status: 1, createTime },
+          { title: '失效', price: 100, bizType: 1, status: 3, createTime },
+        ],
+      },
+    },
+  })
+  expect(new URL((await asked).url()).searchParams.getAll('bizTypes')).toHaveLength(8)
+  expect(new URL((await asked).url()).searchParams.get('status')).toBe('')
+  const time = '2024年03月03日 14:05'
+  for (const texts of [
+    ['奖励', '+12.50元', time, `解冻时间：${time}`, '待结算'],
+    ['冻结', '+0.01元', time, '待结算'],
+    ['扣回', '19.99元', time, '已结算'],
+    ['失效', '+1.00元', time, '已失效'],
+  ]) {
+    const row = page.locator('[data-route="/moneyList"] div:has(> p)', { hasText: texts[0] }).first()
+    await expect(row).toHaveText(texts.join(''))
+  }
+})
+
+test('an amount that cannot be loaded is not 0, and comes when it is asked for again', async ({ page }) => {
+  const path = '/trade/brokerage-user/get'
+  await openApp(page, {
+    preferences,
+    address: '/cashIndex',
+    replies: { [path]: (route: Route) => route.abort() },
+  })
+  const again = page.locator('[data-route="/cashIndex"]').getByText('点击重试')
+  await expect(again).toHaveCount(2)
+  const nothing = page.getByText('0.00', { exact: true })
+  await expect(nothing).toHaveCount(0)
+  await answer(page, path, { brokeragePrice: 123456, frozenPrice: 0 })
+  await again.first().tap()
+  await expect(page.getByText('1234.56')).toBeVisible()
+  await expect(nothing).toBeVisible()
+})
