@@ -125,6 +125,9 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/detailVIP': goodsDetail('vip'),
   '/detailIf': goodsDetail('idleFish'),
   '/sellPage': page(async () => (await import('#/rebate/sell/SellPage.tsx')).SellPage),
+  '/mallGoodsListPage': page(
+    async () => (await import('#/mall/list/MallGoodsListPage.tsx')).MallGoodsListPage,
+  ),
   '/mallGoodsDetailPage': page(
     async () => (await import('#/mall/goods/MallGoodsDetailPage.tsx')).MallGoodsDetailPage,
   ),

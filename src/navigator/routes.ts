@@ -254,7 +254,7 @@ export const routes = {
   '/signaturePage': later,
   '/cashierPage': later,
   '/payWebview': later,
-  '/mallGoodsListPage': later,
+  '/mallGoodsListPage': record({ categoryId: number, keyword: word }),
   '/mallCategoryPage': later,
   '/mallCategoryKeepAlivePage': later,
   '/mallGoodsDetailPage': mallGoods,

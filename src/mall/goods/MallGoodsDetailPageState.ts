@@ -136,7 +136,7 @@ export class MallGoodsDetailPageState {
     const { shown } = this.choice
     if (!shown) return yuanText(this.goods.value?.price ?? 0)
     const { points, price, usualPrice = price } = shown
-    return `${points === undefined ? '' : '🪙'}${offerPriceText({ points, price: usualPrice }, '+')}`
+    return offerPriceText({ points, price: usualPrice }, '+')
   }
 
   share() {

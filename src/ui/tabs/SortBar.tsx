@@ -41,7 +41,8 @@ interface SortBarViewProps {
   onSelect: (tab: SortTab) => void
 }
 
-function SortBar({ tabs, selected, sortCode, onSelect }: SortBarViewProps) {
+/** Orders of a list; the page keeps which one is chosen. */
+export function SortBar({ tabs, selected, sortCode, onSelect }: SortBarViewProps) {
   return (
     <div className="flex shrink-0 pr-2 pl-3">
       {tabs.map((tab) => (

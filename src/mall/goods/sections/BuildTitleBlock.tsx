@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { Icon } from '#/ui/icons/Icon.tsx'
 import type { MallGoodsDetailPageState } from '../MallGoodsDetailPageState.ts'
 import { mallSalesText, yuanText } from '../offerTexts.ts'
 import { SectionCard } from './SectionCard.tsx'
@@ -11,12 +12,18 @@ export const BuildTitleBlock = observer(function BuildTitleBlock({
 }) {
   const goods = state.goods.value
   if (!goods) return null
-  const { price, marketPrice } = state.choice.shown ?? goods
+  const { shown } = state.choice
+  const { price, marketPrice } = shown ?? goods
   return (
     <SectionCard>
       {!state.bestPromotion && (
         <div className="mb-3 flex flex-wrap items-baseline gap-x-1.5">
-          <strong className="text-2xl text-danger leading-7 wrap-anywhere">{state.priceText}</strong>
+          <strong className="text-2xl text-danger leading-7 wrap-anywhere">
+            {shown?.points !== undefined && (
+              <Icon name="coin" size={22} colour="#ffb300" className="mr-1 inline align-[-0.15em]" />
+            )}
+            {state.priceText}
+          </strong>
           {price < marketPrice && <s className="text-[13px] text-muted">{yuanText(marketPrice)}</s>}
           <span className="ml-auto text-[13px] text-muted">
             {mallSalesText(goods.salesCount, state.activity.value?.salesShowType)}

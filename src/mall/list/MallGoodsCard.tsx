@@ -1,0 +1,36 @@
+import { formatTenThousands } from '#/net/format.ts'
+import type { MallSpu } from '#/services/mall/MallSpu.ts'
+import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import { yuanText } from '../goods/offerTexts.ts'
+
+interface MallGoodsCardProps {
+  spu: MallSpu
+  /** Now, in fen. */
+  price: number
+  /** The picture stands on top; else it stands beside the text. */
+  isInColumns: boolean
+}
+
+/** Goods of the mall in a list of their own kind. */
+export function MallGoodsCard({ spu, price, isInColumns }: MallGoodsCardProps) {
+  const { name, introduction, picUrl, marketPrice, salesCount } = spu
+  return (
+    <div className={isInColumns ? '' : 'flex'}>
+      <NetworkImageView
+        address={picUrl}
+        className={isInColumns ? 'aspect-square' : 'size-35 shrink-0 self-center'}
+      />
+      <div className="flex min-w-0 flex-1 flex-col p-2">
+        <p className="line-clamp-2 font-medium wrap-anywhere">{name}</p>
+        {introduction && <p className="mt-0.5 truncate text-muted text-xs">{introduction}</p>}
+        <p className="mt-auto flex flex-wrap items-baseline gap-x-1 pt-1.5">
+          <strong className="text-base text-main">{yuanText(price)}</strong>
+          {marketPrice > price && <s className="text-muted text-xs">{yuanText(marketPrice)}</s>}
+          <span className={`text-[11px] text-muted ${isInColumns ? 'w-full' : 'ml-auto'}`}>
+            已售{formatTenThousands(salesCount)}
+          </span>
+        </p>
+      </div>
+    </div>
+  )
+}

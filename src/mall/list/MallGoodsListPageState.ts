@@ -1,0 +1,84 @@
+import { makeAutoObservable, observable, observableRef } from 'mobx'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { appLog } from '#/net/appLog.ts'
+import { PagedListController } from '#/net/PagedListController.ts'
+import type { MallSpu } from '#/services/mall/MallSpu.ts'
+import { productService, type SpuWish } from '#/services/mall/ProductService.ts'
+import { nextSortCode, type SortTab } from '#/ui/tabs/sortTabs.ts'
+
+export const mallSortTabs: SortTab[] = [
+  { label: '综合', codes: [0] },
+  { label: '销量', codes: [1] },
+  { label: '价格', codes: [2, 3], upwards: 2 },
+  { label: '新品优先', codes: [4] },
+]
+
+/** By the codes of the tabs. */
+const orders: Pick<SpuWish, 'sortField' | 'sortAsc'>[] = [
+  {},
+  { sortField: 'salesCount', sortAsc: 'false' },
+  { sortField: 'price', sortAsc: 'true' },
+  { sortField: 'price', sortAsc: 'false' },
+  { sortField: 'createTime', sortAsc: 'false' },
+]
+
+/** Goods of the mall, of one category or for one word. */
+export class MallGoodsListPageState {
+  readonly goods: PagedListController<MallSpu>
+  sortCode = 0
+  selected = mallSortTabs[0]
+  isInColumns = true
+  /** What promotions have made of prices, by the ids of the goods. They come after the goods. */
+  private readonly promotionPrices = observable.map<number, number>()
+  /** Each tap on "价格" turns the order round, also when another one lies between. */
+  private readonly lastCodes = new Map<SortTab, number>()
+
+  constructor({ categoryId, keyword }: ArgumentsOf<'/mallGoodsListPage'>) {
+    const wish = { categoryId, keyword: keyword || undefined }
+    this.goods = new PagedListController(
+      async (page) => {
+        const reply = await productService.fetchSpuPage(page, { ...wish, ...orders[this.sortCode] })
+        void this.applySkuPromotionPrices(reply.items)
+        return reply
+      },
+      { keyOf: ({ id }) => id },
+    )
+    makeAutoObservable<this, 'promotionPrices' | 'lastCodes'>(this, {
+      goods: false,
+      selected: observableRef,
+      promotionPrices: false,
+      lastCodes: false,
+    })
+  }
+
+  start() {
+    void this.goods.refresh()
+  }
+
+  priceOf({ id, price }: MallSpu): number {
+    return this.promotionPrices.get(id) ?? price
+  }
+
+  selectSortTab(tab: SortTab) {
+    this.selected = tab
+    this.sortCode = nextSortCode(tab, this.lastCodes.get(tab) ?? -1)
+    this.lastCodes.set(tab, this.sortCode)
+    void this.goods.restart()
+  }
+
+  toggleColumns() {
+    this.isInColumns = !this.isInColumns
+  }
+
+  private async applySkuPromotionPrices(goods: MallSpu[]) {
+    if (goods.length === 0) return
+    try {
+      for (const { spuId, skus } of await productService.fetchSettlementProduct(goods.map(({ id }) => id))) {
+        const prices = skus.map(({ promotionPrice }) => promotionPrice).filter((price) => price > 0)
+        if (prices.length > 0) this.promotionPrices.set(spuId, Math.min(...prices))
+      }
+    } catch (error) {
+      appLog('applySkuPromotionPrices', error)
+    }
+  }
+}

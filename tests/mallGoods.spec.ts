@@ -1,0 +1,125 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { openApp } from './openApp.ts'
+
+const goodsPage = (page: Page) => page.locator('[data-route^="/mallGoodsDetailPage"]')
+const sheet = (page: Page) => page.getByRole('dialog')
+
+/** Goods of the sandbox, seen by an account that nobody else uses. */
+async function openGoods(page: Page, address: string, account = `demo-${crypto.randomUUID()}`) {
+  await openApp(page, { preferences: { agree: 'true', accessToken: account }, address })
+}
+
+test('every tap on a specification is answered, and what is chosen goes into the cart', async ({ page }) => {
+  await openGoods(page, '/mallGoodsDetailPage?id=100000')
+  await goodsPage(page).getByRole('button', { name: '加入购物车' }).tap()
+  const value = (name: string) => sheet(page).getByRole('button', { name, exact: true })
+  await value('S').tap()
+  await expect(value('雾蓝色')).toHaveAttribute('aria-pressed', 'false')
+  await sheet(page).getByRole('button', { name: '加入购物车' }).tap()
+  await expect(page.getByText('请选择商品规格')).toBeVisible()
+  await value('经典黑').tap()
+  await sheet(page).getByRole('button', { name: '增加' }).tap()
+  const added = page.waitForRequest('**/trade/cart/add')
+  await sheet(page).getByRole('button', { name: '加入购物车' }).tap()
+  expect((await added).postDataJSON()).toMatchObject({ count: 2 })
+  await expect(goodsPage(page).getByRole('button', { name: '购物车 4' })).toBeVisible()
+  await expect(goodsPage(page)).toContainText('已选经典黑 S')
+})
+
+test('what the server refuses never looks done', async ({ page }) => {
+  const refuse = (route: Route) => route.fulfill({ json: { code: 1, msg: '操作太频繁' } })
+  await openApp(page, {
+    preferences: { agree: 'true', accessToken: `demo-${crypto.randomUUID()}` },
+    address: '/mallGoodsDetailPage?id=100000',
+    replies: {
+      '/product/favorite/create': refuse,
+      '/promotion/coupon/take': refuse,
+      '/trade/cart/add': refuse,
+    },
+  })
+  const favourite = goodsPage(page).getByRole('button', { name: '收藏' })
+  const refusal = page.getByText('操作太频繁')
+  await favourite.tap()
+  await expect(refusal).toBeVisible()
+  await expect(favourite).toHaveAttribute('aria-pressed', 'false')
+  await expect(refusal).toBeHidden()
+
+  await goodsPage(page).getByText('领券').tap()
+  const take = sheet(page).getByRole('button', { name: '领取' }).first()
+  await take.tap()
+  await expect(refusal).toBeVisible()
+  await expect(take).toBeEnabled()
+})
+
+test("a coupon that was taken is the user's own", async ({ page }) => {
+  await openGoods(page, '/mallGoodsDetailPage?id=100000')
+  const offer = goodsPage(page).getByText('领券')
+  await offer.tap()
+  await sheet(page).getByRole('button', { name: '领取' }).first().tap()
+  await expect(page.getByText('领取成功')).toBeVisible()
+  await expect(sheet(page)).toBeHidden()
+  await offer.tap()
+  await expect(sheet(page).getByRole('button', { name: '已领取' })).toBeDisabled()
+})
+
+test('the first share already counts for the user', async ({ page }) => {
+  await openApp(page, {
+    preferences: { agree: 'true', accessToken: `demo-${crypto.randomUUID()}` },
+    phone: { installed: ['com.tencent.mm'] },
+    replies: { '/tk/user/code': { inviteCode: 'NF1280' } },
+    address: '/mallGoodsDetailPage?id=100000',
+  })
+  const shared = page.waitForEvent('console', (call) => call.text().includes('shareMiniProgram'))
+  await goodsPage(page).getByRole('button', { name: '分享' }).tap()
+  expect((await shared).text()).toContain('path: /pages/goods/index?id=100000&inviteCode=NF1280')
+})
+
+test('a flash sale that ends while the user looks sells nothing more; the usual way stays', async ({
+  page,
+}) => {
+  await page.clock.install({ time: '2026-03-08T09:59:40+08:00' })
+  const activity = {
+    endTime: '2026-03-08 10:00:00',
+    products: [{ skuId: 10000400, stock: 3, seckillPrice: 990 }],
+  }
+  await openApp(page, {
+    preferences: { agree: 'true' },
+    address: '/mallGoodsDetailPage?id=100004&activityId=7&type=seckill',
+    replies: { '/promotion/seckill-activity/get-detail': activity },
+  })
+  await goodsPage(page).getByRole('button', { name: '立即抢购' }).tap()
+  const buy = sheet(page).getByRole('button', { name: '立即抢购' })
+  await expect(buy).toBeEnabled()
+  await page.clock.runFor(20_000)
+  await expect(sheet(page).getByRole('button', { name: '活动已结束' })).toBeDisabled()
+  await sheet(page).getByRole('button', { name: '关闭' }).tap()
+  await goodsPage(page).getByRole('button', { name: '原价购买' }).tap()
+  await expect(page.getByRole('button', { name: '立即购买' })).toBeVisible()
+})
+
+test('goods that did not come can be asked for again', async ({ page }) => {
+  await openApp(page, {
+    address: '/mallGoodsDetailPage?id=100004',
+    replies: { '/product/spu/get-detail': (route: Route) => route.abort() },
+  })
+  await expect(goodsPage(page).getByText('网络异常')).toBeVisible()
+  await page.unrouteAll()
+  await goodsPage(page).getByText('点击重试').first().tap()
+  await expect(goodsPage(page).getByRole('heading', { level: 1 })).toContainText('防晒乳')
+})
+
+test('a list of goods shows them in the order that was tapped, "价格" both ways', async ({ page }) => {
+  await openApp(page, { address: '/mallGoodsListPage?categoryId=9' })
+  const orders: string[] = []
+  page.on('request', (request) => {
+    const [, order] = /sortField=(.*)/.exec(request.url()) ?? []
+    if (order) orders.push(order)
+  })
+  await expect(page.locator('[data-route^="/mallGoodsListPage"]').getByText('已售').first()).toBeVisible()
+  for (const tab of ['价格', '销量', '价格']) {
+    await page.getByRole('button', { name: tab, exact: true }).tap()
+  }
+  await expect
+    .poll(() => orders)
+    .toEqual(['price&sortAsc=true', 'salesCount&sortAsc=false', 'price&sortAsc=false'])
+})
