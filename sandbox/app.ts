@@ -25,6 +25,9 @@ import { orders } from './areas/orders.ts'
 import { pictures } from './areas/pictures.ts'
 import { platformAuth } from './areas/platformAuth.ts'
 import { jd, mt, pdd, taokeSelf, vip } from './areas/platforms.ts'
+import { priceAlerts } from './areas/priceAlerts.ts'
+import { priceHistory } from './areas/priceHistory.ts'
+import { priceProtection } from './areas/priceProtection.ts'
 import { promotion } from './areas/promotion.ts'
 import { relations } from './areas/relations.ts'
 import { rememberSearches, searches } from './areas/searches.ts'
@@ -52,6 +55,9 @@ api.use(async (_, next) => {
 })
 api.use(rememberSearches)
 api.route('/app', app)
+api.route('/app/taoke-goods/price-alert', priceAlerts)
+api.route('/app/taoke-goods/price-history', priceHistory)
+api.route('/app/taoke-goods/price-protect', priceProtection)
 api.route('/infra', infra)
 api.route('/jd', jd)
 api.route('/ku', ku)

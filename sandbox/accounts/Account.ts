@@ -35,6 +35,10 @@ export interface Account {
   /** What the user has searched for, the newest first. */
   searches: string[]
   mall: MallRecords
+  priceAlerts: PriceAlert[]
+  purchases: Purchase[]
+  /** Whether news of prices come through WeChat. */
+  hearsPrices: boolean
 }
 
 /** What a user has done in the mall, the newest first. */
@@ -83,6 +87,34 @@ export interface Relation {
   updateTime: number
 }
 
+/** Goods about whose price the user wants to hear. Prices are in yuan, as they go out. */
+export interface PriceAlert {
+  id: number
+  goodsId: string
+  platform: string
+  goodsTitle: string
+  goodsImg: string
+  shopName: string
+  alertPrice: number
+  currentPrice: number
+}
+
+/** Goods whose price is watched after the user has bought them. */
+export interface Purchase {
+  id: number
+  platform: string
+  goodsTitle: string
+  goodsImg: string
+  shopName: string
+  /** What the user has paid. */
+  alertPrice: number
+  currentPrice: number
+  /** 0: the price has fallen, 1: it is being watched, 2: the time for that is over. */
+  protectStatus: number
+  /** 1: the user has claimed the difference. */
+  applyStatus: number
+}
+
 /** A new user: nobody has invited them, and nothing has happened yet. */
 export function blankAccount(id: number): Account {
   return {
@@ -109,6 +141,9 @@ export function blankAccount(id: number): Account {
     relations: [],
     searches: [],
     mall: { favorites: [], browsed: [], cart: [] },
+    priceAlerts: [],
+    purchases: [],
+    hearsPrices: false,
   }
 }
 

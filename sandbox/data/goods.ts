@@ -68,9 +68,10 @@ export function makeGoods(platform: Platform, number: number) {
   }
 }
 
+/** Those of Taobao also go by their number alone. */
 export function goodsById(goodsId: string): SentGoods | undefined {
-  const [, platform, number] = /^(\w+)-(\d+)$/.exec(goodsId) ?? []
-  return platform && platform in shopSuffix
+  const [, platform = 'tb', number] = /^(?:(\w+)-)?(\d+)$/.exec(goodsId) ?? []
+  return number && platform in shopSuffix
     ? roughen(makeGoods(platform as Platform, Number(number) - 100_000))
     : undefined
 }

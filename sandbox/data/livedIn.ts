@@ -8,6 +8,7 @@ import { findGoods, type Platform } from './goods.ts'
 import { findSpus, spuOf } from './mall/spus.ts'
 import { receivedMessages } from './messages.ts'
 import { placedOrders } from './orders.ts'
+import { watchedGoods, watchedPurchases } from './watchedPrices.ts'
 
 const hour = 3_600_000
 
@@ -31,6 +32,9 @@ export function livedIn(): Partial<Account> {
     messages: receivedMessages(),
     relations: relations(),
     mall: mallRecords(),
+    priceAlerts: watchedGoods(),
+    purchases: watchedPurchases(),
+    hearsPrices: true,
     searches: ['跑鞋', '儿童保温杯 316不锈钢 大容量 带吸管', '每日坚果', '四件套'],
   }
 }

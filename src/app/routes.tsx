@@ -131,6 +131,10 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/mallGoodsDetailPage': page(
     async () => (await import('#/mall/goods/MallGoodsDetailPage.tsx')).MallGoodsDetailPage,
   ),
+  '/priceAlertPage': page(async () => (await import('#/rebate/prices/PriceAlertPage.tsx')).PriceAlertPage),
+  '/priceAlertKeepAlivePage': page(
+    async () => (await import('#/rebate/prices/PriceAlertPage.tsx')).PriceAlertPage,
+  ),
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
 }
 

@@ -86,6 +86,27 @@ test('pages of which nothing is shown are passed over, up to the end', async () 
   expect(nothing.status).toBe('empty')
 })
 
+test('what is removed while a page is on its way stays away, and the next page skips nothing', async () => {
+  let stock = items(21)
+  let removeMeanwhile = () => {}
+  const list = new PagedListController<number>(async (page) => {
+    const reply = { items: stock.slice((page - 1) * 10, page * 10), total: stock.length }
+    removeMeanwhile()
+    return reply
+  })
+  const removeOnce = (removed: number) => () => {
+    removeMeanwhile = () => {}
+    stock = stock.filter((item) => item !== removed)
+    list.remove((item) => item === removed)
+  }
+  await list.refresh()
+  removeMeanwhile = removeOnce(3)
+  await list.refresh()
+  removeMeanwhile = removeOnce(5)
+  while (list.hasNext) await list.loadMore()
+  expect(list.items).toEqual(stock)
+})
+
 test('a list from which everything in sight is removed loads on, and says so when nothing is left', async () => {
   let stock = items(12)
   const list = new PagedListController<number>(async () => ({

@@ -45,6 +45,8 @@ export class PagedListController<Item = unknown> {
   private loadedPages = 0
   /** Items that are gone since the last page came: by so many the later ones have moved up. */
   private removedCount = 0
+  /** What is gone for good: a page that is on its way meanwhile may still have it. */
+  private readonly removedKeys = new Set<unknown>()
 
   constructor(fetchPage: FetchPage<Item>, options: ListOptions<Item> = {}) {
     const { keyOf = (item) => item, shows = () => true } = options
@@ -93,22 +95,24 @@ export class PagedListController<Item = unknown> {
 
   /** Takes out what the server has removed. */
   remove(isGone: (item: Item) => boolean) {
-    const left = this.items.filter((item) => !isGone(item))
-    this.removedCount += this.items.length - left.length
-    this.items = left
-    if (left.length === 0 && this.hasNext) void this.loadMore()
+    const gone = this.items.filter(isGone)
+    for (const item of gone) this.removedKeys.add(this.keyOf(item))
+    this.removedCount += gone.length
+    this.items = this.items.filter((item) => !isGone(item))
+    if (this.items.length === 0 && this.hasNext) void this.loadMore()
   }
 
   private loadFrom(number: number, cursor: string, itemsBefore: () => Item[]): Promise<boolean> {
+    const { removedCount } = this
     return this.newest.run(
       () => this.fetchShown(number, cursor),
       (page) => {
         const before = itemsBefore()
-        const known = new Set(before.map(this.keyOf))
+        const known = new Set([...this.removedKeys, ...before.map(this.keyOf)])
         this.items = [...before, ...page.items.filter((item) => !known.has(this.keyOf(item)))]
         this.isLoaded = true
         this.loadedPages = page.number
-        this.removedCount = 0
+        this.removedCount -= removedCount
         this.pageSize = page.pageSize
         this.cursor = page.cursor
         this.hasNext = page.hasNext

@@ -25,10 +25,3 @@ async function decryptPayload(text: string): Promise<string> {
   const bytes = Uint8Array.from(atob(text), (character) => character.charCodeAt(0))
   return new TextDecoder('utf-8', { fatal: true }).decode(ecb(key).decrypt(bytes))
 }
-
-/** The private key that belongs to this installation; it deciphers addresses that the server sends. */
-export async function readPrivateKeyPem(): Promise<string> {
-  const reply = await fetch('/assets/key/private.pem')
-  if (!reply.ok) throw new Error(`The key file is missing (${reply.status})`)
-  return reply.text()
-}

@@ -20,6 +20,9 @@ import { TitleBar } from './texts/TitleBar.tsx'
 const AppActivityPage = lazy(async () => ({
   default: (await import('./blocks/AppActivityPage.tsx')).AppActivityPage,
 }))
+const AppPriceTrend = lazy(async () => ({
+  default: (await import('./goodsDetail/AppPriceTrend.tsx')).AppPriceTrend,
+}))
 const BuildPromotionArticle = lazy(async () => ({
   default: (await import('./article/BuildPromotionArticle.tsx')).BuildPromotionArticle,
 }))
@@ -54,6 +57,7 @@ export const componentViews: Record<string, PageComponentView> = {
   AppMenuTabGrid: MenuTabGridComponent,
   AppPeopleBuyImageBar: DiyPeopleBuyImageBar,
   AppPlaceholder,
+  AppPriceTrend,
   AppProductCard: DiyProductCard,
   AppTopMagicCube: DiyTopMagicCube,
   Divider,

@@ -20,7 +20,7 @@ export function GoodsRelationRow({ entry, date, onDelete }: GoodsRelationRowProp
       <h2 className="sticky top-0 z-10 flex h-8.5 items-center bg-page pl-4 text-muted">
         {date?.toLocaleDateString('zh-CN')}
       </h2>
-      <SwipeRow action="删除" onAction={onDelete}>
+      <SwipeRow actions={[{ label: '删除', onTap: onDelete }]}>
         <button
           type="button"
           className="flex w-full gap-2 bg-surface p-3 text-left active:brightness-97"

@@ -4,6 +4,7 @@ import { usePageState } from '#/navigator/usePageState.ts'
 import { BuildDetailBuyBar } from '#/rebate/goods/BuildDetailBuyBar.tsx'
 import { DetailPage } from '#/rebate/goods/DetailPage.tsx'
 import type { DetailPageState } from '#/rebate/goods/DetailPageState.ts'
+import { PriceAlertChip } from '#/rebate/prices/alerts/PriceAlertChip.tsx'
 import { contentService } from '#/services/ContentService.ts'
 import type { PageProperty } from '#/store/template.ts'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
@@ -46,6 +47,7 @@ export const TemplateGoodsPage = observer(function TemplateGoodsPage(props: Temp
         }
       >
         <FloatingPlatformIcon monitor={goods.shop.authorisation} />
+        {goods.pricedGoods && <PriceAlertChip goods={goods.pricedGoods} />}
       </DirPage>
     </DetailPageContext>
   )

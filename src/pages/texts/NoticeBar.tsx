@@ -5,7 +5,7 @@ import { Icon } from '#/ui/icons/Icon.tsx'
 import { resolveImageUrl } from '#/ui/picture/resolveImageUrl.ts'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { darkModeTextColor, parseHexArgbColor } from '#/ui/style/colours.ts'
-import './NoticeBar.css'
+import { RunningText } from '#/ui/ticker/RunningText.tsx'
 
 interface NoticeBarProperty {
   iconUrl?: string
@@ -49,15 +49,6 @@ export const NoticeBar = observer(function NoticeBar({ property }: { property: N
     </BuildDiyStyledContainer>
   )
 })
-
-/** Comes in at the right edge and leaves past the left one; a very long text takes its time. */
-function RunningText({ text }: { text: string }) {
-  return (
-    <span className="running-text">
-      <span style={{ animationDuration: `${Math.max(10, text.length / 4)}s` }}>{text}</span>
-    </span>
-  )
-}
 
 function NoticeIcon({ address }: { address: string }) {
   return (

@@ -4,17 +4,22 @@ import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildRebateBadge } from '#/ui/goods/BuildRebateBadge.tsx'
 import { platKeyForPlatType } from '#/ui/page/goodsDetailRoute.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import { ClipboardPriceAlert } from './ClipboardPriceAlert.tsx'
 
 /** The goods that a copied text stands for. */
 export function ClipboardGoodsCard({ data }: { data: ParsedContent }) {
-  const { title, img, platType, shopType, coupon = 0, feePlatform, endPrice, startPrice } = data
+  const { goodsId, title = '', img = '', platType, shopType, coupon = 0, endPrice, startPrice } = data
+  const platform = platKeyForPlatType(platType)
   return (
     <div className="my-4 flex gap-2 rounded-2xl bg-fill p-2">
       <NetworkImageView address={img} width={100} height={100} className="rounded-lg" />
       <div className="flex min-w-0 flex-1 flex-col items-start gap-1">
-        <GoodsTitle item={{ platform: platKeyForPlatType(platType), shopType }} text={title} />
+        <GoodsTitle item={{ platform, shopType }} text={title} />
         {coupon > 0 && <Subsidy yuan={coupon} />}
-        <BuildRebateBadge rebate={feePlatform} />
+        <div className="flex w-full flex-wrap items-center justify-between gap-1">
+          <BuildRebateBadge rebate={data.feePlatform} />
+          {goodsId && <ClipboardPriceAlert goods={{ goodsId, platform, title, img, endPrice }} />}
+        </div>
         <BuildPriceText
           price={endPrice}
           listPrice={startPrice}

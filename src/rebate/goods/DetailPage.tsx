@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { FloatingPlatformIcon } from '#/actions/platforms/FloatingPlatformIcon.tsx'
+import { PriceAlertChip } from '#/rebate/prices/alerts/PriceAlertChip.tsx'
 import { AfterFirstFrame } from '#/ui/AfterFirstFrame.tsx'
+import { lateView } from '#/ui/lateView.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -17,10 +19,16 @@ import { detailPlatforms } from './detailPlatforms.ts'
 import { detailShops } from './detailShops.ts'
 import { SimilarGoods } from './SimilarGoods.tsx'
 
+/** Its chart takes code that no card of a list has brought along. */
+const PriceTrendCard = lateView(
+  async () => (await import('#/rebate/prices/trend/PriceTrendCard.tsx')).PriceTrendCard,
+)
+
 /** Goods of an outside platform: what they are and cost, who sells them, and the ways to the shop. */
 export const DetailPage = observer(function DetailPage({ state }: { state: DetailPageState }) {
   const { goods, platform, findSimilar } = state
   const { accent } = detailPlatforms[platform]
+  const { pricedGoods } = state
   const pictures = goods.details ?? []
   const sections = [
     { title: '商品', view: <GoodsSection state={state} /> },
@@ -45,6 +53,7 @@ export const DetailPage = observer(function DetailPage({ state }: { state: Detai
       />
       <AfterFirstFrame>
         <FloatingPlatformIcon monitor={state.shop.authorisation} />
+        {pricedGoods && <PriceAlertChip goods={pricedGoods} />}
       </AfterFirstFrame>
     </PageFrame>
   )
@@ -82,12 +91,14 @@ function GoodsAreGone() {
 const DetailParts = observer(function DetailParts({ state }: { state: DetailPageState }) {
   const { goods, platform } = state
   const { sellingPointOf } = detailPlatforms[platform]
+  const { pricedGoods } = state
   return (
     <div className="space-y-2">
       <div className="space-y-4 bg-surface px-4 pb-4">
         <BuildDetailCouponCard goods={goods} onTap={() => state.shop.openGoods()} />
         <BuildDetailInfoRows goods={goods} sellingPoint={sellingPointOf?.(goods)} />
       </div>
+      {pricedGoods && <PriceTrendCard {...pricedGoods} />}
       {goods.desc && (
         <div className="bg-surface p-4">
           <h2 className="mb-1.5 font-semibold text-main">真折扣</h2>

@@ -5,7 +5,9 @@ import type { GoodsItem } from '#/actions/platforms/goodsIds.ts'
 import { keepTrying } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
+import type { PricedGoods } from '#/rebate/prices/alerts/PriceAlertDialog.tsx'
 import { goodsRelationApi } from '#/services/account/GoodsRelationApi.ts'
+import { hasWatchedPrices } from '#/services/account/PriceAlertApi.ts'
 import type { GoodsDetail } from '#/services/platforms/GoodsDetail.ts'
 import type { Platform } from '#/services/platforms/platform.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
@@ -109,6 +111,15 @@ export class DetailPageState {
 
   get isGone() {
     return this.detail.value !== undefined && !this.isLoaded
+  }
+
+  /** What an alert for the price has to know; nothing where nobody follows it. */
+  get pricedGoods(): PricedGoods | undefined {
+    const { platform, goodsId } = this
+    const { title = '', img = '', endPrice } = this.goods
+    return this.isLoaded && hasWatchedPrices(platform)
+      ? { platform, goodsId, title, img, endPrice }
+      : undefined
   }
 
   get findSimilar() {

@@ -1,6 +1,7 @@
 import { encryptHeader } from '#/net/encryptedReply.ts'
-import { apiGet } from '#/net/http.ts'
-import { number, type Read, record, text } from '#/net/schema.ts'
+import { apiGet, apiPut } from '#/net/http.ts'
+import { count, flag, listOf, needed, number, type Read, record, text, yuan } from '#/net/schema.ts'
+import { getAccessToken } from '#/store/session.ts'
 
 /** What the operator sets for its own WeChat mini program. */
 const miniProgramConfig = record({
@@ -17,6 +18,42 @@ const miniProgramConfig = record({
 
 export type MiniProgramConfig = Read<typeof miniProgramConfig>
 
+/** By how much prices have fallen after purchases, in yuan, and how many users that has helped. */
+const protectStatistics = record({
+  tbAmount: text,
+  jdAmount: text,
+  vipAmount: text,
+  totalAmount: text,
+  protectSuccessCount: count,
+  protectUserCount: count,
+})
+
+export type ProtectStatistics = Partial<Read<typeof protectStatistics>>
+
+/** The price of a purchase has fallen, is being watched, or is watched no longer. */
+export type ProtectStatus = 0 | 1 | 2
+
+const protectRecord = record({
+  id: needed(number),
+  goodsTitle: text,
+  goodsImg: text,
+  platform: text,
+  shopName: text,
+  /** What the user has paid; in fen, like all amounts here. */
+  alertPrice: yuan,
+  currentPrice: yuan,
+  /** The difference. */
+  protectAmount: yuan,
+  /** One that is missing is being watched. */
+  protectStatus: number,
+  /** 1: the user has claimed the difference. */
+  applyStatus: number,
+})
+
+export type ProtectRecord = Read<typeof protectRecord>
+
+const protection = '/app/taoke-goods/price-protect'
+
 export const userConfigService = {
   /** The server may send this reply enciphered. */
   fetchMiniProgramConfig: () =>
@@ -25,4 +62,27 @@ export const userConfigService = {
       data: miniProgramConfig,
       needsSuccess: true,
     }),
+
+  /** Nothing before the login. */
+  async fetchPriceProtectStatistics(): Promise<ProtectStatistics> {
+    if (!(await getAccessToken())) return {}
+    return apiGet(`${protection}/statistics`, { data: protectStatistics })
+  },
+
+  async fetchPriceProtectList(statuses: ProtectStatus[]): Promise<ProtectRecord[]> {
+    if (!(await getAccessToken())) return []
+    return apiGet(`${protection}/list`, {
+      query: { protectStatuses: statuses.join() },
+      data: listOf(protectRecord),
+    })
+  },
+
+  /** Tells the server that the user has gone to claim the difference. */
+  submitPriceProtectApply: (id: number) => apiPut(`${protection}/apply`, { body: { id } }),
+
+  /** Whether news of prices come through WeChat. */
+  fetchPriceProtectWechatNotify: () => apiGet(`${protection}/wechat-notify`, { data: flag }),
+
+  submitPriceProtectWechatNotifyOff: () =>
+    apiPut(`${protection}/wechat-notify`, { query: { wechatNotify: 0 } }),
 }

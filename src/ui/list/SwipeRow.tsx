@@ -1,14 +1,25 @@
 import { type MouseEvent, type ReactNode, useRef } from 'react'
+import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
+
+/** What can be done with a row, such as "删除". */
+interface RowAction {
+  label: string
+  icon?: IconName
+  /** Ground and text; red by default. */
+  className?: string
+  onTap: () => Promise<unknown>
+}
 
 interface SwipeRowProps {
-  /** What can be done with the row, such as "删除". */
-  action: string
-  onAction: () => Promise<unknown>
+  actions: RowAction[]
   children: ReactNode
 }
 
-/** A row that is swiped to the left to reveal an action over half its width. A tap on the row closes it again. */
-export function SwipeRow({ action, onAction, children }: SwipeRowProps) {
+/**
+ * A row that is swiped to the left to reveal actions over half its width. A tap on the row closes it again. At
+ * its ends the finger moves the tab pages around the row, if there are any.
+ */
+export function SwipeRow({ actions, children }: SwipeRowProps) {
   const row = useRef<HTMLDivElement>(null)
   const close = () => row.current?.scrollTo({ left: 0, behavior: 'smooth' })
 
@@ -18,19 +29,32 @@ export function SwipeRow({ action, onAction, children }: SwipeRowProps) {
     close()
   }
 
-  async function act() {
-    await onAction()
+  async function act(action: RowAction) {
+    await action.onTap()
     close()
   }
 
   return (
-    <div ref={row} className="flex snap-x snap-mandatory overflow-x-auto overscroll-x-contain">
+    <div
+      ref={row}
+      className="flex snap-x snap-mandatory overflow-x-auto overscroll-x-contain in-[[role=tabpanel]]:overscroll-x-auto"
+    >
       <div className="w-full shrink-0 snap-start" onClickCapture={closeInsteadOfOpening}>
         {children}
       </div>
-      <button type="button" className="w-1/2 shrink-0 snap-end bg-danger text-base text-page" onClick={act}>
-        {action}
-      </button>
+      <div className="flex w-1/2 shrink-0 snap-end">
+        {actions.map((action) => (
+          <button
+            key={action.label}
+            type="button"
+            className={`flex min-w-0 flex-1 flex-col items-center justify-center gap-1 ${action.className ?? 'bg-danger text-page'}`}
+            onClick={() => act(action)}
+          >
+            {action.icon && <Icon name={action.icon} size={20} />}
+            {action.label}
+          </button>
+        ))}
+      </div>
     </div>
   )
 }

@@ -7,12 +7,15 @@ interface TabPagesProps {
   pages: ReactNode[]
 }
 
-/** Pages side by side, to swipe. They fill the rest of their column. */
+/**
+ * Pages side by side, to swipe. They fill the rest of their column. Where they stand in pages of others, a
+ * finger that can't move them any further moves those.
+ */
 export function TabPages({ pager, pages }: TabPagesProps) {
   return (
     <div
       {...pager.pagerProps}
-      className="flex min-h-0 flex-1 snap-x snap-mandatory overflow-x-auto overflow-y-hidden overscroll-x-contain"
+      className="flex min-h-0 flex-1 snap-x snap-mandatory overflow-x-auto overflow-y-hidden overscroll-x-contain in-[[role=tabpanel]]:overscroll-x-auto"
     >
       {pages.map((page, index) => (
         <div

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react'
+import { platformDisplayName } from '#/bridge/outsideApps.ts'
+import { BuildShopNameText } from '#/ui/goods/BuildShopNameText.tsx'
+import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import { TapArea } from '#/ui/TapArea.tsx'
+import { PlatformBadge } from './PlatformBadge.tsx'
+
+interface GoodsRecordCardProps {
+  image: string
+  platform: string
+  title: string
+  shopName: string
+  /** Marks the card as one with good news. */
+  highlighted: boolean
+  onTap: () => void
+  /** What is told of the price, beside the picture. */
+  children: ReactNode
+  bottomRow: ReactNode
+}
+
+/** Goods whose price is watched. */
+export function GoodsRecordCard(props: GoodsRecordCardProps) {
+  const { image, platform, title, shopName, highlighted, onTap, children, bottomRow } = props
+  return (
+    <TapArea
+      onTap={onTap}
+      className={`overflow-hidden rounded-2xl bg-surface p-3 active:brightness-97 ${highlighted ? 'border-[#4caf50] border-l-3' : ''}`}
+    >
+      <div className="flex gap-3">
+        <NetworkImageView address={image} width={100} height={100} className="shrink-0 rounded-lg" />
+        <div className="min-w-0 flex-1">
+          <p className="line-clamp-2 wrap-anywhere font-medium leading-[1.3]">
+            <PlatformBadge platform={platform}>{platformDisplayName(platform)}</PlatformBadge> {title}
+          </p>
+          <BuildShopNameText text={shopName} className="mt-1" />
+          <div className="mt-2">{children}</div>
+        </div>
+      </div>
+      <div className="mt-2.5">{bottomRow}</div>
+    </TapArea>
+  )
+}

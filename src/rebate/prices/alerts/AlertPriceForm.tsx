@@ -1,0 +1,64 @@
+import { type ReactNode, useState } from 'react'
+import { useClose } from '#/navigator/useEntry.ts'
+import { formatCentsAsYuan, yuanToFen } from '#/net/format.ts'
+import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
+import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
+import { showToast } from '#/ui/showToast.tsx'
+
+interface AlertPriceFormProps {
+  title: string
+  hint: string
+  /** What the user is told of an empty field. */
+  emptyText?: string
+  /** What the field begins with, in fen. */
+  price: number
+  /** Answers whether the server has taken the price; then the dialog closes with true. */
+  onConfirm: (price: number) => Promise<boolean>
+  /** Above the field. */
+  children?: ReactNode
+}
+
+/** The body of a dialog that asks below which price the user wants to be told. */
+export function AlertPriceForm({ title, hint, price, onConfirm, ...props }: AlertPriceFormProps) {
+  const close = useClose()
+  const [text, setText] = useState(formatCentsAsYuan(price))
+
+  async function confirm() {
+    const wanted = yuanToFen(text) ?? 0
+    if (text === '' && props.emptyText) showToast(props.emptyText)
+    else if (wanted <= 0) showToast('请输入正确的价格')
+    else if (await onConfirm(wanted)) close(true)
+  }
+
+  return (
+    <>
+      <h2 className="text-center font-semibold text-lg">{title}</h2>
+      {props.children}
+      <div className="mt-4 flex h-12 items-center gap-2 rounded-xl bg-fill px-3 font-semibold text-xl">
+        ¥
+        <BuildInputField
+          value={text}
+          hint={hint}
+          inputMode="decimal"
+          clearable
+          onChange={(typed) => setText(pricePartOf(typed))}
+          onSubmit={confirm}
+        />
+      </div>
+      <p className="mt-2 text-muted text-xs">价格低于该值时，将通过微信提醒您</p>
+      <div className="mt-5 flex gap-3">
+        <DialogButton look="outlined" onClick={() => close()}>
+          取消
+        </DialogButton>
+        <DialogButton look="filled" onClick={confirm}>
+          确定
+        </DialogButton>
+      </div>
+    </>
+  )
+}
+
+/** Digits with at most two decimals. */
+function pricePartOf(typed: string): string {
+  return typed.replace(/[^\d.]/g, '').match(/^\d+\.?\d{0,2}/)?.[0] ?? ''
+}

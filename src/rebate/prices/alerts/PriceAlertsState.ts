@@ -1,0 +1,74 @@
+import { observable } from 'mobx'
+import { PagedListController } from '#/net/PagedListController.ts'
+import { type AlertFilter, type PriceAlert, priceAlertApi } from '#/services/account/PriceAlertApi.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showToast } from '#/ui/showToast.tsx'
+
+/** The words with which the server says that goods cost less than the user has asked for. */
+const reachedStatus = '已低于监控价'
+
+export function isReached({ priceStatus }: PriceAlert): boolean {
+  return priceStatus === reachedStatus
+}
+
+const filters: { title: string; status: AlertFilter }[] = [
+  { title: '全部', status: 0 },
+  { title: '监控中', status: 1 },
+  { title: '监控成功', status: 2 },
+]
+
+/** The user's price alerts. The same alert may stand in several lists. */
+export class PriceAlertsState {
+  readonly tabs = filters.map(({ title, status }) => ({ title, alerts: listAlerts(status) }))
+
+  /** Those that have been opened. */
+  private get lists() {
+    return this.tabs.map(({ alerts }) => alerts).filter(({ status }) => status !== 'loading')
+  }
+
+  async refresh() {
+    await Promise.all(this.lists.map((alerts) => alerts.refresh()))
+  }
+
+  async cancelPriceAlert({ id }: PriceAlert) {
+    const isDeleted = await askServer(() => priceAlertApi.deletePriceAlert(id), { refusal: '删除失败' })
+    if (!isDeleted) return
+    for (const alerts of this.lists) alerts.remove((alert) => alert.id === id)
+    showToast('已取消监控')
+  }
+
+  /** Answers whether the server has taken the new price, in fen. */
+  async editPriceAlertPrice({ id }: PriceAlert, price: number): Promise<boolean> {
+    const isUpdated = await askServer(() => priceAlertApi.updatePriceAlertPrice(id, price), {
+      refusal: '更新失败',
+    })
+    if (!isUpdated) return false
+    for (const alert of this.lists.flatMap(({ items }) => items)) {
+      if (alert.id === id) Object.assign(alert, { alertPrice: price, priceStatus: statusAt(price, alert) })
+    }
+    showToast('已更新监控价')
+    return true
+  }
+
+  async pinPriceAlert({ id }: PriceAlert) {
+    const isPinned = await askServer(() => priceAlertApi.submitPriceAlertPin(id), { refusal: '置顶失败' })
+    if (!isPinned) return
+    showToast('已置顶')
+    await this.refresh()
+  }
+}
+
+function listAlerts(status: AlertFilter) {
+  return new PagedListController<PriceAlert>(
+    async (page) => {
+      const { list, total } = await priceAlertApi.fetchPriceAlertList(page, status)
+      return { items: list.map((alert) => observable(alert)), total }
+    },
+    { keyOf: ({ id }) => id },
+  )
+}
+
+/** Until the server says more, a price that is not undercut waits without a word. */
+function statusAt(price: number, { currentPrice }: PriceAlert): string {
+  return currentPrice !== undefined && currentPrice < price ? reachedStatus : ''
+}

@@ -1,0 +1,29 @@
+import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { priceAlertApi } from '#/services/account/PriceAlertApi.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { useLoadedValue } from '#/ui/list/usePagedList.ts'
+import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
+import { type PricedGoods, showPriceMonitorDialog } from './PriceAlertDialog.tsx'
+
+/** Whether the user has an alert for goods, and the way to it, for an observed view. */
+export function usePriceAlert(goods: PricedGoods) {
+  const { goodsId, platform } = goods
+  const check = () => priceAlertApi.fetchPriceAlertCheck(goodsId, platform)
+  const watched = useLoadedValue(check)
+  useRetryOnLogin(() => watched.refresh())
+
+  async function openPriceAlert() {
+    // The answer may have got lost.
+    const isWatched = watched.value ?? (await askServer(check))
+    if (isWatched) await pushNamedRoute('/priceAlertPage', { tabIndex: 1 })
+    else if (isWatched === false && (await showPriceMonitorDialog(goods))) watched.value = true
+    await watched.refresh()
+  }
+
+  return {
+    isKnown: watched.status !== 'loading',
+    isWatched: watched.value === true,
+    open: () => ensureLoggedIn(openPriceAlert),
+  }
+}

@@ -1,0 +1,41 @@
+import { tapProps } from '#/ui/TapArea.tsx'
+import { PlatformBadge } from '../PlatformBadge.tsx'
+import { openPriceProtectClaim } from './openPriceProtectClaim.ts'
+
+/** The platforms that pay back the difference. */
+export const protectingPlatforms = [
+  { platform: 'jd', name: '京东价保', badge: 'JD' },
+  { platform: 'tb', name: '淘宝价保', badge: '淘' },
+  { platform: 'vip', name: '唯品会价保', badge: '唯' },
+] as const
+
+interface PlatformProtectCardProps {
+  platform: string
+  name: string
+  badge: string
+  /** By how much prices have fallen, in yuan. */
+  amount?: string
+}
+
+/** Leads to the page on which a platform pays back the difference. */
+export function PlatformProtectCard({ platform, name, badge, amount }: PlatformProtectCardProps) {
+  return (
+    <div
+      {...tapProps(() => openPriceProtectClaim(platform))}
+      className="min-w-0 flex-1 rounded-[10px] bg-fill p-2 active:brightness-97"
+    >
+      <p className="flex items-center gap-1 text-xs">
+        <PlatformBadge platform={platform}>{badge}</PlatformBadge>
+        <span className="truncate">{name}</span>
+      </p>
+      {amount !== undefined && (
+        <>
+          <p className="mt-2 truncate font-bold text-lg">{amount}元</p>
+          <p className="mt-2.5 grid h-8 place-items-center rounded-full bg-main font-medium text-on-main text-xs">
+            一键直达
+          </p>
+        </>
+      )}
+    </div>
+  )
+}

@@ -1,0 +1,12 @@
+import { PlatformProtectCard, protectingPlatforms } from './PlatformProtectCard.tsx'
+
+/** The ways to claim a difference, to stand under a text that speaks of price protection. */
+export function ProtectPlatformChips() {
+  return (
+    <div className="mt-2 flex gap-1">
+      {protectingPlatforms.map((platform) => (
+        <PlatformProtectCard key={platform.platform} {...platform} />
+      ))}
+    </div>
+  )
+}

@@ -1,0 +1,100 @@
+import * as v from 'valibot'
+import { formatDecimal } from '#/net/format.ts'
+import { apiDelete, apiGet, apiPost, apiPut } from '#/net/http.ts'
+import { flag, listOf, needed, number, type Read, record, text, yuan } from '#/net/schema.ts'
+import { getAccessToken } from '#/store/session.ts'
+
+/** Which alerts to list: all, those that still wait, or those whose price has been reached. */
+export type AlertFilter = 0 | 1 | 2
+
+const priceAlert = record({
+  id: needed(number),
+  goodsId: text,
+  /** The server's own key of the goods. */
+  goodsUniqueId: text,
+  goodsTitle: text,
+  goodsImg: text,
+  platform: text,
+  shopName: text,
+  /** In fen. Once the goods cost less, the user is told. */
+  alertPrice: yuan,
+  currentPrice: yuan,
+  /** How the two compare, in words. */
+  priceStatus: text,
+})
+
+export type PriceAlert = Read<typeof priceAlert>
+
+export interface GoodsToWatch {
+  goodsId: string
+  platform: string
+  title: string
+  img: string
+}
+
+const goodsInfo = record({ goodsId: text, title: text, img: text })
+
+const priceTrend = record({
+  /** The oldest first; in fen. */
+  priceList: listOf(record({ endPrice: needed(yuan), recordDate: text })),
+  minPrice: yuan,
+})
+
+export type PriceTrend = Read<typeof priceTrend>
+export type PricePoint = PriceTrend['priceList'][number]
+
+/** Whether the server follows the prices of a platform. */
+export function hasWatchedPrices(platform: string): boolean {
+  return ['tb', 'jd', 'pdd', 'dy', 'vip'].includes(platform)
+}
+
+/** Taobao's goods are watched by their number alone: 123456 in place of "abc-123456". */
+function watchedId({ goodsId, platform }: GoodsToWatch): string {
+  return (platform === 'tb' && goodsId.split('-')[1]) || goodsId
+}
+
+const path = '/app/taoke-goods/price-alert'
+
+export const priceAlertApi = {
+  async fetchPriceAlertList(pageNo: number, status: AlertFilter) {
+    if (!(await getAccessToken())) return { list: [], total: 0 }
+    return apiGet(`${path}/list`, {
+      query: { status, pageNo, pageSize: 10 },
+      data: record({ list: listOf(priceAlert), total: number }),
+    })
+  },
+
+  fetchPriceAlertGoodsInfo: (goodsUniqueId: string, platform: string) =>
+    apiGet(`${path}/goods-info`, { query: { goodsUniqueId, platform }, data: v.optional(goodsInfo) }),
+
+  createPriceAlert: (goods: GoodsToWatch, fen: number) =>
+    apiPost(path, {
+      body: {
+        goodsId: watchedId(goods),
+        alertPrice: fen / 100,
+        goodsTitle: goods.title,
+        goodsImg: goods.img,
+        platform: goods.platform,
+      },
+    }),
+
+  deletePriceAlert: (id: number) => apiDelete(`${path}/${id}`),
+
+  updatePriceAlertPrice: (id: number, fen: number) =>
+    apiPut(`${path}/${id}/alert-price`, { query: { alertPrice: formatDecimal(fen / 100) } }),
+
+  /** Puts an alert at the head of the list. */
+  submitPriceAlertPin: (id: number) => apiPut(`${path}/${id}/pin`),
+
+  /** Whether the user has an alert for goods. */
+  async fetchPriceAlertCheck(goodsId: string, platform: string): Promise<boolean> {
+    if (!(await getAccessToken())) return false
+    return apiGet(`${path}/check`, { query: { goodsId, platform }, data: flag })
+  },
+
+  fetchPriceHistoryTrend: (goodsId: string, platform: string, days: number) =>
+    apiGet('/app/taoke-goods/price-history/trend', {
+      query: { goodsId, platform, days },
+      data: v.optional(priceTrend, {}),
+    }),
+}

@@ -1,0 +1,238 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { answer, openApp, type Start } from './openApp.ts'
+import { drag, swipe } from './swipe.ts'
+
+/** A user of the sandbox with alerts and purchases, whom no other test meets. */
+const shopper = () => ({ agree: 'true', accessToken: `demo-${test.info().testId}` })
+
+/** In the list that is in sight; its neighbours may have the same goods. */
+const row = (page: Page, text: string) =>
+  page.locator('[data-route="/priceAlertPage"] [data-index]:not([inert] *)').filter({ hasText: text })
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+
+async function actOn(page: Page, text: string, action: string) {
+  await swipe(page, row(page, text), -200)
+  await row(page, text).getByRole('button', { name: action }).tap()
+}
+
+test('an alert is set on a page of goods, changed, put on top, reached and deleted', async ({ page }) => {
+  await openApp(page, { preferences: shopper(), address: '/detail?goodsId=tb-100066' })
+  await page.getByRole('button', { name: '降价提醒' }).tap()
+  const dialog = page.getByRole('dialog')
+  const price = dialog.getByRole('textbox')
+  await expect(price).toHaveValue('26.10')
+  await price.fill('0')
+  await dialog.getByRole('button', { name: '确定' }).tap()
+  await expect(page.getByText('请输入正确的价格')).toBeVisible()
+  await price.fill('20.555')
+  await expect(price).toHaveValue('20.55')
+  await dialog.getByRole('button', { name: '确定' }).tap()
+  await expect(page.getByText('监控成功')).toBeVisible()
+
+  await page.getByRole('button', { name: '已监控' }).tap()
+  const goods = '【万物日常】加厚笔记本B5'
+  await expect(row(page, goods)).toContainText('监控价: ¥20.55')
+  const sent = page.waitForRequest('**/alert-price?*')
+  await actOn(page, goods, '编辑')
+  await price.fill('28')
+  await dialog.getByRole('button', { name: '确定' }).tap()
+  expect(new URL((await sent).url()).search).toBe('?alertPrice=28.0')
+  await expect(row(page, goods)).toContainText('监控中监控价: ¥28.0')
+
+  const other = '青禾'
+  await actOn(page, other, '置顶')
+  await expect(row(page, '¥').first()).toContainText(other)
+
+  await expect(async () => {
+    await drag(page, [180, 420], [180, 760])
+    await expect(row(page, goods)).toContainText('已达标', { timeout: 1000 })
+  }).toPass()
+  await tab(page, '监控成功').tap()
+  await actOn(page, goods, '删除')
+  await expect(page.getByText('已取消监控')).toBeVisible()
+  await expect(row(page, goods)).toHaveCount(0)
+  await tab(page, '全部').tap()
+  await expect(row(page, other)).toBeInViewport()
+  await expect(row(page, goods)).toHaveCount(0)
+  await page.goBack()
+  await expect(page.getByRole('button', { name: '降价提醒' })).toBeVisible()
+})
+
+test('the finger moves the row under it, and the pages where the row has no way to go', async ({ page }) => {
+  await openApp(page, { preferences: shopper(), address: '/priceAlertPage?tabIndex=1' })
+  const first = row(page, '青禾')
+  const action = first.getByRole('button', { name: '删除' })
+  await swipe(page, first, -200)
+  await expect(action).toBeInViewport({ ratio: 0.9 })
+  await swipe(page, first, 200)
+  await expect(action).not.toBeInViewport()
+  await expect(tab(page, '价格监控')).toHaveAttribute('aria-selected', 'true')
+  await drag(page, [80, 400], [340, 400])
+  await expect(tab(page, '一键价保')).toHaveAttribute('aria-selected', 'true')
+})
+
+const day = (index: number) => ({ endPrice: `${20 + (index % 7)}.5`, recordDate: `2026-03-${10 + index}` })
+const pricesOf = (count: number) => ({
+  priceList: Array.from({ length: count }, (_, index) => day(index)),
+  minPrice: 20.5,
+})
+
+test('a trend that has shown keeps its place, whatever another period brings', async ({ page }) => {
+  const trend = '/app/taoke-goods/price-history/trend'
+  const late = Promise.withResolvers<void>()
+  await openApp(page, {
+    address: '/detail?goodsId=tb-100066',
+    replies: {
+      [trend]: async (route: Route) => {
+        const days = new URL(route.request().url()).searchParams.get('days')
+        if (days === '60') await late.promise
+        if (days === '90') return route.abort()
+        await route.fulfill({ json: { code: 0, data: pricesOf(days === '30' ? 8 : 3) } })
+      },
+    },
+  })
+  const chart = page.getByRole('img', { name: '价格走势图' })
+  await expect(page.getByText('* 数据来源淘宝，2026-03-10开始收录，共计8天 *')).toBeVisible()
+  await expect(page.getByText('历史最低')).toHaveText('历史最低¥20.50(2026-03-10)')
+  await page.getByRole('button', { name: '60天' }).tap()
+  await page.getByRole('button', { name: '90天' }).tap()
+  late.resolve()
+  await expect(page.getByText('网络异常')).toBeVisible()
+  await expect(chart).toBeHidden()
+  await answer(page, trend, pricesOf(20))
+  await page.getByText('点击重试').tap()
+  await expect(page.getByText('共计20天')).toBeVisible()
+  await page.getByRole('button', { name: '60天' }).tap()
+  await expect(page.getByText('共计3天')).toBeVisible()
+})
+
+const protection = '/app/taoke-goods/price-protect'
+
+function openProtection(page: Page, start: Start = {}) {
+  return openApp(page, { preferences: shopper(), address: '/priceAlertPage', ...start })
+}
+
+/** Where claims lead: to apps, or to web pages inside the application. */
+function followClaims(page: Page) {
+  const opened: string[] = []
+  page.on('console', async (message) => {
+    if (!message.text().includes('AppLauncher.openUrl')) return
+    const options = await message.args()[1]?.jsonValue()
+    opened.push(options?.url)
+  })
+  void page.route(/^https:/, (route) => {
+    opened.push(route.request().url())
+    return route.fulfill({ body: '' })
+  })
+  return opened
+}
+
+for (const { name, installed, address } of [
+  { name: '京东价保', installed: [], address: 'https://m.jd.com/price-protect' },
+  {
+    name: '淘宝价保',
+    installed: ['com.taobao.taobao'],
+    address: 'taobao://market.m.taobao.com/app/price-protect',
+  },
+  { name: '唯品会价保', installed: [], address: 'https://h5.vip.com/price-protect' },
+  {
+    name: '唯品会价保',
+    installed: ['com.achievo.vipshop'],
+    address: 'https://h5.vip.com/price-protect',
+  },
+]) {
+  const place = installed.length > 0 ? 'in its app' : 'on a web page'
+  test(`the difference is claimed ${place}: ${name}`, async ({ page }) => {
+    const opened = followClaims(page)
+    await openProtection(page, { phone: { installed } })
+    await page.getByRole('button', { name }).tap()
+    await expect.poll(() => opened.at(-1)).toBe(address)
+  })
+}
+
+test('a claim is reported only when its page has opened', async ({ page }) => {
+  followClaims(page)
+  const key = '**/assets/key/private.pem'
+  await page.route(key, (route) => route.fulfill({ status: 404 }))
+  await openProtection(page)
+  const fallen = page.getByRole('listitem').filter({ hasText: '申请价保' })
+  await expect(fallen).toHaveCount(3)
+  await fallen.first().tap()
+  await expect(page.getByText('跳转失败，请重试')).toBeVisible()
+  await page.unroute(key)
+  await fallen.first().tap()
+  await expect(page.locator('iframe')).toBeVisible()
+  await page.goBack()
+  await expect(fallen).toHaveCount(2)
+  await page.getByRole('listitem').filter({ hasText: '监控中' }).first().tap()
+  await expect(page.getByText('未满足价保条件')).toBeVisible()
+})
+
+test('a guest who turns back at the login has claimed nothing', async ({ page }) => {
+  const sent: string[] = []
+  page.on('request', (request) => sent.push(new URL(request.url()).pathname))
+  await openProtection(page, { preferences: { agree: 'true' } })
+  await expect(page.getByText('当前没有监控中的订单')).toBeVisible()
+  await page.getByRole('button', { name: '京东价保' }).tap()
+  await expect(page.locator('[data-route="/login"]')).toBeVisible()
+  await page.goBack()
+  await tab(page, '价格监控').tap()
+  await expect(page.getByText('暂无数据')).toBeVisible()
+  expect(sent.filter((path) => path.includes('/price-') || path.includes('miniprogram'))).toEqual([])
+})
+
+test('a status that can not be loaded shows no other records and no amounts', async ({ page }) => {
+  await openProtection(page, { replies: { [`${protection}/statistics`]: (route: Route) => route.abort() } })
+  await expect(page.getByText('网络异常')).toBeVisible()
+  await expect(page.getByText('--元')).toHaveCount(3)
+  await page.unrouteAll()
+  await page.getByText('点击重试').tap()
+  await expect(page.getByText('--元')).toHaveCount(0)
+  await expect(page.getByRole('listitem').filter({ hasText: '下单价' })).toHaveCount(7)
+
+  await answer(page, `${protection}/list`, (route: Route) => route.abort())
+  await tab(page, '已结束').tap()
+  await expect(page.getByText('网络异常')).toBeVisible()
+  await expect(page.getByRole('listitem').filter({ hasText: '下单价' })).toHaveCount(0)
+  await page.unrouteAll()
+  const asked = page.waitForRequest(`**${protection}/list?*`)
+  await page.getByText('点击重试').tap()
+  expect(new URL((await asked).url()).search).toBe('?protectStatuses=2')
+  await expect(page.getByRole('listitem').filter({ hasText: '价保金额' })).toHaveCount(1)
+})
+
+test('the switch for WeChat shows what the server says when the user comes back', async ({ page }) => {
+  await openProtection(page)
+  const notice = page.getByRole('switch')
+  await expect(notice).toBeChecked()
+  await notice.tap()
+  await expect(notice).not.toBeChecked()
+  const isOpen = page.waitForEvent('console', (message) => message.text().includes('launchMiniProgram'))
+  await notice.tap()
+  await isOpen
+  await expect(notice).not.toBeChecked()
+  await answer(page, `${protection}/wechat-notify`, 1)
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await expect(notice).toBeChecked()
+})
+
+test('in a tab, both halves load again after a login', async ({ page }) => {
+  const tabBar = { style: { tabStyle: '7' }, items: [{ text: '价保', url: '/priceAlertPage' }] }
+  const goods = { id: 1, goodsTitle: '保温杯', platform: 'jd' }
+  await openApp(page, {
+    replies: {
+      '/promotion/diy-template/used': { property: { tabBar }, home: {} },
+      '/app/taoke-goods/price-alert/list': { list: [goods], total: 1 },
+      [`${protection}/list`]: [goods],
+    },
+  })
+  await tab(page, '价格监控').tap()
+  await expect(page.getByText('暂无数据')).toBeVisible()
+  await expect(page.getByRole('button', { name: '返回' })).toHaveCount(0)
+  await tab(page, '一键价保').tap()
+  await page.getByRole('button', { name: '京东价保' }).tap()
+  await expect(page.getByRole('button', { name: '微信登录' })).toBeVisible()
+  const detail = { type: 'auth', errCode: 0, code: 'dora', state: 'vantrel_login' }
+  await page.evaluate((init) => dispatchEvent(new CustomEvent('WeChat.response', init)), { detail })
+  await expect(page.getByText('保温杯')).toHaveCount(2)
+})
