@@ -71,6 +71,14 @@ for (const address of ['/authPage', '/personalPage']) {
   })
 }
 
+for (const address of ['/authPage', '/personalPage']) {
+  test(`who finds on ${address} that the session is over can log in there`, async ({ page }) => {
+    await openApp(page, { preferences: { agree: 'true', accessToken: 'over' }, address })
+    await page.getByText('点击登录').tap()
+    await expect(page.locator('[data-route="/login"]')).toBeVisible()
+  })
+}
+
 const ways = {
   'logged out': (page: Page) => page.getByRole('button', { name: '退出登录' }).tap(),
   'deleted the account': async (page: Page) => {

@@ -1,6 +1,6 @@
 export const networkFailure = '网络异常'
 export const loginOver = '登录状态已过期'
-const loginMissing = '请先登录'
+export const loginMissing = '请先登录'
 
 /** The code with which the server refuses whom it does not know: a guest, or a token that no longer counts. */
 export const unknownUser = 401

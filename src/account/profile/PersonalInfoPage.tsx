@@ -2,7 +2,9 @@ import { observer } from 'mobx-react-lite'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { maskPhoneNumber } from '#/net/format.ts'
+import { asksForLogin } from '#/net/RequestFailure.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
+import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -19,25 +21,29 @@ export const PersonalInfoPage = observer(function PersonalInfoPage() {
   const { avatar, nickname = '' } = appGlobals.currentUser ?? {}
   return (
     <PageFrame topBar={<BuildAppBar title="个人信息" />}>
-      <SettingsList>
-        <SettingsSection>
-          <SettingsTile
-            title="头像"
-            value={
-              avatar && (
-                <NetworkImageView address={avatar} width={48} height={48} className="rounded-[28px]" />
-              )
-            }
-            onTap={changeAvatar}
-          />
-          <SettingsTile
-            title="昵称"
-            value={maskPhoneNumber(nickname)}
-            onTap={() => pushNamedRoute('/nickname')}
-          />
-          <SettingsTile title="邀请码绑定" value={state.inviterText} onTap={() => state.bindInviter()} />
-        </SettingsSection>
-      </SettingsList>
+      {asksForLogin(state.invite.failure) ? (
+        <EmptyStateView message={state.invite.failure} onTap={() => state.invite.refresh()} />
+      ) : (
+        <SettingsList>
+          <SettingsSection>
+            <SettingsTile
+              title="头像"
+              value={
+                avatar && (
+                  <NetworkImageView address={avatar} width={48} height={48} className="rounded-[28px]" />
+                )
+              }
+              onTap={changeAvatar}
+            />
+            <SettingsTile
+              title="昵称"
+              value={maskPhoneNumber(nickname)}
+              onTap={() => pushNamedRoute('/nickname')}
+            />
+            <SettingsTile title="邀请码绑定" value={state.inviterText} onTap={() => state.bindInviter()} />
+          </SettingsSection>
+        </SettingsList>
+      )}
     </PageFrame>
   )
 })

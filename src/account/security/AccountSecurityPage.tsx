@@ -3,9 +3,11 @@ import { logOut } from '#/actions/login/logOut.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { maskPhoneNumber, maskRealName } from '#/net/format.ts'
+import { loginMissing } from '#/net/RequestFailure.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
+import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -14,13 +16,21 @@ import { SettingsSection } from '#/ui/settings/SettingsSection.tsx'
 import { SettingsTile } from '#/ui/settings/SettingsTile.tsx'
 import { AccountSecurityPageState } from './AccountSecurityPageState.ts'
 
+const title = <BuildAppBar title="账户与安全" />
+
 export const AccountSecurityPage = observer(function AccountSecurityPage() {
   const state = usePageState((closed) => new AccountSecurityPageState(closed))
   useRetryOnConnection(state.isIncomplete ? () => state.loadAccountSecurityInfo() : undefined)
   const { mobile = '', realName = '' } = appGlobals.currentUser ?? {}
+  if (state.isGuest)
+    return (
+      <PageFrame topBar={title}>
+        <EmptyStateView message={loginMissing} onTap={() => state.loadAccountSecurityInfo()} />
+      </PageFrame>
+    )
   return (
     <PageFrame
-      topBar={<BuildAppBar title="账户与安全" />}
+      topBar={title}
       bottomButton={<BottomSafeButton label="退出登录" icon="logout" onTap={logOut} />}
     >
       {state.loading ? (

@@ -16,6 +16,8 @@ const refused = '授权失败'
 /** Whether accounts of others belong to the user's. What the server has not told, a tap asks for again. */
 export class AccountSecurityPageState {
   loading = true
+  /** Nobody is signed in, perhaps since the server has ended the session. */
+  isGuest = false
   isWeChatBound: boolean | undefined
   isAlipayBound: boolean | undefined
   /** WeChat has been asked and has not answered yet. */
@@ -45,7 +47,7 @@ export class AccountSecurityPageState {
       userService.hasSocialUser().catch(() => this.isWeChatBound),
       hasAlipay().catch(() => this.isAlipayBound),
     ])
-    Object.assign(this, { isWeChatBound, isAlipayBound, loading: false })
+    Object.assign(this, { isWeChatBound, isAlipayBound, isGuest: !appGlobals.loggedIn, loading: false })
   }
 
   async bindWeChatAccount() {
