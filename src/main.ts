@@ -14,12 +14,25 @@ configure({ enforceActions: 'never' })
 // The phone's own start screen makes room for the start picture of `index.html`.
 addEventListener('load', () => void SplashScreen.hide())
 
-/** Where the first page is known, its countdown begins at once: the application loads while it runs. */
+/** Where the first page is known, its countdown begins at once, and the page is made ready while it runs. */
 async function start() {
   const [agreed] = await Promise.all([isPrivacyAgreed(), restoreMainTemplate()])
   followTheme()
-  if (agreed && appGlobals.hasMainTemplate) void startSplashCountdown()
-  await import('#/app/application.tsx')
+  const knowsFirstPage = agreed && appGlobals.hasMainTemplate
+  const countdown = knowsFirstPage ? startSplashCountdown() : undefined
+  const { openFirstPage, preloadNextPages } = await import('#/app/application.tsx')
+  await openFirstPage(knowsFirstPage ? '/index' : '/')
+  await countdown
+  await removeStartPicture()
+  await preloadNextPages()
+}
+
+async function removeStartPicture() {
+  const picture = document.querySelector<HTMLElement>('#start-picture')
+  if (!picture) return
+  picture.inert = true
+  await picture.animate({ opacity: 0 }, 200).finished
+  picture.remove()
 }
 
 void start()

@@ -46,6 +46,18 @@ test('with a kept template the ring is there before the application, and a tap o
   await expect(page.getByText('缓存页')).toBeVisible()
 })
 
+test('the first page is made ready behind the start picture while the ring counts', async ({ page }) => {
+  const startPicture = page.locator('#start-picture')
+  await page.clock.install()
+  await page.clock.pauseAt(Date.now() + 60_000)
+  await openApp(page, { preferences: keptTemplate })
+  await expect(page.getByText('缓存页')).toBeVisible()
+  await expect(page.getByRole('button', { name: '跳过' })).toBeVisible()
+  await expect(startPicture).toBeVisible()
+  await page.clock.runFor(1000)
+  await expect(startPicture).toHaveCount(0)
+})
+
 for (const [server, reply] of Object.entries({ 'is down': noReply, 'never answers': silence })) {
   test(`the template that the phone has kept opens at once while the server ${server}`, async ({ page }) => {
     await page.route('**/app-api/**', reply)

@@ -1,23 +1,33 @@
 import type { Locator, Page } from '@playwright/test'
 
-/** Runs before the page: notes the moment after whose frame the tabs (or the empty page) are on screen. */
+/**
+ * Runs before the page: notes the moments after whose frames the tabs (or the empty page) and the content of the
+ * home page are on screen. Until the start picture gives way, the tabs are only drawn.
+ */
 export function noteWhenShown() {
-  const look = () => {
-    if (!document.querySelector('#root nav, [data-scroller]')) return
-    observer.disconnect()
-    requestAnimationFrame(() =>
-      setTimeout(() => {
-        document.documentElement.dataset.shown = String(performance.now())
-      }),
-    )
+  const note = (name: string) => {
+    const notes = document.documentElement.dataset
+    if (name in notes) return
+    notes[name] = ''
+    requestAnimationFrame(() => setTimeout(() => (notes[name] = String(performance.now()))))
   }
-  const observer = new MutationObserver(look)
-  observer.observe(document, { childList: true, subtree: true })
+  const look = () => {
+    if (document.querySelector('#root nav')) note('drawn')
+    if (document.querySelector('#start-picture:not([inert])')) return
+    if (document.querySelector('#root nav, [data-scroller]')) note('shown')
+    if (document.querySelector('.tab-pages')?.textContent) note('filled')
+  }
+  new MutationObserver(look).observe(document, { attributes: true, childList: true, subtree: true })
 }
 
-export async function shownAfter(page: Page): Promise<number> {
-  await page.locator('html[data-shown]').waitFor({ state: 'attached' })
-  return Number(await page.locator('html').getAttribute('data-shown'))
+export const shownAfter = (page: Page) => noted(page, 'shown')
+export const drawnAfter = (page: Page) => noted(page, 'drawn')
+export const filledAfter = (page: Page) => noted(page, 'filled')
+
+async function noted(page: Page, name: string): Promise<number> {
+  const html = page.locator(`html[data-${name}]:not([data-${name}=""])`)
+  await html.waitFor({ state: 'attached' })
+  return Number(await html.getAttribute(`data-${name}`))
 }
 
 /** From the finger on the button to the first frame that shows the new page, or what one waits for on it. */

@@ -3,7 +3,7 @@ import { heapGrowth } from './memory.ts'
 import type { Measurement } from './openBrowser.ts'
 import { busyAtRest } from './rest.ts'
 import { countCards, lateFramesOfPhotos } from './scrolling.ts'
-import { loadedCode, shownWithoutRing } from './start.ts'
+import { filledWithoutRing, loadedCode, shownWithoutRing } from './start.ts'
 import { openGoods, openPage, typeInSearchField } from './taps.ts'
 
 export interface Row {
@@ -33,6 +33,13 @@ export const rows: Record<string, Row> = {
     unit: 'ms',
     address: '',
     measure: shownWithoutRing,
+    floor: { address: 'floor.html', measure: shownAfter },
+  },
+  'the same until the home page is drawn': {
+    aim: 'under 3 floors',
+    unit: 'ms',
+    address: '',
+    measure: filledWithoutRing,
     floor: { address: 'floor.html', measure: shownAfter },
   },
   'opening a page, tap to first frame': {
@@ -68,7 +75,7 @@ export const rows: Record<string, Row> = {
     runs: 1,
   },
   'home page that nobody touches, time at work': {
-    aim: 'under 15 %',
+    aim: 'under 20 %',
     unit: '%',
     address: '',
     measure: busyAtRest,

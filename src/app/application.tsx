@@ -12,8 +12,6 @@ import { RootApp } from './RootApp.tsx'
 import { pageForRoute, preloadFirstPages, preloadLikelyPages } from './routes.tsx'
 
 navigatorContext.generateRoute = pageForRoute
-pushView(pageForRoute('/'), { name: '/', transition: 'none' })
-
 startAddressBar()
 watchPictures()
 void restoreCurrentCity()
@@ -22,10 +20,18 @@ void App.addListener('backButton', () => {
   if (!goBack()) void exitApp()
 })
 
-const root = document.getElementById('root')
-if (root) createRoot(root).render(<RootApp />)
-
 void when(() => appGlobals.hasMainTemplate).then(preloadFirstPages)
-void when(() => navigatorContext.open.some(isIndexRoute)).then(() =>
-  requestIdleCallback(() => void preloadLikelyPages()),
-)
+
+/** Draws the application with its first page. */
+export async function openFirstPage(name: '/' | '/index') {
+  if (name === '/index') await preloadFirstPages()
+  const page = pushView(pageForRoute(name), { name, transition: 'none' })
+  createRoot(document.querySelector('#root') as HTMLElement).render(<RootApp />)
+  await when(() => page.arrived)
+}
+
+/** Fetches the code of what is probably opened from the index page, as soon as that is there. */
+export async function preloadNextPages() {
+  await when(() => navigatorContext.open.some(isIndexRoute))
+  requestIdleCallback(() => void preloadLikelyPages())
+}
