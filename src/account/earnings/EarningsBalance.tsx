@@ -15,7 +15,8 @@ export const EarningsBalance = observer(function EarningsBalance() {
         fen={record && record.brokeragePrice + record.frozenPrice}
         prefix="￥"
         load={load}
-        className="font-medium text-2xl"
+        fontSize={24}
+        className="font-medium"
       />
       <button
         type="button"

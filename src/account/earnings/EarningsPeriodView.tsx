@@ -85,9 +85,9 @@ function PlatformRow({ earnings, openDetails }: PlatformRowProps) {
     >
       <PlatformBadge platform={platform} />
       <span className="min-w-0 flex-4 truncate">{title}</span>
-      <span className="min-w-0 flex-2 text-muted">{count}单</span>
-      <span className="flex min-w-0 flex-3 items-center justify-end gap-1.5 font-medium">
-        <span className="wrap-anywhere text-right">{feeText(fee)}</span>
+      <span className="min-w-max flex-2 text-muted">{count}单</span>
+      <span className="flex min-w-max flex-3 items-center justify-end gap-1.5 font-medium">
+        {feeText(fee)}
         {openDetails && <Icon name="chevronRight" size={14} colour="var(--faint)" />}
       </span>
     </button>

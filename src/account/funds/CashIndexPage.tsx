@@ -36,7 +36,8 @@ export const CashIndexPage = observer(function CashIndexPage() {
             label="可提现余额(元)"
             fen={record?.brokeragePrice}
             load={balance}
-            className="font-semibold text-[min(32px,8vw)]"
+            fontSize={32}
+            className="font-semibold"
             onTap={openWithdrawal}
           />
           <div className="h-12 w-px shrink-0 self-center bg-line" />
@@ -44,7 +45,8 @@ export const CashIndexPage = observer(function CashIndexPage() {
             label="待解冻金额(元)"
             fen={record?.frozenPrice}
             load={balance}
-            className="text-[min(24px,6vw)] text-text/70"
+            fontSize={24}
+            className="text-text/70"
             onTap={() => pushNamedRoute('/moneyList', { status: 0 })}
           />
         </div>

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { formatCentsAsYuan } from '#/net/format.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import { CountUpText } from '#/ui/CountUpText.tsx'
 
@@ -10,22 +11,25 @@ interface FundStatProps {
   /** Brings the amount; a tap on one that is missing tries again. */
   load: LoadedValue<void>
   onTap?: () => unknown
-  /** Of the amount. */
-  className: string
+  /** Of the amount. One with many digits is smaller, so that it stays on its line. */
+  fontSize: number
+  className?: string
 }
 
 /** An amount of the user's money under its name. */
 export const FundStatView = observer(function FundStatView(props: FundStatProps) {
-  const { label, fen, prefix, load, className } = props
+  const { label, fen, prefix = '', load, fontSize, className = '' } = props
   const isMissing = fen === undefined
+  const length = `${prefix}${formatCentsAsYuan(fen)}`.length
   const onTap = isMissing ? () => load.retry() : props.onTap
   return (
-    <div className="min-w-0 flex-1">
+    <div className="@container min-w-0 flex-1">
       <p className="text-xs opacity-70">{label}</p>
       <button
         type="button"
         disabled={!onTap}
-        className={`wrap-anywhere mt-2 text-left enabled:active:opacity-60 ${className}`}
+        className={`mt-2 whitespace-nowrap text-left enabled:active:opacity-60 ${className}`}
+        style={{ fontSize: `min(${fontSize}px, ${165 / length}cqi)` }}
         onClick={onTap}
       >
         {isMissing ? (
