@@ -42,7 +42,10 @@ export function useTabPager(initialIndex: number) {
     glidingTo.current = index
     setSelected(index)
     open(index)
-    if (!isSwiped) scrollTo(index, behavior)
+    if (isSwiped) return
+    // Only the last step to a distant page is a glide: the whole way would take a second.
+    if (Math.abs(index - selected) > 1) scrollTo(index - Math.sign(index - selected), 'instant')
+    scrollTo(index, behavior)
   }
 
   /** The end of a swipe cannot be cut short: a tab that was tapped meanwhile has its turn now. */
