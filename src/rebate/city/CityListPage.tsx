@@ -6,6 +6,7 @@ import { Icon } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { BuildSearchBar } from '../search/BuildSearchBar.tsx'
+import { WordChips } from '../search/WordChips.tsx'
 import { CityIndex } from './CityIndex.tsx'
 import { CityListPageState } from './CityListPageState.ts'
 
@@ -24,21 +25,9 @@ export function CityListPage() {
       <div className="flex h-full flex-col pt-(--inset-top)">
         <SearchEntry state={state} />
         <CurrentCity onRelocate={() => state.relocateCity()} />
-        <section className="px-4 pb-3">
-          <h2>热门城市</h2>
-          <div className="mt-2 flex flex-wrap gap-x-3 gap-y-1">
-            {hotCities.map((name) => (
-              <button
-                key={name}
-                type="button"
-                className="min-h-8 rounded-lg bg-surface px-3 text-[13px] active:opacity-60"
-                onClick={() => select(name)}
-              >
-                {name}
-              </button>
-            ))}
-          </div>
-        </section>
+        <div className="px-4 pb-3">
+          <WordChips title="热门城市" words={hotCities} onChosen={select} />
+        </div>
         <DataListView
           controller={state.groups}
           loadingCentred

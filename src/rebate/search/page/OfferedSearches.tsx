@@ -3,9 +3,9 @@ import { openActivityEntry } from '#/actions/links/openActivityEntry.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { ImageBannerCarousel } from '#/ui/picture/ImageBannerCarousel.tsx'
+import { WordChips } from '../WordChips.tsx'
 import { HotList } from './HotList.tsx'
 import { searchOffers } from './searchOffers.ts'
-import { WordChips } from './WordChips.tsx'
 
 interface OfferedSearchesProps {
   onSearch: (keyword: string) => void
@@ -45,7 +45,7 @@ const SearchHistory = observer(function SearchHistory({ onSearch }: OfferedSearc
   const words = searchOffers.history.value ?? []
   if (!appGlobals.loggedIn || words.length === 0) return null
   return (
-    <WordChips title="搜索历史" words={words} onSearch={onSearch}>
+    <WordChips title="搜索历史" words={words} onChosen={onSearch}>
       <button
         type="button"
         aria-label="清空搜索历史"
@@ -60,7 +60,7 @@ const SearchHistory = observer(function SearchHistory({ onSearch }: OfferedSearc
 
 const GuessWords = observer(function GuessWords({ onSearch }: OfferedSearchesProps) {
   if (searchOffers.guessWords.length === 0) return null
-  return <WordChips title="猜你想搜" words={searchOffers.guessWords} onSearch={onSearch} />
+  return <WordChips title="猜你想搜" words={searchOffers.guessWords} onChosen={onSearch} />
 })
 
 const HotWords = observer(function HotWords({ onSearch }: OfferedSearchesProps) {

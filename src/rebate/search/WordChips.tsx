@@ -3,13 +3,13 @@ import type { ReactNode } from 'react'
 interface WordChipsProps {
   title: string
   words: string[]
-  onSearch: (word: string) => void
+  onChosen: (word: string) => void
   /** Stands at the end of the title's line. */
   children?: ReactNode
 }
 
-/** Words to search for with a tap. */
-export function WordChips({ title, words, onSearch, children }: WordChipsProps) {
+/** Words to choose with a tap, such as what to search for. */
+export function WordChips({ title, words, onChosen, children }: WordChipsProps) {
   return (
     <section>
       <div className="flex h-7 items-center justify-between">
@@ -22,7 +22,7 @@ export function WordChips({ title, words, onSearch, children }: WordChipsProps) 
             key={index}
             type="button"
             className="min-h-8 rounded-lg bg-surface px-3 text-[13px] active:opacity-60"
-            onClick={() => onSearch(word)}
+            onClick={() => onChosen(word)}
           >
             {shortened(word)}
           </button>
