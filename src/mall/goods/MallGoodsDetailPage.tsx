@@ -19,7 +19,7 @@ export const MallGoodsDetailPage = observer(function MallGoodsDetailPage({
 }) {
   const state = usePageState((closed) => new MallGoodsDetailPageState(closed, args))
   if (state.isGone) return <GoodsAreGone />
-  const goods = state.goods.value
+  const goods = state.sale.goods.value
   const sections = [
     { title: '商品', view: <GoodsSection state={state} /> },
     goods && { title: '评价', view: <BuildCommentsPreview spuId={state.id} comments={state.comments} /> },
@@ -28,7 +28,7 @@ export const MallGoodsDetailPage = observer(function MallGoodsDetailPage({
   return (
     <PageFrame bottomBar={goods && <BuildDetailBottomBar state={state} />}>
       <SectionPage sections={sections.filter((section) => !!section)} onRefresh={() => state.refresh()}>
-        {goods && <BuildActivityBanner state={state} />}
+        {goods && <BuildActivityBanner sale={state.sale} />}
       </SectionPage>
     </PageFrame>
   )

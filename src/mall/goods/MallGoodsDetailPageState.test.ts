@@ -54,7 +54,8 @@ beforeEach(() => {
 async function open(args: object = {}) {
   const state = new MallGoodsDetailPageState(new AbortController().signal, { id: 5, ...args })
   state.start()
-  const loads = [state.goods, state.mode ? state.activity : state.skuPromotions]
+  const { goods: spu, mode, activity: offers, skuPromotions } = state.sale
+  const loads = [spu, mode ? offers : skuPromotions]
   await vi.waitFor(() => expect(loads.map(({ status }) => status)).toEqual(['ready', 'ready']))
   return state
 }
@@ -71,23 +72,23 @@ describe('what is handed over to the order', () => {
     ['point', { pointActivityId: 7 }, 0],
   ])('%s: one activity, and its price', async (type, keys, price) => {
     appGlobals.loggedIn = true
-    const state = await inActivity(type)
-    state.choice.setCount(2)
-    buyNow(state)
+    const { sale } = await inActivity(type)
+    sale.choice.setCount(2)
+    buyNow(sale)
     await vi.waitFor(() => expect(navigatorContext.top?.name).toBe('/mallOrderConfirmPage'))
     expect(navigatorContext.top?.args).toEqual({ items: [{ ...item, price }], ...keys })
   })
 
   test('a group only while it is joined', async () => {
     appGlobals.loggedIn = true
-    const state = await inActivity('combination')
-    await vi.waitFor(() => expect(state.groupHeads.status).toBe('ready'))
-    const [head] = state.groupHeads.value ?? []
+    const { sale, groupHeads } = await inActivity('combination')
+    await vi.waitFor(() => expect(groupHeads.status).toBe('ready'))
+    const [head] = groupHeads.value ?? []
     const labels = []
     for (const combinationHeadId of [88, undefined]) {
-      if (head) state.joinGroup(head)
-      labels.push(activityActionLabel(state))
-      buyNow(state)
+      if (head) sale.joinGroup(head)
+      labels.push(activityActionLabel(sale))
+      buyNow(sale)
       await vi.waitFor(() => expect(navigatorContext.open).toHaveLength(labels.length))
       expect(navigatorContext.top?.args.combinationHeadId).toBe(combinationHeadId)
     }
@@ -104,7 +105,7 @@ test.each(['/product/spu/get-detail', '/promotion/seckill-activity/get-detail'])
       return { data: { code: 0, data: replies[url] } }
     })
     setTimeout(goOn, 20)
-    const { choice, bestPromotion } = await inActivity('seckill')
+    const { choice, bestPromotion } = (await inActivity('seckill')).sale
     expect(choice.offer).toMatchObject({ sku: { id: 52 }, price: 2100, stock: 4, most: 3 })
     expect(bestPromotion).toBeUndefined()
   },
@@ -118,7 +119,7 @@ test.each<[string, unknown, string]>([
   request.mockImplementation(async ({ url }) => ({
     data: { code: 0, data: url.includes('seckill') ? reply : replies[url] },
   }))
-  expect(activityActionLabel(await inActivity('seckill'))).toBe(label)
+  expect(activityActionLabel((await inActivity('seckill')).sale)).toBe(label)
 })
 
 test('a guest asks for nothing that needs a session', async () => {
@@ -133,9 +134,9 @@ test('a guest asks for nothing that needs a session', async () => {
 test('goods are gone only when the server says so', async () => {
   const state = new MallGoodsDetailPageState(new AbortController().signal, { id: 5 })
   request.mockRejectedValueOnce(new Error('no connection'))
-  await state.goods.refresh()
-  expect([state.goods.status, state.isGone]).toEqual(['failed', false])
+  await state.sale.goods.refresh()
+  expect([state.sale.goods.status, state.isGone]).toEqual(['failed', false])
   request.mockResolvedValueOnce({ data: { code: 1_008_005_000, msg: '商品不存在' } })
-  await state.goods.retry()
+  await state.sale.goods.retry()
   expect(state.isGone).toBe(true)
 })

@@ -14,7 +14,7 @@ export const BuildDetailBottomBar = observer(function BuildDetailBottomBar({
 }: {
   state: MallGoodsDetailPageState
 }) {
-  const { forUser, added } = state
+  const { forUser, sale } = state
   const isFavorite = forUser.isFavorite.value === true
   return (
     <BuyBar>
@@ -41,11 +41,11 @@ export const BuildDetailBottomBar = observer(function BuildDetailBottomBar({
           onTap={() => pushRouteRequiringLogin('/mallCartPage')}
         >
           <CartBadge />
-          {added && <FlyingPicture key={added.number} address={added.picture} />}
+          {sale.added && <FlyingPicture key={sale.added.number} address={sale.added.picture} />}
         </BuyBarAction>
       </div>
       <div className="ml-auto flex min-w-0 max-w-60 flex-1">
-        <BuyButtons state={state} />
+        <BuyButtons sale={sale} />
       </div>
     </BuyBar>
   )

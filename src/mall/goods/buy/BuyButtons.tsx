@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import type { MallGoodsDetailPageState } from '../MallGoodsDetailPageState.ts'
-import { yuanText } from '../offerTexts.ts'
+import type { GoodsSale } from '../sale/GoodsSale.ts'
+import { yuanText } from '../sale/offerTexts.ts'
 import { openSpecSheet } from '../sheet/openSpecSheet.tsx'
 import { activityActionLabel } from './activityActionLabel.ts'
 import { BuyButton } from './BuyButton.tsx'
 
 /** The ways to buy the goods; each leads to the choice of a specification. */
-export const BuyButtons = observer(function BuyButtons({ state }: { state: MallGoodsDetailPageState }) {
-  const { mode, isInStock, saleStatus } = state
-  const open = () => openSpecSheet(state)
-  if (!isInStock && saleStatus === 'soldOut') return <BuyButton label="已售罄" enabled={false} onTap={open} />
+export const BuyButtons = observer(function BuyButtons({ sale }: { sale: GoodsSale }) {
+  const { mode, isInStock, status } = sale
+  const open = () => openSpecSheet(sale)
+  if (!isInStock && status === 'soldOut') return <BuyButton label="已售罄" enabled={false} onTap={open} />
   if (!mode) {
     return (
       <>
@@ -19,14 +19,14 @@ export const BuyButtons = observer(function BuyButtons({ state }: { state: MallG
       </>
     )
   }
-  const { marketPrice = 0 } = state.goods.value ?? {}
+  const { marketPrice = 0 } = sale.goods.value ?? {}
   const hasUsualWay = mode !== 'combination' && isInStock && marketPrice > 0
   return (
     <>
-      {hasUsualWay && <UsualPriceButton id={state.id} price={marketPrice} />}
+      {hasUsualWay && <UsualPriceButton id={sale.spuId} price={marketPrice} />}
       <BuyButton
-        label={activityActionLabel(state)}
-        enabled={saleStatus === 'open'}
+        label={activityActionLabel(sale)}
+        enabled={status === 'open'}
         side={hasUsualWay ? 'right' : undefined}
         onTap={open}
       />

@@ -1,8 +1,8 @@
-import type { MallGoodsDetailPageState } from '../MallGoodsDetailPageState.ts'
+import type { GoodsSale } from '../sale/GoodsSale.ts'
 
 /** What the button of an activity does, or why it does nothing. */
-export function activityActionLabel({ mode, joinedGroup, saleStatus }: MallGoodsDetailPageState): string {
-  if (saleStatus !== 'open') return reasons[saleStatus]
+export function activityActionLabel({ mode, joinedGroup, status }: GoodsSale): string {
+  if (status !== 'open') return reasons[status]
   if (mode === 'seckill') return '立即抢购'
   if (mode === 'point') return '立即兑换'
   return joinedGroup ? '立即参团' : '立即开团'

@@ -4,11 +4,11 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { cartService } from '#/services/mall/CartService.ts'
 import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
 import { askServer } from '#/ui/askServer.ts'
-import type { MallGoodsDetailPageState } from '../MallGoodsDetailPageState.ts'
+import type { GoodsSale } from '../sale/GoodsSale.ts'
 
 /** Leads to the order of what is chosen. */
-export function buyNow(state: MallGoodsDetailPageState) {
-  const { choice, goods, mode, activityId, joinedGroup } = state
+export function buyNow(sale: GoodsSale) {
+  const { choice, goods, mode, activityId, joinedGroup } = sale
   const { offer, count } = choice
   const { name, categoryId, picUrl } = goods.value ?? {}
   if (!offer) return
@@ -32,13 +32,13 @@ export function buyNow(state: MallGoodsDetailPageState) {
 }
 
 /** Puts it into the cart; the goods are seen to go there. */
-export function addCart(state: MallGoodsDetailPageState) {
-  const { offer, count } = state.choice
+export function addCart(sale: GoodsSale) {
+  const { offer, count } = sale.choice
   if (!offer) return
   void ensureLoggedIn(async () => {
     const isAdded = await askServer(() => cartService.addToCart(offer.sku.id, count), { refusal: '加入失败' })
     if (!isAdded) return
     void mallCartStore.loadCart()
-    state.showAdded(offer.sku.picUrl)
+    sale.showAdded(offer)
   })
 }

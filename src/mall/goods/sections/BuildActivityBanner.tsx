@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import type { MallGoodsDetailPageState } from '../MallGoodsDetailPageState.ts'
-import type { ActivityMode } from '../offers/GoodsActivity.ts'
+import type { ActivityMode } from '../sale/GoodsActivity.ts'
+import type { GoodsSale } from '../sale/GoodsSale.ts'
 import { openSpecSheet } from '../sheet/openSpecSheet.tsx'
 
 const banners: Partial<Record<ActivityMode, { text: string; ground: string }>> = {
@@ -9,18 +9,14 @@ const banners: Partial<Record<ActivityMode, { text: string; ground: string }>> =
 }
 
 /** At the end of the page, as long as the activity runs. */
-export const BuildActivityBanner = observer(function BuildActivityBanner({
-  state,
-}: {
-  state: MallGoodsDetailPageState
-}) {
-  const banner = state.mode && banners[state.mode]
-  if (!banner || state.saleStatus !== 'open') return null
+export const BuildActivityBanner = observer(function BuildActivityBanner({ sale }: { sale: GoodsSale }) {
+  const banner = sale.mode && banners[sale.mode]
+  if (!banner || sale.status !== 'open') return null
   return (
     <button
       type="button"
       className={`mt-2.5 flex w-full items-center justify-between gap-2 bg-linear-to-r px-4 py-3 text-left text-[13px] active:brightness-90 ${banner.ground}`}
-      onClick={() => openSpecSheet(state)}
+      onClick={() => openSpecSheet(sale)}
     >
       {banner.text}
       <span className="rounded-full bg-current/15 px-3 py-0.5 font-bold text-xs">GO</span>

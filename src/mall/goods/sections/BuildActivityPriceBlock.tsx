@@ -3,24 +3,24 @@ import { useRef } from 'react'
 import { formatCountdown } from '#/net/format.ts'
 import { useRemainingTime } from '#/ui/CountdownTimer.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import type { MallGoodsDetailPageState } from '../MallGoodsDetailPageState.ts'
-import type { GoodsActivity } from '../offers/GoodsActivity.ts'
-import { offerPriceText } from '../offerTexts.ts'
+import type { GoodsActivity } from '../sale/GoodsActivity.ts'
+import type { GoodsSale } from '../sale/GoodsSale.ts'
+import { offerPriceText } from '../sale/offerTexts.ts'
 import { SectionCard } from './SectionCard.tsx'
 
 /** What the goods cost in the activity, and how long. */
 export const BuildActivityPriceBlock = observer(function BuildActivityPriceBlock({
-  state,
+  sale,
 }: {
-  state: MallGoodsDetailPageState
+  sale: GoodsSale
 }) {
   return (
     <SectionCard className="overflow-hidden">
       <DataListView
-        controller={state.activity}
+        controller={sale.activity}
         loadingView={<div className="h-12" />}
         contentBuilder={() =>
-          state.activity.value && <ActivityPrice state={state} activity={state.activity.value} />
+          sale.activity.value && <ActivityPrice sale={sale} activity={sale.activity.value} />
         }
       />
     </SectionCard>
@@ -28,12 +28,12 @@ export const BuildActivityPriceBlock = observer(function BuildActivityPriceBlock
 })
 
 interface ActivityPriceProps {
-  state: MallGoodsDetailPageState
+  sale: GoodsSale
   activity: GoodsActivity
 }
 
-const ActivityPrice = observer(function ActivityPrice({ state, activity }: ActivityPriceProps) {
-  const { shown } = state.choice
+const ActivityPrice = observer(function ActivityPrice({ sale, activity }: ActivityPriceProps) {
+  const { shown } = sale.choice
   return (
     <div className="flex min-h-12 items-center gap-2.5 bg-linear-to-r from-danger/85 to-danger px-3.5 py-2 text-page">
       <span className="shrink-0 rounded-sm bg-page px-1.5 py-0.5 font-bold text-[11px] text-danger">
@@ -43,7 +43,7 @@ const ActivityPrice = observer(function ActivityPrice({ state, activity }: Activ
       {activity.isClosed ? (
         <span className="text-xs">活动已结束</span>
       ) : (
-        activity.endTime && <TimeLeft end={activity.endTime} onEnd={() => state.endActivity()} />
+        activity.endTime && <TimeLeft end={activity.endTime} onEnd={() => sale.endActivity()} />
       )}
     </div>
   )

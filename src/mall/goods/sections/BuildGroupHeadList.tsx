@@ -14,8 +14,8 @@ export const BuildGroupHeadList = observer(function BuildGroupHeadList({
   const heads = state.groupHeads.value?.slice(0, 3) ?? []
   if (heads.length === 0) return null
   const join = (head: GroupHead) => {
-    state.joinGroup(head)
-    if (state.joinedGroup) void openSpecSheet(state)
+    state.sale.joinGroup(head)
+    if (state.sale.joinedGroup) void openSpecSheet(state.sale)
   }
   return (
     <SectionCard>
@@ -25,8 +25,8 @@ export const BuildGroupHeadList = observer(function BuildGroupHeadList({
           <GroupHeadRow
             key={head.id}
             head={head}
-            isJoined={state.joinedGroup?.id === head.id}
-            isOpen={state.saleStatus === 'open'}
+            isJoined={state.sale.joinedGroup?.id === head.id}
+            isOpen={state.sale.status === 'open'}
             onJoin={() => join(head)}
           />
         ))}

@@ -1,4 +1,4 @@
-import type { GoodsActivity } from '../offers/GoodsActivity.ts'
+import type { GoodsActivity } from '../sale/GoodsActivity.ts'
 import { SectionCard } from './SectionCard.tsx'
 
 /** How much of a flash sale is gone; nothing while all is there. */

@@ -1,5 +1,5 @@
-import type { Offer } from '../offers/offerOf.ts'
-import { yuanText } from '../offerTexts.ts'
+import type { Offer } from '../sale/offerOf.ts'
+import { yuanText } from '../sale/offerTexts.ts'
 import { SectionCard } from './SectionCard.tsx'
 
 /** The specification whose price a promotion has made the lowest. */

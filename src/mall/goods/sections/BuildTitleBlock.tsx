@@ -1,32 +1,28 @@
 import { observer } from 'mobx-react-lite'
 import { Icon } from '#/ui/icons/Icon.tsx'
-import type { MallGoodsDetailPageState } from '../MallGoodsDetailPageState.ts'
-import { mallSalesText, yuanText } from '../offerTexts.ts'
+import type { GoodsSale } from '../sale/GoodsSale.ts'
+import { mallSalesText, yuanText } from '../sale/offerTexts.ts'
 import { SectionCard } from './SectionCard.tsx'
 
 /** What the goods are; their price stands here unless a promotion shows its own. */
-export const BuildTitleBlock = observer(function BuildTitleBlock({
-  state,
-}: {
-  state: MallGoodsDetailPageState
-}) {
-  const goods = state.goods.value
+export const BuildTitleBlock = observer(function BuildTitleBlock({ sale }: { sale: GoodsSale }) {
+  const goods = sale.goods.value
   if (!goods) return null
-  const { shown } = state.choice
+  const { shown } = sale.choice
   const { price, marketPrice } = shown ?? goods
   return (
     <SectionCard>
-      {!state.bestPromotion && (
+      {!sale.bestPromotion && (
         <div className="mb-3 flex flex-wrap items-baseline gap-x-1.5">
           <strong className="text-2xl text-danger leading-7 wrap-anywhere">
             {shown?.points !== undefined && (
               <Icon name="coin" size={22} colour="#ffb300" className="mr-1 inline align-[-0.15em]" />
             )}
-            {state.priceText}
+            {sale.priceText}
           </strong>
           {price < marketPrice && <s className="text-[13px] text-muted">{yuanText(marketPrice)}</s>}
           <span className="ml-auto text-[13px] text-muted">
-            {mallSalesText(goods.salesCount, state.activity.value?.salesShowType)}
+            {mallSalesText(goods.salesCount, sale.activity.value?.salesShowType)}
           </span>
         </div>
       )}

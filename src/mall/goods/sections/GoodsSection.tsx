@@ -16,17 +16,17 @@ export const GoodsSection = observer(function GoodsSection({ state }: { state: M
     <>
       <Gallery state={state} />
       <DataListView
-        controller={state.goods}
+        controller={state.sale.goods}
         loadingView={<BuildDetailLoadingSkeleton name={state.seen.name} />}
         contentBuilder={() => (
           <>
-            {state.mode && <BuildActivityPriceBlock state={state} />}
-            <BuildSeckillStockProgress activity={state.activity.value} />
-            <BuildSkuPromotionBlock offer={state.bestPromotion} />
-            <BuildTitleBlock state={state} />
+            {state.sale.mode && <BuildActivityPriceBlock sale={state.sale} />}
+            <BuildSeckillStockProgress activity={state.sale.activity.value} />
+            <BuildSkuPromotionBlock offer={state.sale.bestPromotion} />
+            <BuildTitleBlock sale={state.sale} />
             <BuildPromotionRow state={state} />
             <BuildGroupHeadList state={state} />
-            <BuildSelectedSkuRow state={state} />
+            <BuildSelectedSkuRow sale={state.sale} />
           </>
         )}
       />
@@ -39,7 +39,7 @@ const Gallery = observer(function Gallery({ state }: { state: MallGoodsDetailPag
   if (pictures.length > 0) return <GoodsImageSwiper urls={pictures} firstSeen={state.seen.picUrl} />
   return (
     <div className="grid aspect-square place-items-center bg-fill text-muted">
-      {state.goods.value && '暂无图片'}
+      {state.sale.goods.value && '暂无图片'}
     </div>
   )
 })

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import type { SkuChoice, ValueStatus } from '../offers/SkuChoice.ts'
+import type { SkuChoice, ValueStatus } from '../sale/SkuChoice.ts'
 
 interface SpecGroupProps {
   name: string

@@ -2,17 +2,17 @@ import { observer } from 'mobx-react-lite'
 import { useClose } from '#/navigator/useEntry.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
-import type { MallGoodsDetailPageState } from '../MallGoodsDetailPageState.ts'
-import { offerPriceText, yuanText } from '../offerTexts.ts'
+import type { GoodsSale } from '../sale/GoodsSale.ts'
+import { offerPriceText, yuanText } from '../sale/offerTexts.ts'
 
 const promotionNames: Record<number, string> = { 4: '限时优惠', 6: '会员价' }
 
 /** What is chosen so far, and what it costs. */
-export const SpecHead = observer(function SpecHead({ state }: { state: MallGoodsDetailPageState }) {
+export const SpecHead = observer(function SpecHead({ sale }: { sale: GoodsSale }) {
   const close = useClose()
-  const goods = state.goods.value
+  const goods = sale.goods.value
   if (!goods) return null
-  const offer = state.choice.shown
+  const offer = sale.choice.shown
   return (
     <div className="flex gap-3 border-line border-b px-4 pt-4 pb-3">
       <NetworkImageView

@@ -5,16 +5,16 @@ import { showToast } from '#/ui/showToast.tsx'
 import { activityActionLabel } from '../buy/activityActionLabel.ts'
 import { BuyButton } from '../buy/BuyButton.tsx'
 import { addCart, buyNow } from '../buy/buySpec.ts'
-import type { MallGoodsDetailPageState } from '../MallGoodsDetailPageState.ts'
+import type { GoodsSale } from '../sale/GoodsSale.ts'
 import { SpecGroup } from './SpecGroup.tsx'
 import { SpecHead } from './SpecHead.tsx'
 
 /** The specifications of goods, how many, and the ways to have them. */
-export const SpecSheet = observer(function SpecSheet({ state }: { state: MallGoodsDetailPageState }) {
-  const { choice } = state
+export const SpecSheet = observer(function SpecSheet({ sale }: { sale: GoodsSale }) {
+  const { choice } = sale
   return (
     <div className="flex min-h-0 flex-col rounded-t-2xl bg-surface">
-      <SpecHead state={state} />
+      <SpecHead sale={sale} />
       <div className="min-h-0 space-y-4 overflow-y-auto px-4 py-4">
         {choice.groups.map(([name, values]) => (
           <SpecGroup key={name} name={name} values={values} choice={choice} />
@@ -28,26 +28,26 @@ export const SpecSheet = observer(function SpecSheet({ state }: { state: MallGoo
           />
         </div>
       </div>
-      <Buttons state={state} />
+      <Buttons sale={sale} />
     </div>
   )
 })
 
-const Buttons = observer(function Buttons({ state }: { state: MallGoodsDetailPageState }) {
+const Buttons = observer(function Buttons({ sale }: { sale: GoodsSale }) {
   const close = useClose()
-  const { choice, mode, saleStatus } = state
-  const then = (buy: (goods: MallGoodsDetailPageState) => void) => () => {
+  const { choice, mode, status } = sale
+  const then = (buy: (goods: GoodsSale) => void) => () => {
     if (!choice.offer) return showToast('请选择商品规格')
     close()
-    buy(state)
+    buy(sale)
   }
   const isSoldOut = choice.offer && choice.most < 1
   return (
     <div className="flex px-4 pt-2 pb-[calc(var(--inset-bottom)+16px)]">
       {mode ? (
         <BuyButton
-          label={isSoldOut && saleStatus === 'open' ? '已抢光' : activityActionLabel(state)}
-          enabled={saleStatus === 'open' && !isSoldOut}
+          label={isSoldOut && status === 'open' ? '已抢光' : activityActionLabel(sale)}
+          enabled={status === 'open' && !isSoldOut}
           onTap={then(buyNow)}
         />
       ) : isSoldOut ? (

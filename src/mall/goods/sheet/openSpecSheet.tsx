@@ -1,9 +1,9 @@
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
-import type { MallGoodsDetailPageState } from '../MallGoodsDetailPageState.ts'
+import type { GoodsSale } from '../sale/GoodsSale.ts'
 import { SpecSheet } from './SpecSheet.tsx'
 
 /** Every purchase leads through it. */
-export function openSpecSheet(state: MallGoodsDetailPageState) {
-  state.choice.setCount(1)
-  return showBottomSheet(<SpecSheet state={state} />)
+export function openSpecSheet(sale: GoodsSale) {
+  sale.choice.setCount(1)
+  return showBottomSheet(<SpecSheet sale={sale} />)
 }

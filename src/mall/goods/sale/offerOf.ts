@@ -8,9 +8,14 @@ export interface Promotions {
   skus?: SkuPromotion[]
 }
 
+/** A value for each property, such as 颜色 → 红色. */
+export type Choice = Record<string, string>
+
 /** What one specification costs now, and how many of it can be had. Amounts are in fen. */
 export interface Offer {
   sku: MallSku
+  /** What makes it; nothing where there is nothing to choose. */
+  values: Choice
   price: number
   /** Paid beside the price. */
   points?: number
@@ -25,24 +30,31 @@ export interface Offer {
 }
 
 export function offerOf(goods: MallSpu, sku: MallSku, { activity, skus = [] }: Promotions): Offer {
+  const values = valuesOf(sku)
   const usualPrice = sku.price || goods.price
   const marketPrice = sku.marketPrice || goods.marketPrice
   if (activity) {
     const offer = activity.offers.find(({ skuId }) => skuId === sku.id)
     const { price = 0, points, stock = 0, limit = 0 } = offer ?? {}
-    const isFree = points !== undefined
+    const isExchange = points !== undefined
     return {
       sku,
-      price: isFree ? price : price || usualPrice,
+      values,
+      price: isExchange ? price : price || usualPrice,
       points,
       marketPrice,
       stock,
       most: limit > 0 ? Math.min(limit, stock) : stock,
     }
   }
-  const own = { sku, price: usualPrice, marketPrice, stock: sku.stock, most: sku.stock }
+  const own = { sku, values, price: usualPrice, marketPrice, stock: sku.stock, most: sku.stock }
   const promotion = skus.findLast(({ id }) => id === sku.id)
   if (!promotion || promotion.promotionPrice < 1) return own
   const { promotionPrice, promotionType } = promotion
   return { ...own, price: promotionPrice, usualPrice, promotionType }
+}
+
+function valuesOf({ properties }: MallSku): Choice {
+  const chosen = properties.filter(({ propertyId }) => propertyId !== 0)
+  return Object.fromEntries(chosen.map(({ propertyName, valueName }) => [propertyName, valueName]))
 }

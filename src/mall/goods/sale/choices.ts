@@ -1,14 +1,4 @@
-import type { MallSku } from '#/services/mall/MallSpu.ts'
-import type { Offer } from './offerOf.ts'
-
-/** A value for each property, such as 颜色 → 红色. */
-export type Choice = Record<string, string>
-
-/** What makes a specification; nothing where there is nothing to choose. */
-export function choiceOf({ properties }: MallSku): Choice {
-  const chosen = properties.filter(({ propertyId }) => propertyId !== 0)
-  return Object.fromEntries(chosen.map(({ propertyName, valueName }) => [propertyName, valueName]))
-}
+import type { Choice, Offer } from './offerOf.ts'
 
 function includes(whole: Choice, part: Choice): boolean {
   return Object.entries(part).every(([name, value]) => whole[name] === value)
@@ -16,12 +6,12 @@ function includes(whole: Choice, part: Choice): boolean {
 
 /** Those that have all that was chosen so far. */
 export function fitting(offers: Offer[], choice: Choice): Offer[] {
-  return offers.filter(({ sku }) => includes(choiceOf(sku), choice))
+  return offers.filter(({ values }) => includes(values, choice))
 }
 
 /** The one that was chosen; nothing while something is left to choose. */
 export function chosenOffer(offers: Offer[], choice: Choice): Offer | undefined {
-  const whole = fitting(offers, choice).filter(({ sku }) => includes(choice, choiceOf(sku)))
+  const whole = fitting(offers, choice).filter(({ values }) => includes(choice, values))
   return whole.find(({ stock }) => stock > 0) ?? whole[0]
 }
 
@@ -42,8 +32,8 @@ export function choose(offers: Offer[], choice: Choice, name: string, value: str
 /** All properties with their values, each in the order in which it first comes. */
 export function propertyGroups(offers: Offer[]): [name: string, values: string[]][] {
   const groups = new Map<string, Set<string>>()
-  for (const { sku } of offers) {
-    for (const [name, value] of Object.entries(choiceOf(sku))) {
+  for (const { values } of offers) {
+    for (const [name, value] of Object.entries(values)) {
       groups.set(name, (groups.get(name) ?? new Set()).add(value))
     }
   }

@@ -1,5 +1,5 @@
 import { formatCentsAsYuan } from '#/net/format.ts'
-import type { Offer } from './offers/offerOf.ts'
+import type { Offer } from './offerOf.ts'
 
 export const yuanText = (fen: number) => `¥${formatCentsAsYuan(fen)}`
 

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
-import { type Choice, canBeHad, choiceOf, choose, chosenOffer, fitting, propertyGroups } from './choices.ts'
-import type { Offer } from './offerOf.ts'
+import { canBeHad, choose, chosenOffer, fitting, propertyGroups } from './choices.ts'
+import type { Choice, Offer } from './offerOf.ts'
 
 /** `apart`: not to be had with the other values that are chosen. */
 export type ValueStatus = 'chosen' | 'open' | 'apart' | 'soldOut'
@@ -30,7 +30,7 @@ export class SkuChoice {
   private get choice(): Choice {
     if (this.own) return this.own
     const first = this.offers.find(({ stock }) => stock > 0) ?? this.offers[0]
-    return first ? choiceOf(first.sku) : {}
+    return first?.values ?? {}
   }
 
   /** What the user will get; nothing while something is left to choose. */

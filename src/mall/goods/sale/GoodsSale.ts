@@ -1,0 +1,108 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { keepTrying } from '#/net/keepTrying.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import type { GroupHead } from '#/services/mall/groups.ts'
+import type { MallSpu } from '#/services/mall/MallSpu.ts'
+import type { SkuPromotion } from '#/services/mall/ProductService.ts'
+import { type ActivityMode, type GoodsActivity, loadGoodsActivity } from './GoodsActivity.ts'
+import { fetchGoods, fetchSkuPromotions } from './goodsRequests.ts'
+import { type Offer, offerOf } from './offerOf.ts'
+import { offerPriceText, yuanText } from './offerTexts.ts'
+import { SkuChoice } from './SkuChoice.ts'
+
+export type SaleStatus = 'open' | 'loading' | 'failed' | 'over' | 'soldOut'
+
+interface SaleOptions {
+  spuId: number
+  /** Without an activity the goods are sold at their usual price. */
+  mode?: ActivityMode
+  activityId: number
+}
+
+/** How goods of the mall are sold, and what of them the user wants. */
+export class GoodsSale {
+  readonly spuId: number
+  readonly mode: ActivityMode | undefined
+  readonly activityId: number
+  /** null: there are no such goods. */
+  readonly goods: LoadedValue<MallSpu | null>
+  readonly activity: LoadedValue<GoodsActivity>
+  readonly skuPromotions: LoadedValue<SkuPromotion[]>
+  readonly choice = new SkuChoice(() => this.offers)
+  /** The group that the user joins; without one they open their own. */
+  joinedGroup: GroupHead | undefined
+  /** The picture of what was last put into the cart; with each new number it flies there. */
+  added: { picture: string; number: number } | undefined
+  private hasEnded = false
+
+  constructor(closed: AbortSignal, { spuId, mode, activityId }: SaleOptions) {
+    this.spuId = spuId
+    this.mode = mode
+    this.activityId = activityId
+    this.goods = new LoadedValue(() => fetchGoods(spuId))
+    this.activity = new LoadedValue(() => loadGoodsActivity(mode as ActivityMode, activityId))
+    this.skuPromotions = new LoadedValue(() => keepTrying(() => fetchSkuPromotions(spuId), closed))
+    makeAutoObservable(this, { choice: false, joinedGroup: observableRef })
+  }
+
+  refresh(): Promise<boolean> {
+    this.hasEnded = false
+    void (this.mode ? this.activity : this.skuPromotions).refresh()
+    return this.goods.refresh()
+  }
+
+  /** What each specification costs now, in whatever order the replies come. */
+  get offers(): Offer[] {
+    const goods = this.goods.value
+    const promotions = { activity: this.activity.value, skus: this.skuPromotions.value }
+    return goods ? goods.skus.map((sku) => offerOf(goods, sku, promotions)) : []
+  }
+
+  /** The lowest price that a promotion makes. */
+  get bestPromotion(): Offer | undefined {
+    return this.offers
+      .filter(({ usualPrice, stock }) => usualPrice !== undefined && stock > 0)
+      .toSorted((one, other) => one.price - other.price)[0]
+  }
+
+  /** The price that stands with the name; that of a promotion stands apart from it. */
+  get priceText(): string {
+    const { shown } = this.choice
+    if (!shown) return yuanText(this.goods.value?.price ?? 0)
+    const { points, price, usualPrice = price } = shown
+    return offerPriceText({ points, price: usualPrice }, '+')
+  }
+
+  /** Whether the goods can be bought at their usual price. */
+  get isInStock(): boolean {
+    const { skus = [], stock = 0 } = this.goods.value ?? {}
+    return skus.length > 0 ? skus.some((sku) => sku.stock > 0) : stock > 0
+  }
+
+  get status(): SaleStatus {
+    if (!this.mode) return this.isInStock ? 'open' : 'soldOut'
+    const { value: activity, status } = this.activity
+    if (!activity) return status === 'failed' ? 'failed' : 'loading'
+    if (this.hasEnded || activity.isClosed || isOver(activity)) return 'over'
+    return this.offers.some(({ stock }) => stock > 0) ? 'open' : 'soldOut'
+  }
+
+  endActivity() {
+    this.hasEnded = true
+  }
+
+  /** Once more gives the group up again. */
+  joinGroup(head: GroupHead) {
+    this.joinedGroup = this.joinedGroup?.id === head.id ? undefined : head
+  }
+
+  showAdded({ sku }: Offer) {
+    const { number = 0 } = this.added ?? {}
+    this.added = { picture: sku.picUrl || (this.goods.value?.picUrl ?? ''), number: number + 1 }
+  }
+}
+
+/** The countdown ends with its last whole second. */
+function isOver({ endTime }: GoodsActivity) {
+  return endTime !== undefined && endTime.getTime() - Date.now() < 1000
+}
