@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test'
+import { expect, type Locator, type Page, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
 
 const replies = {
@@ -23,7 +23,13 @@ async function openEarnings(page: Page, address: string) {
   return asked
 }
 
-const category = (page: Page, name: string) => page.getByRole('tabpanel', { name })
+/** Answers the page of the tab, once it has come to rest. */
+async function openTab(tabs: Page | Locator, name: string) {
+  await tabs.getByRole('tab', { name }).tap()
+  const panel = tabs.getByRole('tabpanel', { name })
+  await expect(panel).toBeInViewport({ ratio: 1 })
+  return panel
+}
 
 test('earnings are asked for by category and period, and add up to the fen', async ({ page }) => {
   const asked = await openEarnings(page, '/feeTabPage')
@@ -33,13 +39,9 @@ test('earnings are asked for by category and period, and add up to the fen', asy
   await expect(page.getByRole('button', { name: '新店' })).toHaveText(/0单￥0$/)
   await expect(page.getByRole('button', { name: '淘宝' })).toBeDisabled()
 
-  await page.getByRole('tab', { name: '已结算' }).tap()
-  const settled = category(page, '已结算')
-  await expect(settled.getByText('总结算收入')).toBeVisible()
-  for (const [index, period] of ['上月', '今日', '近7日'].entries()) {
-    await settled.getByRole('tab', { name: period }).tap()
-    await expect(settled.getByText('总结算收入')).toHaveCount(index + 2)
-  }
+  const settled = await openTab(page, '已结算')
+  for (const period of ['上月', '今日', '近7日'])
+    await expect((await openTab(settled, period)).getByText('总结算收入')).toBeVisible()
   expect(asked).toEqual(['1,3,0', '6,3,0', '6,4,0', '6,1,0', '6,6,0'])
   await settled.getByRole('button', { name: '京东' }).last().tap()
   await expect(page.getByRole('heading', { name: '资金明细' })).toBeVisible()
@@ -50,8 +52,8 @@ test("a friend's page shows what that friend brings, and nothing of the user's o
   await expect(page.getByRole('heading', { name: '小明的收益' })).toBeVisible()
   await expect(page.getByText('￥3.30')).toBeVisible()
   await expect(page.getByText('立即提现')).toHaveCount(0)
-  await page.getByRole('tab', { name: '自购' }).tap()
-  await expect(category(page, '自购').getByRole('button', { name: '淘宝' })).toBeDisabled()
+  const own = await openTab(page, '自购')
+  await expect(own.getByRole('button', { name: '淘宝' })).toBeDisabled()
   expect(asked).toEqual(['1,3,7', '2,3,7'])
 })
 
