@@ -126,6 +126,7 @@ const newYearGoods = {
             goodsTab('新年服饰焕新清单', 'listVipGoods'),
             goodsTab('冬日暖居床品毛毯', 'listJdGoods'),
             goodsTab('数码家电以旧换新', 'searchDy'),
+            { title: '自营年货', dataType: 'listMallGoods|6', itemType: '40' },
             { title: '店长精选', dataType: 'listTbGoods|7', itemType: '99', itemStyle: cardDesign },
           ],
           style: { paddingLeft: 8, paddingRight: 8 },

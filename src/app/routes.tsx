@@ -191,6 +191,7 @@ const likelyPages: RouteName[] = [
   '/detailDY',
   '/detailVIP',
   '/detailIf',
+  '/mallGoodsDetailPage',
   '/login',
   '/loginSecond',
   '/webview',

@@ -4,7 +4,7 @@ import { detailRouteForPlatType, goodsDetailPageFor } from './goodsDetailRoute.t
 test.each([
   [{ platform: 'jd', goodsId: '7' }, '/detailJD', { platform: 'jd', goodsId: '7' }],
   [{ category: 'pdd' }, '/detailPDD', { category: 'pdd', platform: 'pdd' }],
-  [{ platform: 'mall', id: 5, title: '纸巾' }, '/mallGoodsDetailPage', { id: 5 }],
+  [{ platform: 'mall', id: 5, title: '纸巾' }, '/mallGoodsDetailPage', { id: 5, name: '纸巾' }],
   [{ platform: 'dyLife' }, '/detail', { platform: 'dyLife' }],
   [{ goodsId: '8' }, '/detail', { goodsId: '8', platform: 'tb' }],
 ])('%o opens %s', (item, name, args) => {

@@ -15,6 +15,8 @@ interface GoodsMap {
   category?: unknown
   id?: unknown
   goodsId?: unknown
+  title?: unknown
+  img?: unknown
 }
 
 const routes: Record<Platform, RouteName> = {
@@ -32,7 +34,10 @@ const routeFor = (platform: unknown) => routes[isPlatform(platform) ? platform :
 /** The detail page of goods. `detailId` names the server's layout for it; 0 is the usual one. */
 export function goodsDetailPageFor(detailId: number, item: GoodsMap): Destination {
   const platform = item.platform ?? item.category ?? 'tb'
-  if (platform === 'mall') return { name: '/mallGoodsDetailPage', args: { id: item.id } }
+  if (platform === 'mall') {
+    const { id, title: name, img: picUrl } = item
+    return { name: '/mallGoodsDetailPage', args: { id, name, picUrl } }
+  }
   const layout = detailId >= 1 ? { detailId } : {}
   return { name: routeFor(platform), args: { ...item, platform, ...layout } }
 }

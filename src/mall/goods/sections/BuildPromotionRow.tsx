@@ -19,7 +19,7 @@ export const BuildPromotionRow = observer(function BuildPromotionRow({
   const { otherActivities } = state
   if (coupons.length + otherActivities.length === 0) return null
   return (
-    <SectionCard className="">
+    <SectionCard className="p-0">
       <div
         className="flex items-center gap-2 p-3.5"
         {...tapProps(coupons.length > 0 ? () => showCouponSheet(state.forUser) : null)}

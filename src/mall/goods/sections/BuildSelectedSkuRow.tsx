@@ -7,7 +7,7 @@ import { SectionCard } from './SectionCard.tsx'
 /** The specification that is chosen; a tap leads to the others. */
 export const BuildSelectedSkuRow = observer(function BuildSelectedSkuRow({ sale }: { sale: GoodsSale }) {
   return (
-    <SectionCard className="">
+    <SectionCard className="p-0">
       <button
         type="button"
         className="flex w-full items-center gap-2.5 p-3.5 text-left text-[13px] active:opacity-60"
