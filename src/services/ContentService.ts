@@ -177,9 +177,10 @@ export const contentService = {
 
   fetchActivityPopups: () => apiGet('/app/activity/list', { data: listOf(activityPopup) }),
 
-  /** The texts and links for sharing. */
+  /** The texts and links for sharing; an empty answer leaves those that are known. */
   async fetchAppShare() {
-    appGlobals.shareConfig = await apiGet('/app/share', { data: appShare })
+    const config = await apiGet('/app/share', { data: appShare })
+    if (Object.values(config).some(Boolean)) appGlobals.shareConfig = config
   },
 
   /** The address of a page with offers; "" when there is none. */
