@@ -256,3 +256,24 @@ test.describe('on a phone far from China', () => {
     await expect(page.getByText(/12点场11:29:\d\d/)).toBeVisible()
   })
 })
+
+test('the home page needs no styles that come with other pages', async ({ page }) => {
+  await openApp(page, { replies: { '/app/activity/list': [] } })
+  const home = page.locator('[data-route="/index"]')
+  await home.locator('[data-list-items]').waitFor()
+  await page.waitForFunction(() => [...document.styleSheets].some(({ href }) => href?.includes('/pages-')))
+  const missing = await home.evaluate((root) => {
+    const classesOf = (name: string) => {
+      const sheets = [...document.styleSheets].filter(({ href }) => href?.includes(name))
+      const rules = sheets.flatMap(({ cssRules }) => [...cssRules].map(({ cssText }) => cssText))
+      return new Set(rules.join().match(/\.(\\.|[\w-])+/g))
+    }
+    const [own, others] = [classesOf('/start-'), classesOf('/pages-')]
+    const used = [...root.querySelectorAll('[class]')].flatMap(({ classList }) => [...classList])
+    return [...new Set(used)].filter((name) => {
+      const selector = `.${CSS.escape(name)}`
+      return others.has(selector) && !own.has(selector)
+    })
+  })
+  expect(missing).toEqual([])
+})

@@ -1,17 +1,25 @@
-import type { ReactNode } from 'react'
+import type { ComponentType, ReactNode } from 'react'
 import type { RouteArguments } from '#/navigator/Entry.ts'
 import { type ArgumentsOf, type RouteName, readRoute } from '#/navigator/routes.ts'
 import type { Platform } from '#/services/platforms/platform.ts'
-import { lateView as page, type View } from '#/ui/lateView.tsx'
+import { lateView, type View } from '#/ui/lateView.tsx'
 import { BlankPage } from './BlankPage.tsx'
 import { LaterPage } from './LaterPage.tsx'
 import { SplashPage } from './start/SplashPage.tsx'
 
+/** A page comes with its code, and the first one also with the styles that the first tab can do without. */
+function page<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  return lateView<Props>(async () => {
+    const [view] = await Promise.all([load(), import('#/ui/pages.css')])
+    return view
+  })
+}
+
 /** The page of each route. Those that are missing are still to come. */
 const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/': SplashPage,
-  '/index': page(async () => (await import('./index/IndexPage.tsx')).IndexPage),
-  '/customHomePage': page(async () => (await import('#/pages/home/CustomHomePage.tsx')).CustomHomePage),
+  '/index': lateView(async () => (await import('./index/IndexPage.tsx')).IndexPage),
+  '/customHomePage': lateView(async () => (await import('#/pages/home/CustomHomePage.tsx')).CustomHomePage),
   '/customDirPage': page(async () => (await import('#/pages/CustomDirPage.tsx')).CustomDirPage),
   '/customDirKeepAlivePage': page(async () => (await import('#/pages/CustomDirPage.tsx')).CustomDirPage),
   '/mePage': page(async () => (await import('#/pages/me/MePage.tsx')).MePage),

@@ -7,6 +7,7 @@ import { navigatorContext, pushView } from '#/navigator/stack.ts'
 import { watchPictures } from '#/ui/picture/watchPictures.ts'
 import { GalleryIndex, galleryPage } from './frame/GalleryPage.tsx'
 import '../ui/theme.css'
+import '../ui/pages.css'
 
 configure({ enforceActions: 'never' })
 followTheme()
