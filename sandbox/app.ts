@@ -17,6 +17,7 @@ import { localLife } from './areas/localLife.ts'
 import { mallActivities } from './areas/mall/activities.ts'
 import { cart } from './areas/mall/cart.ts'
 import { coupons } from './areas/mall/coupons.ts'
+import { mallOrders } from './areas/mall/orders.ts'
 import { ownGoods } from './areas/mall/ownGoods.ts'
 import { products } from './areas/mall/products.ts'
 import { member } from './areas/member.ts'
@@ -83,6 +84,7 @@ api.route('/tk/user', earnings)
 api.route('/tk/user/history', searches)
 api.route('/tk/product/relation', relations)
 api.route('/trade/cart', cart)
+api.route('/trade/order', mallOrders)
 api.route('/user', user)
 api.route('/vip', vip)
 api.route('/', activities)

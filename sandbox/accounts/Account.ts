@@ -47,6 +47,27 @@ export interface MallRecords {
   favorites: number[]
   browsed: { id: number; spuId: number }[]
   cart: { id: number; skuId: number; count: number; selected: boolean }[]
+  orders: MallOrder[]
+  comments: MallComment[]
+}
+
+export interface MallOrder {
+  id: number
+  /** 30: received. */
+  status: number
+  items: { id: number; skuId: number; count: number }[]
+}
+
+/** What a buyer has said of one article of an order. */
+export interface MallComment {
+  orderItemId: number
+  spuId: number
+  skuId: number
+  createTime: number
+  descriptionScores: number
+  content: string
+  picUrls: string[]
+  anonymous: boolean
 }
 
 /** Earned with tasks; its amount is added to the reward of the order that it is used on. */
@@ -140,7 +161,7 @@ export function blankAccount(id: number): Account {
     messages: [],
     relations: [],
     searches: [],
-    mall: { favorites: [], browsed: [], cart: [] },
+    mall: { favorites: [], browsed: [], cart: [], orders: [], comments: [] },
     priceAlerts: [],
     purchases: [],
     hearsPrices: false,

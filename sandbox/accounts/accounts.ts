@@ -13,7 +13,10 @@ const file = 'accounts.json'
 let written = readKept(file)?.toString() ?? '{"accounts":[],"sessions":{}}'
 const kept: Kept = JSON.parse(written)
 // What accounts have learnt to hold since they were written.
-kept.accounts = kept.accounts.map((account) => ({ ...blankAccount(account.id), ...account }))
+kept.accounts = kept.accounts.map((account) => {
+  const blank = blankAccount(account.id)
+  return { ...blank, ...account, mall: { ...blank.mall, ...account.mall } }
+})
 
 /** Writes down what a request has changed. */
 export function keepAccounts() {
@@ -26,6 +29,8 @@ export function keepAccounts() {
 export function findAccount(fits: (account: Account) => boolean): Account | undefined {
   return kept.accounts.find(fits)
 }
+
+export const allAccounts = (): readonly Account[] => kept.accounts
 
 export function addAccount(details: Partial<Account>): Account {
   const id = Math.max(10_000, ...kept.accounts.map((account) => account.id)) + 1

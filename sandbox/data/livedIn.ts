@@ -1,4 +1,10 @@
-import { type Account, blankAccount, type MallRecords, type PointRecord } from '../accounts/Account.ts'
+import {
+  type Account,
+  blankAccount,
+  type MallOrder,
+  type MallRecords,
+  type PointRecord,
+} from '../accounts/Account.ts'
 import { ownCards } from '../accounts/bankCards.ts'
 import type { Withdrawal } from '../accounts/earnings.ts'
 import { addRelation, relatedGoods } from '../accounts/relations.ts'
@@ -82,6 +88,16 @@ function relations() {
   return account.relations
 }
 
+/** Nobody has said yet what they think of it. */
+const receivedOrder: MallOrder = {
+  id: 1,
+  status: 30,
+  items: [100_002, 100_012, 100_033].map((spuId, index) => ({
+    ...{ id: index + 1, count: index + 1 },
+    skuId: spuOf(spuId)?.skus[0]?.id ?? 0,
+  })),
+}
+
 function mallRecords(): MallRecords {
   const spus = findSpus({})
   return {
@@ -91,5 +107,7 @@ function mallRecords(): MallRecords {
       const sku = spuOf(id)?.skus.find(({ stock }) => stock > 0)
       return sku ? { id: index + 1, skuId: sku.id, count: index + 1, selected: index > 0 } : []
     }),
+    orders: [receivedOrder],
+    comments: [],
   }
 }

@@ -143,6 +143,30 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/priceAlertKeepAlivePage': page(
     async () => (await import('#/rebate/prices/PriceAlertPage.tsx')).PriceAlertPage,
   ),
+  '/mallCategoryPage': page(
+    async () => (await import('#/mall/categories/MallCategoryPage.tsx')).MallCategoryPage,
+  ),
+  '/mallCategoryKeepAlivePage': page(
+    async () => (await import('#/mall/categories/MallCategoryPage.tsx')).MallCategoryKeepAlivePage,
+  ),
+  '/mallFavoriteListPage': page(
+    async () => (await import('#/mall/ownGoods/MallFavoriteListPage.tsx')).MallFavoriteListPage,
+  ),
+  '/mallHistoryListPage': page(
+    async () => (await import('#/mall/ownGoods/MallHistoryListPage.tsx')).MallHistoryListPage,
+  ),
+  '/mallCouponListPage': page(
+    async () => (await import('#/mall/coupons/MallCouponListPage.tsx')).MallCouponListPage,
+  ),
+  '/mallCouponDetailPage': page(
+    async () => (await import('#/mall/coupons/MallCouponDetailPage.tsx')).MallCouponDetailPage,
+  ),
+  '/mallCommentListPage': page(
+    async () => (await import('#/mall/comments/MallCommentListPage.tsx')).MallCommentListPage,
+  ),
+  '/mallCommentAddPage': page(
+    async () => (await import('#/mall/comments/MallCommentAddPage.tsx')).MallCommentAddPage,
+  ),
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
 }
 

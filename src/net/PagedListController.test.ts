@@ -10,7 +10,7 @@ type Reply = ListPage<number> | Error
 /** What a list holds after loading these pages, one after the other. */
 const cases: [name: string, pages: Reply[], state: object][] = [
   ['all on one page', [{ items: items(10), total: 10 }], { status: 'ready', hasNext: false }],
-  ['one more than a page', [{ items: items(10), total: 11 }], { hasNext: true }],
+  ['one more than a page', [{ items: items(10), total: 11 }], { hasNext: true, total: 11 }],
   ['larger pages', [{ items: items(20), total: 20, pageSize: 20 }], { hasNext: false }],
   ['smaller pages', [{ items: items(6), total: 7, pageSize: 6 }], { hasNext: true }],
   ['a cursor', [{ items: items(10), cursor: '123' }], { hasNext: true }],

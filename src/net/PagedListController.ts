@@ -13,6 +13,7 @@ export interface ListPage<Item> {
 
 interface ArrivedPage<Item> {
   items: Item[]
+  total: number | undefined
   number: number
   cursor: string
   pageSize: number
@@ -31,6 +32,8 @@ interface ListOptions<Item> {
 /** The state of one paged list; `RefreshList` shows it. */
 export class PagedListController<Item = unknown> {
   items: Item[] = []
+  /** How many there are, those that have not been loaded included. */
+  total = 0
   hasNext = true
   /** Why the last load has failed, or "". Items that were there stay. */
   failure = ''
@@ -45,7 +48,7 @@ export class PagedListController<Item = unknown> {
   private loadedPages = 0
   /** Items that are gone since the last page came: by so many the later ones have moved up. */
   private removedCount = 0
-  /** What is gone for good: a page that is on its way meanwhile may still have it. */
+  /** What is gone: a page that is on its way meanwhile may still have it. */
   private readonly removedKeys = new Set<unknown>()
 
   constructor(fetchPage: FetchPage<Item>, options: ListOptions<Item> = {}) {
@@ -70,6 +73,7 @@ export class PagedListController<Item = unknown> {
 
   /** Loads the first page anew and answers whether it came. Every earlier reply comes too late from now on. */
   refresh(): Promise<boolean> {
+    this.removedKeys.clear()
     return this.loadFrom(1, '', () => [])
   }
 
@@ -89,6 +93,7 @@ export class PagedListController<Item = unknown> {
   /** Forgets the items and begins anew, for another filter, tab or platform. */
   restart(): Promise<boolean> {
     this.items = []
+    this.total = 0
     this.isLoaded = false
     return this.retry()
   }
@@ -98,8 +103,14 @@ export class PagedListController<Item = unknown> {
     const gone = this.items.filter(isGone)
     for (const item of gone) this.removedKeys.add(this.keyOf(item))
     this.removedCount += gone.length
+    this.total -= gone.length
     this.items = this.items.filter((item) => !isGone(item))
     if (this.items.length === 0 && this.hasNext) void this.loadMore()
+  }
+
+  /** Puts an item that has changed into the place of its former self. */
+  replace(item: Item) {
+    this.items = this.items.map((former) => (this.keyOf(former) === this.keyOf(item) ? item : former))
   }
 
   private loadFrom(number: number, cursor: string, itemsBefore: () => Item[]): Promise<boolean> {
@@ -110,6 +121,7 @@ export class PagedListController<Item = unknown> {
         const before = itemsBefore()
         const known = new Set([...this.removedKeys, ...before.map(this.keyOf)])
         this.items = [...before, ...page.items.filter((item) => !known.has(this.keyOf(item)))]
+        this.total = page.total ?? this.items.length
         this.isLoaded = true
         this.loadedPages = page.number
         this.removedCount -= removedCount
@@ -128,6 +140,6 @@ export class PagedListController<Item = unknown> {
     const hasNext = items.length > 0 && hasMore
     const shown = items.filter(this.shows)
     if (shown.length === 0 && hasNext) return this.fetchShown(number + 1, cursor)
-    return { items: shown, number, cursor, pageSize, hasNext }
+    return { items: shown, total, number, cursor, pageSize, hasNext }
   }
 }

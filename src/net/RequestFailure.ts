@@ -40,13 +40,28 @@ export function isRefusal(error: unknown): boolean {
   return error instanceof RequestFailure && error.code !== undefined && Math.trunc(error.code / 100) !== 5
 }
 
+/** Whether the server has refused for another reason than a missing login. */
+function isNo(error: unknown): boolean {
+  return isRefusal(error) && !asksForLogin(failureText(error))
+}
+
 /** For a request whose refusal is an answer: whether the server agrees. */
 export async function isGranted(request: Promise<unknown>): Promise<boolean> {
   try {
     await request
     return true
   } catch (error) {
-    if (isRefusal(error) && !asksForLogin(failureText(error))) return false
+    if (isNo(error)) return false
+    throw error
+  }
+}
+
+/** For a request that is refused when there is no such thing: what it brings, or null. */
+export async function findOrNull<Value>(request: Promise<Value | undefined>): Promise<Value | null> {
+  try {
+    return (await request) ?? null
+  } catch (error) {
+    if (isNo(error)) return null
     throw error
   }
 }

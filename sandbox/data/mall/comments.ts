@@ -1,3 +1,4 @@
+import { allAccounts } from '../../accounts/accounts.ts'
 import { avatar } from '../../pictures/addresses.ts'
 import { scatter } from '../goods.ts'
 import type { Spu } from './spus.ts'
@@ -16,8 +17,26 @@ const texts: [score: number, content: string][] = [
   [2, '快递盒压坏了，东西没事。'],
 ]
 
+/** What the users of the sandbox say, the newest first. */
+function writtenComments(spu: Spu) {
+  const written = allAccounts().flatMap(({ nickname, avatar, mall }) =>
+    mall.comments
+      .filter(({ spuId }) => spuId === spu.id)
+      .map(({ anonymous, descriptionScores, skuId, ...comment }) => ({
+        ...comment,
+        userNickname: anonymous ? '匿名用户' : nickname,
+        userAvatar: anonymous ? null : avatar,
+        scores: descriptionScores,
+        skuProperties: spu.skus.find(({ id }) => id === skuId)?.properties,
+      })),
+  )
+  return written.sort((one, other) => other.createTime - one.createTime)
+}
+
+export const commentsOf = (spu: Spu) => [...writtenComments(spu), ...madeUpComments(spu)]
+
 /** What buyers say: up to sixty comments, of some goods none. */
-export function commentsOf(spu: Spu) {
+function madeUpComments(spu: Spu) {
   const pictures = (spu.sliderPicUrls ?? []) as string[]
   return Array.from({ length: spu.id % 7 ? scatter(spu.id) % 60 : 0 }, (_, index) => {
     const luck = scatter(spu.id + index * 7)

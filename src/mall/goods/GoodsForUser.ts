@@ -9,7 +9,6 @@ import { productFavoriteService } from '#/services/mall/ProductFavoriteService.t
 import { promotionService } from '#/services/mall/PromotionService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { askServer } from '#/ui/askServer.ts'
-import { showToast } from '#/ui/showToast.tsx'
 
 /** What the server tells of goods to signed-in users only. For a guest nothing is asked. */
 export class GoodsForUser {
@@ -54,14 +53,5 @@ export class GoodsForUser {
       await askServer(() => (isFavorite.value ? deleteMallFavorite : createMallFavorite)(spuId))
       await isFavorite.refresh()
     })
-  }
-
-  /** Answers whether the user has the coupon now. */
-  async takeCoupon({ id }: Coupon): Promise<boolean> {
-    const isTaken = await askServer(() => couponService.takeCoupon(id), { refusal: '领取失败' })
-    if (!isTaken) return false
-    showToast('领取成功')
-    void this.coupons.refresh()
-    return true
   }
 }

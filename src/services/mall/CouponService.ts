@@ -1,9 +1,22 @@
 import * as v from 'valibot'
 import { apiGet, apiPost } from '#/net/http.ts'
-import { count, flag, listOf, listPage, needed, number, type Read, record, text, time } from '#/net/schema.ts'
+import {
+  count,
+  flag,
+  listOf,
+  listPage,
+  maybe,
+  needed,
+  number,
+  type Read,
+  record,
+  text,
+  time,
+} from '#/net/schema.ts'
 
 /** What has become of a coupon that the user holds. */
 export const couponStatus = { usable: 1, used: 2, expired: 3 } as const
+export type CouponStatus = (typeof couponStatus)[keyof typeof couponStatus]
 
 /** A coupon that the user holds, or the template of those that can be taken. Amounts are in fen. */
 const coupon = record({
@@ -24,6 +37,9 @@ const coupon = record({
   validEndTime: time,
   /** Of a template: whether the user may take one more. */
   canTake: flag,
+  /** Of a template: how many there are, -1 for any number, and how many have been taken. */
+  totalCount: count,
+  takeCount: count,
   /** Of a coupon that the user holds. */
   status: count,
   /** 1: all goods, 2: those listed, 3: goods of the categories listed. */
@@ -34,7 +50,7 @@ const coupon = record({
 export type Coupon = Read<typeof coupon>
 
 interface CouponWish {
-  status?: (typeof couponStatus)[keyof typeof couponStatus]
+  status?: CouponStatus
   pageNo?: number
   pageSize?: number
 }
@@ -58,10 +74,12 @@ export const couponService = {
   couponServiceListTemplatesByIds: (ids: string) =>
     apiGet('/promotion/coupon-template/list-by-ids', { query: { ids }, data: listOf(coupon) }),
 
+  /** Nothing for one that there is not. */
   fetchCouponTemplate: (id: number) =>
-    apiGet('/promotion/coupon-template/get', { query: { id }, data: coupon }),
+    apiGet('/promotion/coupon-template/get', { query: { id }, data: maybe(coupon) }),
 
-  fetchCoupon: (id: number) => apiGet('/promotion/coupon/get', { query: { id }, data: coupon }),
+  /** One that the user holds; nothing for one that there is not. */
+  fetchCoupon: (id: number) => apiGet('/promotion/coupon/get', { query: { id }, data: maybe(coupon) }),
 
   takeCoupon: (templateId: number) => apiPost('/promotion/coupon/take', { body: { templateId } }),
 }

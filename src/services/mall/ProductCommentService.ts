@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { apiGet } from '#/net/http.ts'
+import { apiGet, apiPost } from '#/net/http.ts'
 import { listOf, listPage, needed, number, type Read, record, text, time } from '#/net/schema.ts'
 import { picture } from './picture.ts'
 
@@ -19,16 +19,27 @@ const comment = record({
 export type ProductComment = Read<typeof comment>
 
 export const commentTypes = { all: 0, good: 1, middling: 2, poor: 3 } as const
+export type CommentType = (typeof commentTypes)[keyof typeof commentTypes]
+
+/** What a buyer says of one article of an order. */
+interface OrderItemComment {
+  orderItemId: number
+  /** Stars for the goods and for the service. */
+  descriptionScores: number
+  benefitScores: number
+  content: string
+  picUrls: string[]
+  anonymous: boolean
+}
 
 /** What buyers say of goods of the mall. */
 export const productCommentService = {
-  fetchProductCommentPage: (
-    spuId: number,
-    pageNo = 1,
-    type: (typeof commentTypes)[keyof typeof commentTypes] = commentTypes.all,
-  ) =>
+  fetchProductCommentPage: (spuId: number, pageNo = 1, type: CommentType = commentTypes.all) =>
     apiGet('/product/comment/page', {
       query: { spuId, pageNo, pageSize: 10, type },
       data: listPage(comment),
     }),
+
+  createOrderItemComment: (comment: OrderItemComment) =>
+    apiPost('/trade/order/item/create-comment', { body: comment }),
 }

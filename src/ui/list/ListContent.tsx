@@ -68,7 +68,7 @@ export const ListContent = observer(function ListContent<Item>(props: ListConten
       </div>
       {!stateView && loadMoreEnabled && (
         <LoadMore
-          after={items.at(-1)}
+          after={items}
           onLoadMore={() => controller.loadMore()}
           footer={
             props.footer ?? (

@@ -5,7 +5,7 @@ import { RefreshFooter } from './RefreshFooter.tsx'
 import { useRetryOnConnection } from './useRetryOnConnection.ts'
 
 interface LoadMoreProps {
-  /** Anything that changes with every page that has arrived, such as the last item. */
+  /** Anything that changes with every page that has arrived, such as the list of items. */
   after: unknown
   /** Loads the next page; false as its result tells a failure. */
   onLoadMore: () => Promise<unknown>

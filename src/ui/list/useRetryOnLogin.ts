@@ -2,7 +2,7 @@ import { reaction } from 'mobx'
 import { useEffect, useEffectEvent } from 'react'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
 
-/** What only a signed-in user gets is tried again by itself after a login. */
+/** What only a signed-in user gets comes anew by itself after a login and after every change of their data. */
 export function useRetryOnLogin(retry: (() => unknown) | undefined) {
   const retryNow = useEffectEvent(() => void retry?.())
   const canRetry = retry !== undefined

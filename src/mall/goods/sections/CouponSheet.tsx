@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { couponRuleText, couponValidityText } from '#/mall/coupons/couponTexts.ts'
+import { takeCoupon } from '#/mall/coupons/takeCoupon.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import type { Coupon } from '#/services/mall/CouponService.ts'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
@@ -12,7 +13,10 @@ export function showCouponSheet(goods: GoodsForUser) {
 
 const CouponSheet = observer(function CouponSheet({ goods }: { goods: GoodsForUser }) {
   const close = useClose()
-  const take = async (coupon: Coupon) => (await goods.takeCoupon(coupon)) && close()
+  const take = async (coupon: Coupon) => {
+    if (await takeCoupon(coupon)) close()
+    void goods.coupons.refresh()
+  }
   return (
     <div className="flex min-h-0 flex-col rounded-t-2xl bg-surface pt-4">
       <h2 className="px-4 pb-4 font-bold text-base">优惠券</h2>

@@ -1,0 +1,22 @@
+import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import { yuanText } from './goods/offerTexts.ts'
+
+interface GoodsRowProps {
+  name: string
+  picUrl: string
+  /** In fen. */
+  price: number
+}
+
+/** Goods in short, where a list is about something else. It stands in a row. */
+export function GoodsRow({ name, picUrl, price }: GoodsRowProps) {
+  return (
+    <>
+      <NetworkImageView address={picUrl} width={80} height={80} className="shrink-0 rounded-lg" />
+      <span className="min-w-0 flex-1">
+        <span className="line-clamp-2 wrap-anywhere">{name}</span>
+        <span className="mt-2 block font-semibold text-[15px] text-main">{yuanText(price)}</span>
+      </span>
+    </>
+  )
+}

@@ -1,0 +1,66 @@
+import { observer } from 'mobx-react-lite'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { useReloadWhenShown } from '#/ui/tabs/useReloadWhenShown.ts'
+import { CategoryPanel } from './CategoryPanel.tsx'
+import { MallCategoryPageState } from './MallCategoryPageState.ts'
+
+export function MallCategoryPage({ args }: { args: ArgumentsOf<'/mallCategoryPage'> }) {
+  return (
+    <PageFrame topBar={<BuildAppBar title="商品分类" />}>
+      <Categories categoryId={args.categoryId} />
+    </PageFrame>
+  )
+}
+
+/** The same in a tab of the index page. */
+export function MallCategoryKeepAlivePage() {
+  return (
+    <PageFrame topBar={<div className="h-(--inset-top)" />}>
+      <Categories />
+    </PageFrame>
+  )
+}
+
+function Categories({ categoryId }: { categoryId?: number }) {
+  const state = usePageState(() => new MallCategoryPageState(categoryId))
+  useReloadWhenShown(() => void state.categories.refresh())
+  return (
+    <DataListView
+      controller={state.categories}
+      loadingCentred
+      emptyView={<EmptyStateView message="暂无分类" />}
+      contentBuilder={() => (
+        <div className="flex h-full">
+          <CategoryRail state={state} />
+          {state.selected && <CategoryPanel key={state.selected.id} category={state.selected} />}
+        </div>
+      )}
+    />
+  )
+}
+
+const CategoryRail = observer(function CategoryRail({ state }: { state: MallCategoryPageState }) {
+  return (
+    <nav
+      aria-label="分类"
+      className="w-25 shrink-0 overflow-y-auto overscroll-y-contain bg-fill pb-(--inset-bottom)"
+    >
+      {state.categories.value?.map((category) => (
+        <button
+          key={category.id}
+          type="button"
+          aria-current={category === state.selected}
+          className="block w-full truncate rounded-r-[10px] px-3 py-3.5 aria-current:bg-surface aria-current:font-semibold aria-current:text-main"
+          onClick={() => state.select(category)}
+        >
+          {category.name}
+        </button>
+      ))}
+    </nav>
+  )
+})

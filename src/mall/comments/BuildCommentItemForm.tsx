@@ -1,0 +1,74 @@
+import { observer } from 'mobx-react-lite'
+import { PictureUploads } from '#/actions/upload/PictureUploads.tsx'
+import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
+import type { OrderItem } from '#/services/mall/TradeOrderService.ts'
+import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import { yuanText } from '../goods/offerTexts.ts'
+import type { OrderItemCommentForm } from './OrderItemCommentForm.ts'
+import { RatingRow } from './RatingRow.tsx'
+
+const mostPictures = 9
+const longestText = 120
+
+interface BuildCommentItemFormProps {
+  form: OrderItemCommentForm
+  onAddPicture: () => void
+}
+
+export const BuildCommentItemForm = observer(function BuildCommentItemForm(props: BuildCommentItemFormProps) {
+  const { form, onAddPicture } = props
+  const change = (changes: Partial<OrderItemCommentForm>) => Object.assign(form, changes)
+  return (
+    <section aria-label={form.item.spuName} className="mb-2 space-y-2.5 bg-surface p-3.5">
+      <OrderedGoods item={form.item} />
+      <div className="border-line border-t pt-1.5">
+        <RatingRow
+          label="商品质量"
+          score={form.qualityScore}
+          onChange={(qualityScore) => change({ qualityScore })}
+        />
+        <RatingRow
+          label="服务态度"
+          score={form.serviceScore}
+          onChange={(serviceScore) => change({ serviceScore })}
+        />
+      </div>
+      <textarea
+        aria-label="评价内容"
+        placeholder="说说你的使用心得，分享给想买的他们吧~"
+        rows={3}
+        maxLength={longestText}
+        value={form.text}
+        className="field-sizing-content block max-h-30 min-h-20 w-full resize-none rounded-[10px] bg-fill p-2.5 text-[13px] leading-normal caret-main outline-none placeholder:text-muted"
+        onChange={(event) => change({ text: event.target.value })}
+      />
+      <PictureUploads pictures={form.pictures} limit={mostPictures} label="上传图片" onAdd={onAddPicture} />
+      <label className="flex w-fit items-center gap-1.5 py-1 text-[13px] text-muted">
+        <input
+          type="checkbox"
+          className="size-4.5 accent-main"
+          checked={form.isAnonymous}
+          onChange={(event) => change({ isAnonymous: event.target.checked })}
+        />
+        匿名评论
+      </label>
+    </section>
+  )
+})
+
+function OrderedGoods({ item }: { item: OrderItem }) {
+  const specification = formatSkuProperties(item.properties)
+  return (
+    <div className="flex items-center gap-2.5">
+      <NetworkImageView address={item.picUrl} width={60} height={60} className="shrink-0 rounded-md" />
+      <div className="min-w-0 flex-1 text-[13px]">
+        <h2 className="truncate">{item.spuName}</h2>
+        {specification && <p className="mt-0.5 truncate text-[11px] text-muted">{specification}</p>}
+      </div>
+      <div className="text-right text-[13px]">
+        <p className="font-semibold">{yuanText(item.payPrice)}</p>
+        <p className="text-[11px] text-muted">x{item.count}</p>
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { useClose } from '#/navigator/useEntry.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { showToast } from '#/ui/showToast.tsx'
+import { BuildCommentItemForm } from './BuildCommentItemForm.tsx'
+import { MallCommentAddPageState } from './MallCommentAddPageState.ts'
+
+/** The buyer of an order says what they think of its goods. */
+export const MallCommentAddPage = observer(function MallCommentAddPage({
+  args,
+}: {
+  args: ArgumentsOf<'/mallCommentAddPage'>
+}) {
+  const state = usePageState((closed) => new MallCommentAddPageState(args.id ?? 0, closed))
+  const close = useClose()
+  const { forms, isUploading } = state
+
+  async function submit() {
+    if (!(await state.submitOrderComments())) return
+    showToast('评价成功')
+    close()
+  }
+
+  return (
+    <PageFrame
+      topBar={<BuildAppBar title="评价" />}
+      bottomButton={
+        forms.status === 'ready' && <BottomSafeButton label="发布" enabled={!isUploading} onTap={submit} />
+      }
+    >
+      <DataListView
+        controller={forms}
+        loadingCentred
+        emptyView={<EmptyStateView message="暂无待评价商品" />}
+        contentBuilder={() => (
+          <div className="h-full overflow-y-auto py-2">
+            {forms.value?.map((form) => (
+              <BuildCommentItemForm
+                key={form.item.id}
+                form={form}
+                onAddPicture={() => form.addPicture(state.closed)}
+              />
+            ))}
+          </div>
+        )}
+      />
+    </PageFrame>
+  )
+})

@@ -1,0 +1,62 @@
+import { makeAutoObservable } from 'mobx'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showToast } from '#/ui/showToast.tsx'
+import { OrderItemCommentForm } from './OrderItemCommentForm.ts'
+
+/** The comments on an order: a form for each of its articles. */
+export class MallCommentAddPageState {
+  /** What the server has accepted leaves it. */
+  readonly forms: LoadedValue<OrderItemCommentForm[]>
+  readonly closed: AbortSignal
+  private readonly orderId: number
+
+  constructor(orderId: number, closed: AbortSignal) {
+    this.orderId = orderId
+    this.closed = closed
+    this.forms = new LoadedValue(async () => {
+      if (orderId < 1) return []
+      const { items } = await tradeOrderService.fetchTradeOrderDetail(orderId)
+      return items.map((item) => new OrderItemCommentForm(item))
+    })
+    makeAutoObservable<this, 'orderId'>(this, { forms: false, closed: false, orderId: false })
+  }
+
+  start() {
+    if (this.orderId < 1) showToast('缺少订单信息')
+    void this.forms.refresh()
+  }
+
+  get isUploading(): boolean {
+    return this.forms.value?.some((form) => form.isUploading) ?? false
+  }
+
+  /** Answers whether the server has them all. */
+  async submitOrderComments(): Promise<boolean> {
+    const { value: forms = [] } = this.forms
+    if (!forms.some(({ content }) => content)) {
+      showToast('请至少填写一条评价内容')
+      return false
+    }
+    const isDone = await askServer(() => this.send(forms), {
+      text: '提交中...',
+      failure: '部分评价提交失败，请重试',
+    })
+    return isDone === true
+  }
+
+  /** One after the other; when one is refused, the others are sent all the same. */
+  private async send(forms: OrderItemCommentForm[]) {
+    const failures: unknown[] = []
+    for (const form of forms.filter(({ isFilledIn }) => isFilledIn)) {
+      try {
+        await form.send()
+        this.forms.value = this.forms.value?.filter((other) => other !== form)
+      } catch (error) {
+        failures.push(error)
+      }
+    }
+    if (failures.length > 0) throw failures[0]
+  }
+}

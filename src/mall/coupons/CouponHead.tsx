@@ -1,0 +1,28 @@
+import type { Coupon } from '#/services/mall/CouponService.ts'
+import { couponRuleText, couponStatusText, couponValidityText } from './couponTexts.ts'
+
+interface CouponHeadProps {
+  coupon: Coupon
+  /** For a coupon that can be taken; without it the user holds it. */
+  onTake?: () => void
+}
+
+export function CouponHead({ coupon, onTake }: CouponHeadProps) {
+  const validity = couponValidityText(coupon)
+  const takeLabel = coupon.canTake ? '立即领取' : '已领取'
+  return (
+    <header className="flex flex-col items-center gap-3 bg-linear-to-b from-main to-main/75 px-4 py-8 text-center text-on-main">
+      <h1 className="font-bold text-xl wrap-anywhere">{coupon.name}</h1>
+      <p className="text-base">{couponRuleText(coupon)}</p>
+      <button
+        type="button"
+        disabled={!onTake || !coupon.canTake}
+        className="mt-1 h-11 w-52 rounded-full bg-on-main font-semibold text-base text-main active:brightness-95 disabled:bg-on-main/25 disabled:text-on-main"
+        onClick={onTake}
+      >
+        {onTake ? takeLabel : couponStatusText(coupon)}
+      </button>
+      {validity && <p className="text-xs opacity-80">有效期：{validity}</p>}
+    </header>
+  )
+}

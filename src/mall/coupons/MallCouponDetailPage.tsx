@@ -1,0 +1,75 @@
+import { observer } from 'mobx-react-lite'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { findOrNull } from '#/net/RequestFailure.ts'
+import { type Coupon, couponService } from '#/services/mall/CouponService.ts'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { CouponHead } from './CouponHead.tsx'
+import { CouponScope } from './CouponScope.tsx'
+import { couponTypeText } from './couponTexts.ts'
+import { takeCoupon } from './takeCoupon.ts'
+
+/** A coupon that can be taken or that the user holds, and the goods that it is good for. */
+export const MallCouponDetailPage = observer(function MallCouponDetailPage({
+  args,
+}: {
+  args: ArgumentsOf<'/mallCouponDetailPage'>
+}) {
+  const { id = 0, couponId = 0 } = args
+  const isTemplate = id > 0
+  const loaded = usePageState(
+    () =>
+      new LoadedValue(() =>
+        findOrNull(isTemplate ? couponService.fetchCouponTemplate(id) : couponService.fetchCoupon(couponId)),
+      ),
+  )
+
+  async function take(template: Coupon) {
+    await takeCoupon(template)
+    await loaded.refresh()
+  }
+
+  return (
+    <PageFrame topBar={<BuildAppBar title="优惠券详情" />}>
+      <DataListView
+        controller={loaded}
+        loadingCentred
+        contentBuilder={() => {
+          const coupon = loaded.value
+          if (!coupon) return <EmptyStateView message="优惠券不存在" />
+          return (
+            <PullRefreshWrapper>
+              <CouponHead coupon={coupon} onTake={isTemplate ? () => take(coupon) : undefined} />
+              <CouponFacts coupon={coupon} />
+              <CouponScope coupon={coupon} />
+            </PullRefreshWrapper>
+          )
+        }}
+      />
+    </PageFrame>
+  )
+})
+
+function CouponFacts({ coupon }: { coupon: Coupon }) {
+  return (
+    <dl className="m-3 rounded-xl bg-surface p-4">
+      <div className="flex justify-between">
+        <dt className="font-medium">优惠券类型</dt>
+        <dd className="text-muted">{couponTypeText(coupon)}</dd>
+      </div>
+      {coupon.description && (
+        <div className="mt-3 border-line border-t pt-3">
+          <dt className="font-medium">优惠券说明</dt>
+          <dd className="mt-1.5 whitespace-pre-line text-[13px] text-muted leading-normal wrap-anywhere">
+            {coupon.description}
+          </dd>
+        </div>
+      )}
+    </dl>
+  )
+}

@@ -1,0 +1,32 @@
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { type CouponStatus, couponService, couponStatus } from '#/services/mall/CouponService.ts'
+import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { usePagedList } from '#/ui/list/usePagedList.ts'
+import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
+import { CouponButton, CouponTicket } from './CouponTicket.tsx'
+import { couponStatusText } from './couponTexts.ts'
+
+/** The coupons that the user holds, has used or has let expire. */
+export function OwnCoupons({ status }: { status: CouponStatus }) {
+  const coupons = usePagedList((pageNo) => couponService.fetchMyCouponPage({ status, pageNo }))
+  useRetryOnLogin(() => coupons.refresh())
+  return (
+    <RefreshList
+      controller={coupons}
+      padding="10px 12px 0"
+      emptyText="暂无优惠券"
+      itemBuilder={(_, coupon) => {
+        const isUsable = coupon.status === couponStatus.usable
+        return (
+          <CouponTicket coupon={coupon} active={isUsable}>
+            <CouponButton
+              label={isUsable ? '立即使用' : couponStatusText(coupon)}
+              enabled={isUsable}
+              onTap={() => pushNamedRoute('/mallCouponDetailPage', { couponId: coupon.id })}
+            />
+          </CouponTicket>
+        )
+      }}
+    />
+  )
+}

@@ -1,0 +1,34 @@
+import { usePageState } from '#/navigator/usePageState.ts'
+import { browseHistoryService } from '#/services/mall/BrowseHistoryService.ts'
+import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
+import { OwnGoodsState } from './OwnGoodsState.ts'
+import { OwnGoodsView } from './OwnGoodsView.tsx'
+
+const { fetchBrowseHistoryPage, deleteBrowseHistory, cleanBrowseHistory } = browseHistoryService
+
+export function MallHistoryListPage() {
+  const state = usePageState(
+    () =>
+      new OwnGoodsState({
+        fetchPage: fetchBrowseHistoryPage,
+        idOf: ({ id }) => id,
+        removeItems: deleteBrowseHistory,
+      }),
+  )
+
+  async function confirmCleanBrowseHistory() {
+    if (!(await showTipConfirmDialog('确定清空全部浏览记录吗？', { title: '提示' }))) return
+    await state.takeOut(cleanBrowseHistory, () => true)
+  }
+
+  return (
+    <OwnGoodsView
+      state={state}
+      title="浏览记录"
+      editTitle="选择要删除的记录"
+      emptyText="暂无浏览记录"
+      removeLabel="删除足迹"
+      onClean={confirmCleanBrowseHistory}
+    />
+  )
+}

@@ -1,0 +1,82 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { type ListPage, PagedListController } from '#/net/PagedListController.ts'
+import { askServer } from '#/ui/askServer.ts'
+
+/** Goods of the mall that the user has marked or looked at. The price is in fen. */
+export interface OwnGoods {
+  spuId: number
+  spuName: string
+  picUrl: string
+  price: number
+}
+
+interface Source<Item> {
+  fetchPage: (page: number) => Promise<ListPage<Item>>
+  /** By which the server removes them. */
+  idOf: (item: Item) => number
+  removeItems: (ids: number[]) => Promise<unknown>
+}
+
+/** A list of the user's goods. In its edit mode several can be chosen and removed together. */
+export class OwnGoodsState<Item extends OwnGoods = OwnGoods> {
+  readonly goods: PagedListController<Item>
+  isEditing = false
+  private readonly chosen = observable.set<number>()
+  private readonly source: Source<Item>
+
+  constructor(source: Source<Item>) {
+    this.source = source
+    this.goods = new PagedListController(source.fetchPage, { keyOf: source.idOf })
+    makeAutoObservable<this, 'source' | 'chosen'>(this, { goods: false, source: false, chosen: false })
+  }
+
+  start() {
+    void this.goods.refresh()
+  }
+
+  get selected(): Item[] {
+    return this.goods.items.filter((item) => this.isSelected(item))
+  }
+
+  get isAllSelected(): boolean {
+    const { length } = this.selected
+    return length > 0 && length === this.goods.items.length
+  }
+
+  isSelected(item: Item): boolean {
+    return this.chosen.has(this.source.idOf(item))
+  }
+
+  toggleEditing() {
+    this.isEditing = !this.isEditing
+    this.chosen.clear()
+  }
+
+  toggle(item: Item) {
+    const id = this.source.idOf(item)
+    if (!this.chosen.delete(id)) this.chosen.add(id)
+  }
+
+  toggleAll() {
+    const { idOf } = this.source
+    this.chosen.replace(this.isAllSelected ? [] : this.goods.items.map(idOf))
+  }
+
+  remove(items: Item[]) {
+    const ids = items.map(this.source.idOf)
+    return this.takeOut(
+      () => this.source.removeItems(ids),
+      (item) => ids.includes(this.source.idOf(item)),
+    )
+  }
+
+  /** Runs a request that removes these. After a failure some may be gone all the same, so the list loads anew. */
+  async takeOut(request: () => Promise<unknown>, isGone: (item: Item) => boolean) {
+    if (!(await askServer(request))) {
+      void this.goods.refresh()
+      return
+    }
+    this.goods.remove(isGone)
+    if (this.isEditing) this.toggleEditing()
+  }
+}
