@@ -1,5 +1,5 @@
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
-import { yuanText } from './goods/offerTexts.ts'
+import { yuanText } from './goods/sale/offerTexts.ts'
 
 interface GoodsRowProps {
   name: string

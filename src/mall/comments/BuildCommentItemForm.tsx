@@ -3,7 +3,7 @@ import { PictureUploads } from '#/actions/upload/PictureUploads.tsx'
 import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
 import type { OrderItem } from '#/services/mall/TradeOrderService.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
-import { yuanText } from '../goods/offerTexts.ts'
+import { yuanText } from '../goods/sale/offerTexts.ts'
 import type { OrderItemCommentForm } from './OrderItemCommentForm.ts'
 import { RatingRow } from './RatingRow.tsx'
 
