@@ -28,6 +28,7 @@ export const MallGoodsDetailPage = observer(function MallGoodsDetailPage({
   return (
     <PageFrame bottomBar={goods && <BuildDetailBottomBar state={state} />}>
       <SectionPage sections={sections.filter((section) => !!section)} onRefresh={() => state.refresh()}>
+        <div className="h-2.5" />
         {goods && <BuildActivityBanner sale={state.sale} />}
       </SectionPage>
     </PageFrame>

@@ -15,7 +15,7 @@ export const BuildActivityBanner = observer(function BuildActivityBanner({ sale 
   return (
     <button
       type="button"
-      className={`mt-2.5 flex w-full items-center justify-between gap-2 bg-linear-to-r px-4 py-3 text-left text-[13px] active:brightness-90 ${banner.ground}`}
+      className={`flex w-full items-center justify-between gap-2 bg-linear-to-r px-4 py-3 text-left text-[13px] active:brightness-90 ${banner.ground}`}
       onClick={() => openSpecSheet(sale)}
     >
       {banner.text}
