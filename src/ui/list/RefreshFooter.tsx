@@ -14,7 +14,7 @@ export function RefreshFooter({
   failText = '加载失败',
 }: RefreshFooterProps) {
   const status = useLoadStatus()
-  const texts = { idle: '上拉加载更多', canLoad: '松开', failed: failText }
+  const texts = { idle: '上拉加载更多', canLoad: '松开', failed: `${failText} 点击重试` }
   return (
     <CrossFade id={status} millis={400} className="h-14 place-items-center">
       {status === 'loading' ? <Spinner colour={color} /> : <span style={{ color }}>{texts[status]}</span>}
