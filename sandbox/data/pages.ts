@@ -2,6 +2,7 @@ import { banner, icon } from '../pictures/addresses.ts'
 import { campaign } from './campaign.ts'
 import { cardDesign } from './cardDesign.ts'
 import { goodsPage } from './goodsPage.ts'
+import { mallPage } from './mallPage.ts'
 import { round } from './round.ts'
 import { waysOut } from './waysOut.ts'
 
@@ -146,4 +147,4 @@ const newYearGoods = {
   },
 }
 
-export const pages = [searchResults, newYearGoods, goodsPage, waysOut, campaign]
+export const pages = [searchResults, newYearGoods, goodsPage, waysOut, campaign, mallPage]

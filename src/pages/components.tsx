@@ -29,6 +29,21 @@ const BuildPromotionArticle = lazy(async () => ({
 const DiyProductCard = lazy(async () => ({
   default: (await import('./blocks/DiyProductCard.tsx')).DiyProductCard,
 }))
+const DiyCouponCard = lazy(async () => ({
+  default: (await import('./mall/DiyCouponCard.tsx')).DiyCouponCard,
+}))
+const DiyProductList = lazy(async () => ({
+  default: (await import('./mall/DiyProductList.tsx')).DiyProductList,
+}))
+const PromotionSeckill = lazy(async () => ({
+  default: (await import('./mall/PromotionProductWidget.tsx')).PromotionSeckill,
+}))
+const PromotionCombination = lazy(async () => ({
+  default: (await import('./mall/PromotionProductWidget.tsx')).PromotionCombination,
+}))
+const PromotionPoint = lazy(async () => ({
+  default: (await import('./mall/PromotionProductWidget.tsx')).PromotionPoint,
+}))
 const DiyVideoPlayer = lazy(async () => ({
   default: (await import('./media/DiyVideoPlayer.tsx')).DiyVideoPlayer,
 }))
@@ -60,10 +75,15 @@ export const componentViews: Record<string, PageComponentView> = {
   AppPriceTrend,
   AppProductCard: DiyProductCard,
   AppTopMagicCube: DiyTopMagicCube,
+  CouponCard: DiyCouponCard,
   Divider,
   HotZone,
   NoticeBar,
+  ProductList: DiyProductList,
   PromotionArticle: BuildPromotionArticle,
+  PromotionCombination,
+  PromotionPoint,
+  PromotionSeckill,
   TitleBar,
   VideoPlayer: DiyVideoPlayer,
 }

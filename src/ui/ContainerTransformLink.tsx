@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { CSSProperties, ReactNode } from 'react'
 import type { RouteArguments } from '#/navigator/Entry.ts'
 import { pushAnyRoute } from '#/navigator/stack.ts'
 import { TapArea } from './TapArea.tsx'
@@ -7,6 +7,7 @@ interface ContainerTransformLinkProps {
   /** The page that opens, told when the card is tapped. */
   to: () => { name: string; args?: RouteArguments }
   className?: string
+  style?: CSSProperties
   children: ReactNode
 }
 

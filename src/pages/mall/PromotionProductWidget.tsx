@@ -1,0 +1,62 @@
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import type { ComponentStyle } from '#/store/template.ts'
+import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { useComponentData } from '../useComponentData.ts'
+import { cardCorners, type MallCardProperty } from './mallCards.ts'
+import { PromotionInfo } from './PromotionInfo.tsx'
+import { type PromotedGoods, type PromotionKind, promotions } from './promotions.ts'
+
+export interface PromotionProperty extends MallCardProperty {
+  activityIds?: (string | number)[]
+  /** "oneColBigImg", "twoCol", or anything else for rows with a small picture. */
+  layoutType?: string
+  btnBuy?: { text?: string }
+  style?: ComponentStyle
+}
+
+export const PromotionSeckill = promotionBlock('seckill')
+export const PromotionCombination = promotionBlock('combination')
+export const PromotionPoint = promotionBlock('point')
+
+/** How the cards lie, one of them and its picture. */
+const layouts: Partial<Record<string, { block: string; card: string; picture: string }>> = {
+  twoCol: { block: 'grid-cols-2', card: 'flex-col', picture: 'aspect-square w-full' },
+  oneColBigImg: { block: '', card: 'flex-col', picture: 'h-45 w-full' },
+}
+const rows = { block: '', card: 'items-center p-2.5 pr-0', picture: 'size-30 rounded-lg' }
+
+/** Makes the block of one kind of promotion. */
+function promotionBlock(kind: PromotionKind) {
+  return function PromotionProductWidget({ property }: { property: PromotionProperty }) {
+    const { activityIds = [], layoutType = 'oneColBigImg', space = 8, style } = property
+    const ids = activityIds.join()
+    const goods = useComponentData(async () => (ids ? promotions[kind].load(ids) : []))
+    if (!goods?.length) return null
+    const { block, card, picture } = layouts[layoutType] ?? rows
+    const open = ({ spuId: id, activityId, name, picUrl }: PromotedGoods) =>
+      pushNamedRoute('/mallGoodsDetailPage', { id, activityId, type: kind, name, picUrl })
+    return (
+      <BuildDiyStyledContainer map={{ ...style, bgColorTheme: 'transparent' }}>
+        <div className={`grid ${block}`} style={{ gap: space }}>
+          {goods.map((item) => (
+            <button
+              key={item.activityId}
+              type="button"
+              className={`flex min-w-0 overflow-hidden bg-surface text-left active:brightness-97 ${card}`}
+              style={cardCorners(property)}
+              onClick={() => open(item)}
+            >
+              <NetworkImageView address={item.picUrl} className={`shrink-0 ${picture}`} />
+              <PromotionInfo
+                goods={item}
+                fields={property.fields}
+                buyLabel={property.btnBuy?.text ?? promotions[kind].buyLabel}
+              />
+            </button>
+          ))}
+        </div>
+      </BuildDiyStyledContainer>
+    )
+  }
+}

@@ -1,0 +1,30 @@
+import type { CSSProperties } from 'react'
+
+const fields = { name: true, price: true, marketPrice: true, salesCount: true, stock: false }
+
+type Fields = typeof fields
+
+/** How the operator has cards of the mall's goods look. */
+export interface MallCardProperty {
+  fields?: { [Name in keyof Fields]?: { show?: boolean } }
+  /** Between the cards. */
+  space?: number
+  borderRadiusTop?: number
+  borderRadiusBottom?: number
+}
+
+/** What a card tells. */
+export function shownFields(settings: MallCardProperty['fields'] = {}): Fields {
+  const shown = { ...fields }
+  for (const name of Object.keys(fields) as (keyof Fields)[])
+    shown[name] = settings[name]?.show ?? fields[name]
+  return shown
+}
+
+export function cardCorners({
+  borderRadiusTop = 8,
+  borderRadiusBottom = 8,
+}: MallCardProperty): CSSProperties {
+  const [top, bottom] = [`${borderRadiusTop}px`, `${borderRadiusBottom}px`]
+  return { borderRadius: `${top} ${top} ${bottom} ${bottom}` }
+}

@@ -1,0 +1,83 @@
+import { offerPriceText, yuanText } from '#/mall/goods/sale/offerTexts.ts'
+import { formatTenThousands } from '#/net/format.ts'
+import { promotionService } from '#/services/mall/PromotionService.ts'
+
+/** Goods in a promotion, as a card shows them. */
+export interface PromotedGoods {
+  activityId: number
+  spuId: number
+  name: string
+  picUrl: string
+  price: string
+  /** The usual price, or "". */
+  listPrice: string
+  sales: string
+  stock: number
+  /** How much is gone, from 0 to 1, where that counts. */
+  soldShare?: number
+  /** How many buy together. */
+  groupSize?: number
+}
+
+export type PromotionKind = 'seckill' | 'combination' | 'point'
+
+interface Promotion {
+  /** What the button says when the operator has said nothing. */
+  buyLabel: string
+  /** The ids are joined by ",". */
+  load: (ids: string) => Promise<PromotedGoods[]>
+}
+
+interface Sent {
+  id: number
+  spuId?: number
+  name: string
+  picUrl: string
+  originPrice: number
+  salesCount: number
+  stock: number
+}
+
+const common = ({ id, spuId = 0, name, picUrl, originPrice, salesCount, stock }: Sent) => ({
+  ...{ activityId: id, spuId, name, picUrl, stock },
+  listPrice: originPrice > 0 ? yuanText(originPrice) : '',
+  sales: `已售${formatTenThousands(salesCount)}`,
+})
+
+export const promotions: Record<PromotionKind, Promotion> = {
+  seckill: {
+    buyLabel: '立即秒杀',
+    load: async (ids) =>
+      (await promotionService.promotionServiceListSeckillActivities(ids)).map((goods) => ({
+        ...common(goods),
+        price: yuanText(goods.seckillPrice),
+        ...soldOf(goods),
+      })),
+  },
+  combination: {
+    buyLabel: '去拼团',
+    load: async (ids) =>
+      (await promotionService.promotionServiceListCombinationActivities(ids)).map((goods) => ({
+        ...common(goods),
+        price: yuanText(goods.combinationPrice),
+        groupSize: goods.userSize,
+      })),
+  },
+  point: {
+    buyLabel: '立即兑换',
+    load: async (ids) =>
+      (await promotionService.promotionServiceListPointActivities(ids)).map((goods) => ({
+        ...common(goods),
+        price: offerPriceText({ points: goods.point, price: goods.price }, '+'),
+        listPrice: '',
+        sales: '',
+      })),
+  },
+}
+
+/** Where it is known how many there were, their share counts in place of the number that was sold. */
+export function soldOf({ totalStock, stock }: { totalStock: number; stock: number }) {
+  if (totalStock <= 0) return undefined
+  const soldShare = Math.min(Math.max((totalStock - stock) / totalStock, 0), 1)
+  return { soldShare, sales: `已抢${Math.floor(soldShare * 100)}%` }
+}

@@ -1,0 +1,96 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { openApp, type Start } from './openApp.ts'
+
+const lived = () => ({ agree: 'true', accessToken: `demo-${crypto.randomUUID()}` })
+const pageOf = (page: Page, route: string) => page.locator(`[data-route^="${route}"]`)
+const ticket = (page: Page, name: string) => page.getByRole('article').filter({ hasText: name })
+
+async function openCentre(page: Page, replies?: Start['replies']) {
+  await openApp(page, { preferences: lived(), address: '/mallCouponListPage', replies })
+}
+
+test("a coupon that was taken is among one's own, and its place in the list stays", async ({ page }) => {
+  await openCentre(page)
+  const offer = ticket(page, '全场通用券')
+  await expect(offer).toContainText('¥5.8元')
+  await expect(offer).toContainText('满99可用')
+  await page.getByRole('tab', { name: '已领取' }).tap()
+  await expect(ticket(page, '新人无门槛券').first()).toBeVisible()
+  await page.getByRole('tab', { name: '领券中心' }).tap()
+  await offer.getByRole('button', { name: '立即领取' }).tap()
+  await expect(page.getByText('领取成功')).toBeVisible()
+  await expect(offer.getByRole('button', { name: '已领取' })).toBeDisabled()
+  await page.getByRole('tab', { name: '已领取' }).tap()
+  await ticket(page, '全场通用券').getByRole('button', { name: '立即使用' }).tap()
+  const detail = pageOf(page, '/mallCouponDetailPage')
+  await expect(detail.getByText('满99元减5.8元')).toBeVisible()
+  await expect(detail.getByRole('button', { name: '可使用' })).toBeDisabled()
+  await expect(detail.getByText('全场通用', { exact: true })).toBeVisible()
+})
+
+test('a coupon that the server refuses stays to be taken, and the reason is told', async ({ page }) => {
+  await openCentre(page, {
+    '/promotion/coupon/take': (route: Route) => route.fulfill({ json: { code: 1, msg: '领取太频繁' } }),
+  })
+  const take = ticket(page, '无门槛红包').getByRole('button', { name: '立即领取' })
+  await take.tap()
+  await expect(page.getByText('领取太频繁')).toBeVisible()
+  await expect(take).toBeEnabled()
+})
+
+test('whoever takes a coupon without a session logs in first', async ({ page }) => {
+  const asked: string[] = []
+  page.on('request', (request) => asked.push(new URL(request.url()).pathname))
+  await openApp(page, { address: '/mallCouponDetailPage?id=5' })
+  await page.getByRole('button', { name: '立即领取' }).tap()
+  await expect(pageOf(page, '/login')).toBeVisible()
+  expect(asked).not.toContain('/app-api/promotion/coupon/take')
+})
+
+test('a coupon for categories shows the goods of the one that was tapped last', async ({ page }) => {
+  const held = Promise.withResolvers<void>()
+  const goods = (id: number, name: string) => ({ code: 0, data: { list: [{ id, name }], total: 1 } })
+  await openApp(page, {
+    preferences: lived(),
+    address: '/mallCouponDetailPage?id=9',
+    replies: {
+      '/promotion/coupon-template/get': {
+        id: 9,
+        name: '两类券',
+        productScope: 3,
+        productScopeValues: ['1', 2],
+      },
+      '/product/category/list-by-ids': [
+        { id: 1, name: '茶叶' },
+        { id: 2, name: '咖啡' },
+      ],
+      '/product/spu/page': async (route: Route) => {
+        if (route.request().url().includes('categoryId=2'))
+          return route.fulfill({ json: goods(2, '挂耳咖啡') })
+        await held.promise
+        await route.fulfill({ json: goods(1, '龙井') })
+      },
+    },
+  })
+  await page.getByRole('tab', { name: '咖啡' }).tap()
+  await expect(page.getByText('挂耳咖啡')).toBeVisible()
+  const late = page.waitForResponse('**/product/spu/page?*categoryId=1')
+  held.resolve()
+  await late
+  await expect(page.getByText('挂耳咖啡')).toBeVisible()
+  await expect(page.getByText('龙井')).toHaveCount(0)
+})
+
+test('only the server can say that a coupon does not exist', async ({ page }) => {
+  let isLost = true
+  await openApp(page, {
+    address: '/mallCouponDetailPage?id=99999',
+    replies: {
+      '/promotion/coupon-template/get': (route: Route) => (isLost ? route.abort() : route.continue()),
+    },
+  })
+  await expect(page.getByText('网络异常')).toBeVisible()
+  isLost = false
+  await page.getByText('点击重试').tap()
+  await expect(page.getByText('优惠券不存在')).toBeVisible()
+})
