@@ -1,6 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp, type Start } from './openApp.ts'
-import { drag, swipe } from './swipe.ts'
+import { comeToRest, drag, swipe } from './swipe.ts'
 
 /** A user of the sandbox with alerts and purchases, whom no other test meets. */
 const shopper = () => ({ agree: 'true', accessToken: `demo-${test.info().testId}` })
@@ -42,11 +42,7 @@ test('an alert is set on a page of goods, changed, put on top, reached and delet
   const other = '青禾'
   await actOn(page, other, '置顶')
   await expect(row(page, '¥').first()).toContainText(other)
-
-  await expect(async () => {
-    await drag(page, [180, 420], [180, 760])
-    await expect(row(page, goods)).toContainText('已达标', { timeout: 1000 })
-  }).toPass()
+  await expect(row(page, goods)).toContainText('已达标')
   await tab(page, '监控成功').tap()
   await actOn(page, goods, '删除')
   await expect(page.getByText('已取消监控')).toBeVisible()
@@ -67,8 +63,13 @@ test('the finger moves the row under it, and the pages where the row has no way 
   await swipe(page, first, 200)
   await expect(action).not.toBeInViewport()
   await expect(tab(page, '价格监控')).toHaveAttribute('aria-selected', 'true')
-  await drag(page, [80, 400], [340, 400])
-  await expect(tab(page, '一键价保')).toHaveAttribute('aria-selected', 'true')
+  for (const place of [first, tab(page, '监控成功')]) {
+    await tab(page, '价格监控').tap()
+    await comeToRest(page, first)
+    const { y, height } = (await place.boundingBox()) ?? { y: 0, height: 0 }
+    await drag(page, [80, y + height / 2], [340, y + height / 2])
+    await expect(tab(page, '一键价保')).toHaveAttribute('aria-selected', 'true')
+  }
 })
 
 const day = (index: number) => ({ endPrice: `${20 + (index % 7)}.5`, recordDate: `2026-03-${10 + index}` })
@@ -77,14 +78,18 @@ const pricesOf = (count: number) => ({
   minPrice: 20.5,
 })
 
-test('a trend that has shown keeps its place, whatever another period brings', async ({ page }) => {
+test('a trend that could not be loaded comes by itself, and then stays whatever another period brings', async ({
+  page,
+}) => {
   const trend = '/app/taoke-goods/price-history/trend'
   const late = Promise.withResolvers<void>()
+  let isFirst = true
   await openApp(page, {
     address: '/detail?goodsId=tb-100066',
     replies: {
       [trend]: async (route: Route) => {
         const days = new URL(route.request().url()).searchParams.get('days')
+        if (isFirst) return route.abort()
         if (days === '60') await late.promise
         if (days === '90') return route.abort()
         await route.fulfill({ json: { code: 0, data: pricesOf(days === '30' ? 8 : 3) } })
@@ -92,6 +97,11 @@ test('a trend that has shown keeps its place, whatever another period brings', a
     },
   })
   const chart = page.getByRole('img', { name: '价格走势图' })
+  await expect(page.getByText('真折扣').or(page.getByText('购买渠道'))).toBeVisible()
+  await expect(page.getByText('价格走势')).toHaveCount(0)
+  isFirst = false
+  await page.context().setOffline(true)
+  await page.context().setOffline(false)
   await expect(page.getByText('* 数据来源淘宝，2026-03-10开始收录，共计8天 *')).toBeVisible()
   await expect(page.getByText('历史最低')).toHaveText('历史最低¥20.50(2026-03-10)')
   await page.getByRole('button', { name: '60天' }).tap()

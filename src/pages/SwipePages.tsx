@@ -13,7 +13,7 @@ export function SwipePages({ pager, height, pages }: SwipePagesProps) {
   return (
     <div
       {...pager.pagerProps}
-      className="flex snap-x snap-mandatory overflow-x-auto overflow-y-hidden overscroll-x-contain transition-[height] duration-150 ease-out"
+      className="flex snap-x snap-mandatory scroll-x overflow-y-hidden transition-[height] duration-150 ease-out"
       style={{ height }}
     >
       {pages.map((page, index) => (

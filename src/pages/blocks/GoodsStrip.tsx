@@ -23,7 +23,7 @@ export function GoodsStrip(props: GoodsStripProps) {
   const scroller = useRef<HTMLDivElement>(null)
   return (
     <>
-      <div ref={scroller} className="mb-2 flex h-[166px] gap-2 overflow-x-auto overscroll-x-contain">
+      <div ref={scroller} className="mb-2 flex h-[166px] gap-2 scroll-x">
         {goods.map((item, index) => (
           <ContainerTransformLink
             key={index}

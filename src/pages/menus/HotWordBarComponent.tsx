@@ -36,7 +36,7 @@ export const HotWordBarComponent = observer(function HotWordBarComponent(props: 
   return (
     <BuildDiyStyledContainer map={style}>
       {/* Higher than the row by what the fingers need. */}
-      <div className="-my-2 flex overflow-x-auto overscroll-x-contain py-3">
+      <div className="-my-2 flex scroll-x py-3">
         {list.map((entry, index) => (
           <button
             key={index}

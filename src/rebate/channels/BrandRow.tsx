@@ -22,7 +22,7 @@ export function BrandRow({ brand }: { brand: Brand }) {
       </button>
       {maxDiscount && <p className="mt-2 truncate text-main text-xs">品牌折扣低至{maxDiscount}折</p>}
       {goodsList.length > 0 && (
-        <div className="-mx-1 mt-3 flex overflow-x-auto overscroll-x-contain">
+        <div className="-mx-1 mt-3 flex scroll-x">
           {goodsList.map((item, index) => (
             <BrandGoodsTile key={index} item={item} />
           ))}

@@ -8,11 +8,12 @@ import { WeChatNotice } from './WeChatNotice.ts'
 export class PriceAlertPageState {
   readonly protection = new PriceProtectState()
   readonly alerts = new PriceAlertsState()
-  readonly notice = new WeChatNotice()
+  readonly notice: WeChatNotice
   private readonly closed: AbortSignal
 
   constructor(closed: AbortSignal) {
     this.closed = closed
+    this.notice = new WeChatNotice(closed)
   }
 
   start() {

@@ -37,7 +37,7 @@ export const PriceGuide = observer(function PriceGuide({ title, steps, notice }:
         {steps.map(({ icon, label, colour = 'var(--main)' }, index) => (
           <Fragment key={label}>
             {index > 0 && <Icon name="chevronRight" size={14} className="mt-3 shrink-0 text-faint" />}
-            <li className="flex min-w-0 flex-1 flex-col items-center gap-1.5 text-center text-[11px]">
+            <li className="flex min-w-0 flex-1 flex-col items-center gap-1.5 text-balance text-center text-[11px]">
               <IconPatch icon={icon} colour={colour} className="size-10 rounded-full" />
               {label}
             </li>

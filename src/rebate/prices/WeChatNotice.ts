@@ -1,4 +1,5 @@
 import { openWeChatFollowMiniProgram } from '#/actions/links/weChatMiniProgram.ts'
+import { keepTrying } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { userConfigService } from '#/services/account/UserConfigService.ts'
 import { getAccessToken } from '#/store/session.ts'
@@ -6,14 +7,11 @@ import { askServer } from '#/ui/askServer.ts'
 
 /** Whether news of prices come through WeChat. They do as soon as the user follows the operator there. */
 export class WeChatNotice {
-  private readonly answer = new LoadedValue(async () => {
-    if (!(await getAccessToken())) return { isOffered: false, isOn: false }
-    const [{ showWechatNotify }, isOn] = await Promise.all([
-      userConfigService.fetchMiniProgramConfig(),
-      userConfigService.fetchPriceProtectWechatNotify(),
-    ])
-    return { isOffered: showWechatNotify === 1, isOn }
-  })
+  private readonly answer: LoadedValue<{ isOffered: boolean; isOn: boolean }>
+
+  constructor(closed: AbortSignal) {
+    this.answer = new LoadedValue(() => keepTrying(loadNotice, closed))
+  }
 
   get isOffered() {
     return this.answer.value?.isOffered === true
@@ -29,7 +27,17 @@ export class WeChatNotice {
 
   async turn(on: boolean) {
     if (on) return openWeChatFollowMiniProgram()
-    await askServer(userConfigService.submitPriceProtectWechatNotifyOff)
-    await this.refresh()
+    const isOff = await askServer(userConfigService.submitPriceProtectWechatNotifyOff)
+    if (isOff) this.answer.value = { isOffered: this.isOffered, isOn: false }
+    else await this.refresh()
   }
+}
+
+async function loadNotice() {
+  if (!(await getAccessToken())) return { isOffered: false, isOn: false }
+  const [{ showWechatNotify }, isOn] = await Promise.all([
+    userConfigService.fetchMiniProgramConfig(),
+    userConfigService.fetchPriceProtectWechatNotify(),
+  ])
+  return { isOffered: showWechatNotify === 1, isOn }
 }

@@ -15,10 +15,7 @@ interface SwipeRowProps {
   children: ReactNode
 }
 
-/**
- * A row that is swiped to the left to reveal actions over half its width. A tap on the row closes it again. At
- * its ends the finger moves the tab pages around the row, if there are any.
- */
+/** A row that is swiped to the left to reveal actions over half its width. A tap on the row closes it again. */
 export function SwipeRow({ actions, children }: SwipeRowProps) {
   const row = useRef<HTMLDivElement>(null)
   const close = () => row.current?.scrollTo({ left: 0, behavior: 'smooth' })
@@ -35,10 +32,7 @@ export function SwipeRow({ actions, children }: SwipeRowProps) {
   }
 
   return (
-    <div
-      ref={row}
-      className="flex snap-x snap-mandatory overflow-x-auto overscroll-x-contain in-[[role=tabpanel]]:overscroll-x-auto"
-    >
+    <div ref={row} className="flex snap-x snap-mandatory scroll-x">
       <div className="w-full shrink-0 snap-start" onClickCapture={closeInsteadOfOpening}>
         {children}
       </div>

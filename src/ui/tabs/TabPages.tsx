@@ -7,15 +7,12 @@ interface TabPagesProps {
   pages: ReactNode[]
 }
 
-/**
- * Pages side by side, to swipe. They fill the rest of their column. Where they stand in pages of others, a
- * finger that can't move them any further moves those.
- */
+/** Pages side by side, to swipe. They fill the rest of their column. */
 export function TabPages({ pager, pages }: TabPagesProps) {
   return (
     <div
       {...pager.pagerProps}
-      className="flex min-h-0 flex-1 snap-x snap-mandatory overflow-x-auto overflow-y-hidden overscroll-x-contain in-[[role=tabpanel]]:overscroll-x-auto"
+      className="flex min-h-0 flex-1 snap-x snap-mandatory scroll-x overflow-y-hidden"
     >
       {pages.map((page, index) => (
         <div

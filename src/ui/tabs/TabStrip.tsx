@@ -34,7 +34,7 @@ export function TabStrip(props: TabStripProps) {
     <div
       ref={ref ?? own}
       role="tablist"
-      className={`relative flex overflow-x-auto overscroll-x-contain ${className}`}
+      className={`relative flex scroll-x ${className}`}
       style={props.style}
     >
       {labels.map((label, index) => (

@@ -6,7 +6,7 @@ import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildTitleText } from '#/ui/goods/BuildTitleText.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { showToast } from '#/ui/showToast.tsx'
-import { AlertPriceForm } from './AlertPriceForm.tsx'
+import { PriceAlertForm } from './PriceAlertForm.tsx'
 
 export interface PricedGoods extends GoodsToWatch {
   /** What they cost now, in yuan. */
@@ -31,7 +31,7 @@ function PriceAlertDialog({ goods }: { goods: PricedGoods }) {
   }
 
   return (
-    <AlertPriceForm
+    <PriceAlertForm
       title="降价提醒"
       hint="输入提醒价格"
       emptyText="请输入提醒价格"
@@ -45,6 +45,6 @@ function PriceAlertDialog({ goods }: { goods: PricedGoods }) {
           <BuildPriceText price={endPrice} currencySign="当前价 ¥" asTold />
         </div>
       </div>
-    </AlertPriceForm>
+    </PriceAlertForm>
   )
 }

@@ -5,8 +5,8 @@ import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { SwipeRow } from '#/ui/list/SwipeRow.tsx'
 import { GoodsRecordCard } from '../GoodsRecordCard.tsx'
-import { AlertPriceForm } from './AlertPriceForm.tsx'
 import { openMonitoredGoodsDetail } from './openMonitoredGoodsDetail.ts'
+import { PriceAlertForm } from './PriceAlertForm.tsx'
 import { isReached, type PriceAlertsState } from './PriceAlertsState.ts'
 
 interface PriceAlertRowProps {
@@ -21,7 +21,7 @@ export const PriceAlertRow = observer(function PriceAlertRow({ alert, state }: P
 
   const editPrice = () =>
     showAppDialog(
-      <AlertPriceForm
+      <PriceAlertForm
         title="修改监控价"
         hint="请输入监控价格"
         price={alertPrice}

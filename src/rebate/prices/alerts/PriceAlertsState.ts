@@ -32,7 +32,8 @@ export class PriceAlertsState {
 
   async cancelPriceAlert({ id }: PriceAlert) {
     const isDeleted = await askServer(() => priceAlertApi.deletePriceAlert(id), { refusal: '删除失败' })
-    if (!isDeleted) return
+    // A reply that got lost may have been a yes.
+    if (!isDeleted) return this.refresh()
     for (const alerts of this.lists) alerts.remove((alert) => alert.id === id)
     showToast('已取消监控')
   }

@@ -22,15 +22,20 @@ export function PlatformProtectCard({ platform, name, badge, amount }: PlatformP
   return (
     <div
       {...tapProps(() => openPriceProtectClaim(platform))}
-      className="min-w-0 flex-1 rounded-[10px] bg-fill p-2 active:brightness-97"
+      className="@container flex-1 rounded-[10px] bg-fill p-2 active:brightness-97"
     >
-      <p className="flex items-center gap-1 text-xs">
+      <p className="flex items-center gap-1 text-xs @max-[80px]:flex-col @max-[80px]:items-start">
         <PlatformBadge platform={platform}>{badge}</PlatformBadge>
-        <span className="truncate">{name}</span>
+        {name}
       </p>
       {amount !== undefined && (
         <>
-          <p className="mt-2 truncate font-bold text-lg">{amount}元</p>
+          <p
+            className="mt-2 whitespace-nowrap font-bold leading-6"
+            style={{ fontSize: `min(18px, ${160 / amount.length}cqw)` }}
+          >
+            {amount}元
+          </p>
           <p className="mt-2.5 grid h-8 place-items-center rounded-full bg-main font-medium text-on-main text-xs">
             一键直达
           </p>

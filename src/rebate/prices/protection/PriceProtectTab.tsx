@@ -4,15 +4,13 @@ import { confirmContactWeChatService } from '#/actions/links/customerService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { ClassicPullHeader } from '#/ui/list/ClassicPullHeader.tsx'
-import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
-import { TabStrip } from '#/ui/tabs/TabStrip.tsx'
 import { PriceGuide } from '../PriceGuide.tsx'
 import type { WeChatNotice } from '../WeChatNotice.ts'
 import type { PriceProtectState } from './PriceProtectState.ts'
 import { ProtectAmountCard } from './ProtectAmountCard.tsx'
 import { ProtectFaq } from './ProtectFaq.tsx'
-import { ProtectRecordCard } from './ProtectRecordCard.tsx'
+import { ProtectRecords } from './ProtectRecords.tsx'
 import { showProtectServiceDialog } from './showProtectServiceDialog.tsx'
 
 interface PriceProtectTabProps {
@@ -24,12 +22,12 @@ interface PriceProtectTabProps {
 export const PriceProtectTab = observer(function PriceProtectTab({ state, notice }: PriceProtectTabProps) {
   useEffect(() => void state.refresh(), [state])
   return (
-    <>
+    <div className="relative h-full">
       <PullRefreshWrapper
         onRefresh={() => state.refresh()}
         header={<ClassicPullHeader failText="刷新失败" />}
       >
-        <div className="space-y-3 px-3 pb-20">
+        <div className="space-y-3 px-3 pb-40">
           <PriceGuide
             title={
               <>
@@ -59,53 +57,12 @@ export const PriceProtectTab = observer(function PriceProtectTab({ state, notice
       </PullRefreshWrapper>
       <button
         type="button"
-        className="absolute right-4 bottom-25 flex size-13 flex-col items-center justify-center rounded-full bg-surface text-[10px] shadow-[0_2px_8px_var(--shadow)] active:brightness-97"
+        className="absolute right-4 bottom-[calc(var(--inset-bottom)+100px)] flex size-13 flex-col items-center justify-center rounded-full bg-surface text-[10px] shadow-[0_2px_8px_var(--shadow)] active:brightness-97"
         onClick={confirmContactWeChatService}
       >
         <Icon name="headset" size={20} />
         客服
       </button>
-    </>
-  )
-})
-
-const ProtectRecords = observer(function ProtectRecords({ state }: { state: PriceProtectState }) {
-  const { tab } = state
-  if (!tab) return null
-  const { records, emptyText } = tab
-  return (
-    <>
-      <TabStrip
-        spread
-        labels={state.tabs.map(({ label }) => <span key={label}>{label}</span>)}
-        selected={state.selected}
-        onSelect={(index) => state.select(index)}
-        indicator={{ height: 2.5 }}
-        className="h-11"
-        tabClass="px-3 text-muted transition-colors aria-selected:font-semibold aria-selected:text-main"
-      />
-      <DataListView
-        controller={records}
-        emptyView={<NoRecords text={emptyText} />}
-        contentBuilder={() => (
-          <ul className="space-y-2">
-            {records.value?.map((record) => (
-              <li key={record.id}>
-                <ProtectRecordCard record={record} onClaim={() => state.requestPriceProtect(record)} />
-              </li>
-            ))}
-          </ul>
-        )}
-      />
-    </>
-  )
-})
-
-function NoRecords({ text }: { text: string }) {
-  return (
-    <div className="flex flex-col items-center gap-2 py-8 text-muted">
-      <Icon name="pulse" size={48} />
-      {text}
     </div>
   )
-}
+})

@@ -38,7 +38,7 @@ export const ProtectAmountCard = observer(function ProtectAmountCard({
 })
 
 /** What price protection has brought all users, running past. */
-function ProtectNews({ statistics }: { statistics: ProtectStatistics }) {
+const ProtectNews = observer(function ProtectNews({ statistics }: { statistics: ProtectStatistics }) {
   const { protectUserCount, protectSuccessCount, totalAmount } = statistics
   const { appName } = appGlobals.config.appInfo
   const text = `已有${protectUserCount}名用户用${appName}价保成功${totalAmount}元，累计价保成功订单${protectSuccessCount}笔`
@@ -50,4 +50,4 @@ function ProtectNews({ statistics }: { statistics: ProtectStatistics }) {
       </span>
     </p>
   )
-}
+})

@@ -5,7 +5,7 @@ import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 
-interface AlertPriceFormProps {
+interface PriceAlertFormProps {
   title: string
   hint: string
   /** What the user is told of an empty field. */
@@ -19,7 +19,7 @@ interface AlertPriceFormProps {
 }
 
 /** The body of a dialog that asks below which price the user wants to be told. */
-export function AlertPriceForm({ title, hint, price, onConfirm, ...props }: AlertPriceFormProps) {
+export function PriceAlertForm({ title, hint, price, onConfirm, ...props }: PriceAlertFormProps) {
   const close = useClose()
   const [text, setText] = useState(formatCentsAsYuan(price))
 
