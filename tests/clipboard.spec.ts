@@ -93,6 +93,15 @@ test('a guest logs in and finds the goods offered again', async ({ page }) => {
   await expect(page.getByRole('dialog')).toHaveCount(0)
 })
 
+test('the price of copied goods can be watched', async ({ page }) => {
+  await openWithCopied(page, 'https://item.jd.com/7.html', {}, 'demo-watches')
+  await page.getByRole('button', { name: '降价提醒' }).tap()
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).tap()
+  await page.getByRole('button', { name: '已监控' }).tap()
+  await expect(shown(page, '/priceAlertPage').getByText('监控价').first()).toBeVisible()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+})
+
 test('a text without an offer can be searched for; one that got no answer is offered the next time', async ({
   page,
 }) => {

@@ -57,7 +57,7 @@ export const PriceProtectTab = observer(function PriceProtectTab({ state, notice
       </PullRefreshWrapper>
       <button
         type="button"
-        className="absolute right-4 bottom-[calc(var(--inset-bottom)+100px)] flex size-13 flex-col items-center justify-center rounded-full bg-surface text-[10px] shadow-[0_2px_8px_var(--shadow)] active:brightness-97"
+        className="absolute right-4 bottom-[calc(var(--inset-bottom)+100px)] flex size-13 flex-col items-center justify-center rounded-full border border-line bg-surface text-[10px] shadow-[0_2px_8px_var(--shadow)] active:brightness-97"
         onClick={confirmContactWeChatService}
       >
         <Icon name="headset" size={20} />
