@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import { locationApi } from '#/services/LocationApi.ts'
@@ -11,20 +12,21 @@ import { SuggestionPanel } from '../search/page/SuggestionPanel.tsx'
 import { SearchInputBar } from '../search/SearchInputBar.tsx'
 import { SearchTopBar } from '../search/SearchTopBar.tsx'
 
-/** Finds a city by a part of its name, and closes with it. Whoever opens it may not have the cities yet. */
-export function CityPicker({ cities }: { cities?: { name: string }[] }) {
+interface CityPickerProps {
+  /** Whoever opens it may not have them yet. */
+  cities?: { name: string }[]
+}
+
+/** Finds a city by a part of its name, and closes with it. */
+export const CityPicker = observer(function CityPicker({ cities }: CityPickerProps) {
   const close = useClose()
   const [text, setText] = useState('')
   const list = useLoadedValue(async () => cities ?? (await locationApi.fetchCityList()))
-  const findCities = () => (list.value ?? []).map(({ name }) => name).filter((name) => name.includes(text))
+  const found = (list.value ?? []).map(({ name }) => name).filter((name) => name.includes(text))
 
   const choose = (name: string | undefined) => {
     if (name) close({ keyword: name })
     else showToast('请选择列表中的城市')
-  }
-  const submit = (typed: string) => {
-    const found = findCities()
-    choose(found.length === 1 ? found[0] : found.find((name) => name === typed))
   }
 
   return (
@@ -36,7 +38,9 @@ export function CityPicker({ cities }: { cities?: { name: string }[] }) {
             look={{ placeholder: '输入城市名' }}
             autoFocus
             onChanged={setText}
-            onSubmitted={submit}
+            onSubmitted={(typed) =>
+              choose(found.length === 1 ? found[0] : found.find((name) => name === typed))
+            }
           />
         </SearchTopBar>
       }
@@ -45,15 +49,14 @@ export function CityPicker({ cities }: { cities?: { name: string }[] }) {
         controller={list}
         loadingCentred
         loadingView={text !== '' && <Spinner />}
-        contentBuilder={() => {
-          const found = findCities()
-          return found.length > 0 ? (
+        contentBuilder={() =>
+          found.length > 0 ? (
             <SuggestionPanel isOpen={text !== ''} words={found} onChosen={choose} />
           ) : (
             <EmptyStateView message="没有找到这个城市" />
           )
-        }}
+        }
       />
     </PageFrame>
   )
-}
+})
