@@ -11,7 +11,7 @@ const title = (text: string, description: string) => ({
     titleWeight: 600,
     marginLeft: 16,
     height: 52,
-    style: { bgType: 'none' },
+    style: { bgColor: 'rgba(255,255,255,0)' },
   },
 })
 

@@ -61,8 +61,20 @@ test('after a removal the next page skips nothing and repeats nothing', async ()
   stock = stock.filter((item) => !isGone(item))
   list.remove(isGone)
   while (list.hasNext) await list.loadMore()
-  expect(list.items).toEqual(stock)
+  expect(list).toMatchObject({ items: stock, total: 31 })
   expect(asked).toEqual([1, 2, 2, 3, 4])
+})
+
+test('what was removed and has come back shows after a refresh', async () => {
+  const stock = [{ id: 1 }, { id: 2 }]
+  const list = new PagedListController<{ id: number }>(async () => ({ items: stock, total: 2 }), {
+    keyOf: ({ id }) => id,
+  })
+  await list.refresh()
+  list.remove(({ id }) => id === 1)
+  expect(list).toMatchObject({ items: [{ id: 2 }], total: 1 })
+  await list.refresh()
+  expect(list).toMatchObject({ items: stock, total: 2 })
 })
 
 test('pages of which nothing is shown are passed over, up to the end', async () => {
