@@ -1,7 +1,7 @@
 import type { CDPSession, Page } from '@playwright/test'
 
 /** Pages with lists, timers, pictures and listeners. */
-const addresses = ['/listTb', '/search', '/customDirPage?id=12', '/aboutUs']
+const addresses = ['/listTb', '/detail?goodsId=tb-100001', '/search', '/customDirPage?id=12', '/aboutUs']
 
 /** Megabytes that stay after each of them has been opened and closed fifty times. */
 export async function heapGrowth(page: Page) {

@@ -81,7 +81,7 @@ export const rows: Record<string, Row> = {
     measure: busyAtRest,
     runs: 3,
   },
-  'heap after 200 pages opened and closed': {
+  'heap after 250 pages opened and closed': {
     aim: 'under 5 MB more',
     unit: 'MB',
     address: '',

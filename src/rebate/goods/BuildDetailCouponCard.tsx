@@ -20,7 +20,7 @@ export function BuildDetailCouponCard({ goods, onTap }: BuildDetailCouponCardPro
         ¥<span className="text-3xl">{coupon}</span>
       </span>
       <span className="min-w-0 flex-1 border-main/20 border-l border-dashed pl-3">
-        <span className="block font-medium">优惠券使用期限</span>
+        <span className="block whitespace-nowrap font-medium text-[13px]">优惠券使用期限</span>
         <span className="mt-0.5 block text-muted text-xs">
           {couponDay(couponStart)}至{couponDay(couponEnd)}
         </span>
