@@ -42,16 +42,11 @@ export function SectionPage({ sections, accent, onRefresh, children }: SectionPa
   }
   const follow = () => {
     showBar((scroller.current?.scrollTop ?? 0) >= barFrom)
-    setSelected(
-      Math.max(
-        sections.findLastIndex((_, index) => depthOf(index) > 0),
-        0,
-      ),
-    )
+    setSelected(sections.findLastIndex((_, index) => depthOf(index) > 0))
   }
   const leadTo = (index: number) => {
-    const distance = index === 0 ? Number.NEGATIVE_INFINITY : overlap - depthOf(index)
-    scroller.current?.scrollBy({ top: Math.max(distance, -1e6) })
+    if (index === 0) scroller.current?.scrollTo(0, 0)
+    else scroller.current?.scrollBy(0, overlap - depthOf(index))
   }
 
   return (

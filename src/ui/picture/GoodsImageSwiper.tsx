@@ -18,7 +18,7 @@ export function GoodsImageSwiper({ urls, firstSeen = urls[0] }: GoodsImageSwiper
   return (
     <div
       className="relative bg-center bg-cover"
-      style={{ backgroundImage: firstSeen && `url("${resolveImageUrl(firstSeen)}")` }}
+      style={{ backgroundImage: firstSeen && `url(${JSON.stringify(resolveImageUrl(firstSeen))})` }}
     >
       <ImageBannerCarousel
         items={items}

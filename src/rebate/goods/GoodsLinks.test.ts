@@ -1,0 +1,28 @@
+import { expect, test, vi } from 'vitest'
+import { makeGoodsLinks } from '#/actions/platforms/convertGoodsLinkByPlatform.ts'
+import { GoodsLinks } from './GoodsLinks.ts'
+
+vi.mock('#/actions/platforms/convertGoodsLinkByPlatform.ts', () => ({ makeGoodsLinks: vi.fn() }))
+const answer = vi.mocked(makeGoodsLinks)
+
+test('links that are kept serve until the user changes', async () => {
+  const links = new GoodsLinks({ areKept: true })
+  answer.mockResolvedValueOnce({ link: '' }).mockResolvedValueOnce({ link: 'A' })
+  expect(await links.make({})).toEqual({})
+  expect(await links.make({})).toEqual({ link: 'A' })
+  expect(await links.make({})).toEqual({ link: 'A' })
+  links.forget()
+  answer.mockResolvedValueOnce({ link: 'B' })
+  expect(await links.make({})).toEqual({ link: 'B' })
+})
+
+test('where links are made anew each time, an earlier one stands in for a missing one', async () => {
+  const links = new GoodsLinks({ areKept: false })
+  answer
+    .mockResolvedValueOnce({ link: 'A' })
+    .mockResolvedValueOnce({ shortUrl: 'B' })
+    .mockResolvedValueOnce({})
+  expect(await links.make({})).toEqual({ link: 'A' })
+  expect(await links.make({})).toEqual({ shortUrl: 'B' })
+  expect(await links.make({})).toEqual({ shortUrl: 'B' })
+})
