@@ -95,6 +95,23 @@ async function start(page: Page, hasLayout: boolean, { replies, ...options }: St
   await layoutCame
 }
 
+/** Answers which picture the card has. */
+async function openFirstCard(page: Page, list: string) {
+  const picture = shown(page, list)
+    .getByRole('tabpanel')
+    .first()
+    .getByRole('button')
+    .first()
+    .locator('img')
+    .first()
+  const address = await picture.getAttribute('src')
+  await picture.tap()
+  return address
+}
+
+/** Their detail brings more pictures. */
+const expectLoaded = (page: Page) => expect(button(page, '第2张图片').first()).toBeAttached()
+
 const looks = [
   { look: 'on their usual page', hasLayout: false },
   { look: 'on a page of the operator', hasLayout: true },
@@ -109,8 +126,8 @@ for (const [platform, { list, app, link, otherwise }] of Object.entries(shops)) 
         preferences: { agree: 'true', accessToken: `demo-buys-${platform}-${hasLayout}` },
         replies: { '/tk/user/tbchannel/authed': { auth: true }, '/pdd/auth/query': 1 },
       })
-      await shown(page, list).getByRole('tabpanel').first().getByRole('button').first().tap()
-      await expect(button(page, '第2张图片').first()).toBeAttached()
+      await openFirstCard(page, list)
+      await expectLoaded(page)
       await button(page, '收藏').tap()
       await expect(page.getByText('收藏成功')).toBeVisible()
       await expect(button(page, '收藏')).toHaveAttribute('aria-pressed', 'true')
@@ -169,6 +186,7 @@ for (const { look, hasLayout } of looks) {
       await page.evaluate((address) => {
         location.hash = address
       }, `${route}?goodsId=${platform}-100001`)
+      await expectLoaded(page)
       for (const way of [buyButton(page), button(page, '分享'), button(page, '收藏')]) {
         await way.tap()
         await expect(shown(page, '/login')).toBeVisible()
@@ -197,13 +215,11 @@ for (const { look, hasLayout } of looks) {
       preferences: { agree: 'true', accessToken: 'demo-waits' },
       replies: { '/jd/goods/detail': reply },
     })
-    const card = shown(page, '/listJd').getByRole('tabpanel').first().getByRole('button').first()
-    const picture = await card.locator('img').first().getAttribute('src')
-    await card.tap()
+    const picture = await openFirstCard(page, '/listJd')
     await expect(goodsPage(page).locator(`img[src="${picture}"]`)).toBeVisible()
     for (const name of ['收藏', '分享', /^购买返/]) await button(page, name).tap()
     arrive()
-    await expect(button(page, '第2张图片').first()).toBeAttached()
+    await expectLoaded(page)
     expect(asked.filter((path) => /relation.create|goods.word/.test(path))).toEqual([])
     await buyButton(page).tap()
     await expect.poll(() => asked.some((path) => path.endsWith('/jd/goods/word'))).toBe(true)
@@ -219,7 +235,7 @@ for (const { look, hasLayout } of looks) {
     await expect(retry).toBeVisible()
     isOffline = false
     await retry.tap()
-    await expect(button(page, '第2张图片').first()).toBeAttached()
+    await expectLoaded(page)
     await expect(retry).toHaveCount(0)
   })
 
