@@ -28,3 +28,26 @@ test('categories that did not come can be asked for again, and none are told as 
   await page.getByText('点击重试').tap()
   await expect(page.getByText('暂无分类')).toBeVisible()
 })
+
+test('categories in a tab load once each time they come into sight', async ({ page }) => {
+  let count = 0
+  page.on('request', (request) => {
+    if (request.url().endsWith('/product/category/list')) count++
+  })
+  const items = [
+    { text: '首页', url: '/customHomePage' },
+    { text: '分类', url: '/mallCategoryPage' },
+  ]
+  const template = { property: { tabBar: { style: { tabStyle: '7' }, items } }, home: { components: [] } }
+  await openApp(page, { replies: { '/app/activity/list': [], '/promotion/diy-template/used': template } })
+  const tab = (name: string) =>
+    page.getByRole('button', { name, exact: true }).or(page.getByRole('tab', { name }))
+  await tab('分类').first().tap()
+  await page.getByRole('button', { name: '数码' }).tap()
+  await expect(page.getByText('充电宝')).toBeVisible()
+  expect(count).toBe(1)
+  await tab('首页').first().tap()
+  await tab('分类').first().tap()
+  await expect(page.getByText('充电宝')).toBeVisible()
+  await expect.poll(() => count).toBe(2)
+})

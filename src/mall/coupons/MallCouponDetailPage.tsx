@@ -7,6 +7,7 @@ import { type Coupon, couponService } from '#/services/mall/CouponService.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
+import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { CouponHead } from './CouponHead.tsx'
@@ -28,11 +29,7 @@ export const MallCouponDetailPage = observer(function MallCouponDetailPage({
         findOrNull(isTemplate ? couponService.fetchCouponTemplate(id) : couponService.fetchCoupon(couponId)),
       ),
   )
-
-  async function take(template: Coupon) {
-    await takeCoupon(template)
-    await loaded.refresh()
-  }
+  useRetryOnLogin(() => loaded.refresh())
 
   return (
     <PageFrame topBar={<BuildAppBar title="优惠券详情" />}>
@@ -44,7 +41,7 @@ export const MallCouponDetailPage = observer(function MallCouponDetailPage({
           if (!coupon) return <EmptyStateView message="优惠券不存在" />
           return (
             <PullRefreshWrapper>
-              <CouponHead coupon={coupon} onTake={isTemplate ? () => take(coupon) : undefined} />
+              <CouponHead coupon={coupon} onTake={isTemplate ? () => takeCoupon(coupon) : undefined} />
               <CouponFacts coupon={coupon} />
               <CouponScope coupon={coupon} />
             </PullRefreshWrapper>

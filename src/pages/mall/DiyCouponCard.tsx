@@ -1,7 +1,8 @@
-import { useState } from 'react'
+import { observer } from 'mobx-react-lite'
 import { couponValue, couponYuanText } from '#/mall/coupons/couponTexts.ts'
 import { takeCoupon } from '#/mall/coupons/takeCoupon.ts'
 import { type Coupon, couponService } from '#/services/mall/CouponService.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { parseHexColor } from '#/ui/style/colours.ts'
@@ -20,21 +21,14 @@ interface CouponCardProperty {
 }
 
 /** Coupons of the mall that can be taken at once. */
-export function DiyCouponCard({ property }: { property: CouponCardProperty }) {
+export const DiyCouponCard = observer(function DiyCouponCard({ property }: { property: CouponCardProperty }) {
   const { couponIds = [], columns, space = 0, textColor = '#E9B461', button = {}, style } = property
   const ids = couponIds.join()
-  const [takes, setTakes] = useState(0)
   const coupons = useComponentData(
     async () => (ids ? couponService.couponServiceListTemplatesByIds(ids) : []),
-    takes,
+    userRefreshNotifier.get(),
   )
   if (!coupons?.length) return null
-
-  async function take(coupon: Coupon) {
-    await takeCoupon(coupon)
-    setTakes(takes + 1)
-  }
-
   const isGrid = columns === 2
   return (
     <BuildDiyStyledContainer map={{ ...style, bgColorTheme: 'transparent' }}>
@@ -61,7 +55,7 @@ export function DiyCouponCard({ property }: { property: CouponCardProperty }) {
                     color: parseHexColor(button.color ?? '#434343'),
                     background: button.bgColor && parseHexColor(button.bgColor),
                   }}
-                  onClick={() => take(coupon)}
+                  onClick={() => takeCoupon(coupon)}
                 >
                   立即领取
                 </button>
@@ -72,7 +66,7 @@ export function DiyCouponCard({ property }: { property: CouponCardProperty }) {
       </div>
     </BuildDiyStyledContainer>
   )
-}
+})
 
 function CouponWorth({ coupon }: { coupon: Coupon }) {
   const { sign, figure, unit } = couponValue(coupon)
