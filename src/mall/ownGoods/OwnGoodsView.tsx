@@ -33,7 +33,9 @@ export const OwnGoodsView = observer(function OwnGoodsView<Item extends OwnGoods
         <>
           <BuildAppBar
             title={isEditing ? props.editTitle : props.title}
-            trailing={hasGoods && <span className="text-muted">{isEditing ? '取消' : '编辑'}</span>}
+            trailing={
+              (hasGoods || isEditing) && <span className="text-muted">{isEditing ? '取消' : '编辑'}</span>
+            }
             onTrailingTap={() => state.toggleEditing()}
           />
           {hasGoods && (
