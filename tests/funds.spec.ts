@@ -51,3 +51,23 @@ test('an amount that cannot be loaded is not 0, and comes when it is asked for a
   await expect(page.getByText('1234.56')).toBeVisible()
   await expect(nothing).toBeVisible()
 })
+
+test('after a withdrawal the balance is asked for until it comes', async ({ page }) => {
+  const path = '/trade/brokerage-user/get'
+  await openApp(page, {
+    preferences,
+    address: '/cashIndex',
+    replies: { [path]: { brokeragePrice: 50000, frozenPrice: 0 } },
+  })
+  await expect(page.getByText('500.00')).toBeVisible()
+  await page.getByRole('button', { name: '立即提现' }).tap()
+  await expect(page.getByRole('textbox', { name: '提现金额' })).toHaveValue('500.00')
+  let fails = true
+  await answer(page, path, (route: Route) => {
+    if (!fails) return route.fulfill({ json: { code: 0, data: { brokeragePrice: 40000, frozenPrice: 0 } } })
+    fails = false
+    return route.abort()
+  })
+  await page.getByRole('button', { name: '返回' }).last().tap()
+  await expect(page.getByText('400.00')).toBeVisible()
+})

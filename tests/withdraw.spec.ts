@@ -66,13 +66,13 @@ for (const [name, type, told] of [
   })
 }
 
+const loseReply = async (route: Route) => {
+  await route.fetch()
+  await route.abort()
+}
+
 test('a withdrawal without a reply is not made twice', async ({ page }) => {
-  const { sent, balance } = await openWithdrawal(page, 'lost', complete, {
-    [creation]: async (route: Route) => {
-      await route.fetch()
-      await route.abort()
-    },
-  })
+  const { sent, balance } = await openWithdrawal(page, 'lost', complete, { [creation]: loseReply })
   await amount(page).fill('100')
   await withdraw(page).tap()
   await expect(toast(page)).toHaveText('网络异常')
@@ -81,6 +81,20 @@ test('a withdrawal without a reply is not made twice', async ({ page }) => {
   expect(sent).toHaveLength(1)
   await amount(page).fill(toYuan(balance - 9999))
   await expect(withdraw(page)).toBeDisabled()
+})
+
+test('nor is it made twice from a page that was opened anew', async ({ page }) => {
+  const { sent, balance } = await openWithdrawal(page, 'reopened', complete, { [creation]: loseReply })
+  await amount(page).fill('100')
+  await withdraw(page).tap()
+  await expect(toast(page)).toHaveText('网络异常')
+  await goBack(page)
+  await page.getByRole('button', { name: '立即提现' }).tap()
+  await expect(amount(page)).toHaveValue(toYuan(balance - 10_000))
+  await amount(page).fill('100')
+  await withdraw(page).tap()
+  await expect(toast(page)).toHaveText('余额有变动，请确认后再提现')
+  expect(sent).toHaveLength(1)
 })
 
 test('a card that is not bound for withdrawals is bound with the right code, then the money goes out', async ({

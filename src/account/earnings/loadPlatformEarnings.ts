@@ -1,4 +1,4 @@
-import { userService } from '#/services/account/UserService.ts'
+import { earningsService } from '#/services/account/EarningsService.ts'
 
 export interface PlatformEarnings {
   platform: string
@@ -17,8 +17,8 @@ export async function loadPlatformEarnings(
 ): Promise<PlatformEarnings[]> {
   if (uid === undefined) return []
   const [platforms, fees] = await Promise.all([
-    userService.fetchFeeTabs(),
-    userService.fetchFeeDetail(cid, type, uid),
+    earningsService.fetchFeeTabs(),
+    earningsService.fetchFeeDetail(cid, type, uid),
   ])
   return platforms.map(({ platform, title }) => {
     const { count = 0, feeValue = 0 } = fees[platform] ?? {}

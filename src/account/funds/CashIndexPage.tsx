@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { LoadedValue } from '#/net/LoadedValue.ts'
 import { withdrawService } from '#/services/account/WithdrawService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
@@ -13,12 +12,15 @@ import { SettingsTile } from '#/ui/settings/SettingsTile.tsx'
 import { helpButton } from '../help/helpButton.tsx'
 import { FundStatView } from './FundStatView.tsx'
 import { LatestWithdrawal } from './LatestWithdrawal.tsx'
+import { moneyFigure } from './moneyFigure.ts'
 import { useBrokerageUser } from './useBrokerageUser.ts'
 
 /** The user's commission: how much there is, and where it goes. */
 export const CashIndexPage = observer(function CashIndexPage() {
   const balance = useBrokerageUser()
-  const latest = usePageState(() => new LoadedValue(loadLatestWithdrawal))
+  const latest = usePageState((closed) =>
+    moneyFigure(loadLatestWithdrawal, ({ value }) => value !== undefined, closed),
+  )
   const record = appGlobals.currentBrokerageUserRecord
 
   async function openWithdrawal() {

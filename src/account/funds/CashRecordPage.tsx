@@ -37,14 +37,16 @@ function WithdrawRecordItem({ record }: { record: WithdrawRecord }) {
       <h2 className="sticky top-0 z-10 flex h-8.5 items-center bg-page px-4 text-muted">
         {createTime && format(createTime, 'yyyy年MM月dd日')}
       </h2>
-      <div className="flex h-18 flex-col justify-between border-line border-b bg-surface p-[15px]">
+      <div className="flex min-h-18 flex-col justify-between gap-1 border-line border-b bg-surface p-[15px]">
         <p className="flex justify-between gap-2">
           {withdrawTypeName(type)}
           <b className="font-semibold">{formatCentsAsYuan(price)}</b>
         </p>
         <p className="flex justify-between gap-2 text-muted text-xs">
           {createTime && format(createTime, 'HH:mm')}
-          <span style={{ color: withdrawStatusColour(status) }}>{statusName}</span>
+          <span className="text-right" style={{ color: withdrawStatusColour(status) }}>
+            {statusName}
+          </span>
         </p>
       </div>
     </section>

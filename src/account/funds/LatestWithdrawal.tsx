@@ -18,13 +18,13 @@ export function LatestWithdrawal({ withdrawal }: { withdrawal: WithdrawRecord })
       onClick={() => pushNamedRoute('/cashRecord')}
     >
       <IconPatch icon="refresh" colour="var(--main)" iconSize={18} className="size-9 rounded-lg" />
-      <span className="min-w-0 flex-1">
+      <span className="shrink-0">
         <span className="block text-muted text-xs">
           最近提现 · {createTime && format(createTime, 'MM/dd')}
         </span>
         <span className="mt-1 block font-semibold text-base">¥{formatCentsAsYuan(price)}</span>
       </span>
-      <span className="flex items-center gap-1">
+      <span className="ml-auto flex min-w-0 items-center gap-1">
         <span
           className="rounded px-2 py-[3px] text-[11px]"
           style={{ color: colour, background: fade(colour, 0.1) }}

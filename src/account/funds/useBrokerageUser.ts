@@ -1,11 +1,19 @@
 import { usePageState } from '#/navigator/usePageState.ts'
-import { LoadedValue } from '#/net/LoadedValue.ts'
-import { userService } from '#/services/account/UserService.ts'
+import type { LoadedValue } from '#/net/LoadedValue.ts'
+import { earningsService } from '#/services/account/EarningsService.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
 import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
+import { moneyFigure } from './moneyFigure.ts'
 
 /** Asks anew for what the user has earned when an observed page opens; `appGlobals` holds what comes. */
 export function useBrokerageUser(): LoadedValue<void> {
-  const load = usePageState(() => new LoadedValue(userService.refreshBrokerageUserRecord))
+  const load = usePageState((closed) =>
+    moneyFigure(
+      earningsService.refreshBrokerageUserRecord,
+      () => appGlobals.currentBrokerageUserRecord !== undefined,
+      closed,
+    ),
+  )
   useRetryOnConnection(load.failure ? () => load.retry() : undefined)
   return load
 }

@@ -9,8 +9,8 @@ import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { bindWithdrawCard } from '../bankCards/bindBankCard.tsx'
 import { type PayoutDetails, payouts } from './payouts.ts'
-import { WithdrawableBalance } from './WithdrawableBalance.ts'
 import { formatWithdrawAmount, isAmountAllowed } from './withdrawAmount.ts'
+import { withdrawableBalance } from './withdrawableBalance.ts'
 
 const failed = '提现失败，请联系客服处理'
 
@@ -23,16 +23,15 @@ export class CashWithdrawPageState {
   private typedAmount: string | undefined
   private pickedPayout: Payout | undefined
   private pickedCard: BankCard | undefined
-  private readonly balance = new WithdrawableBalance()
 
   constructor() {
-    makeAutoObservable<this, 'balance'>(this, { config: false, cards: false, balance: false })
+    makeAutoObservable(this, { config: false, cards: false })
   }
 
   start() {
     void this.config.refresh()
     void this.cards.refresh()
-    this.balance.load().catch(() => {})
+    withdrawableBalance.load().catch(() => {})
   }
 
   get offeredPayouts() {
@@ -51,7 +50,7 @@ export class CashWithdrawPageState {
 
   /** In yuan, as it stands in the field: all that can be withdrawn, until the user types something. */
   get amount() {
-    const { fen } = this.balance
+    const { fen } = withdrawableBalance
     if (this.typedAmount !== undefined) return this.typedAmount
     return fen === undefined ? '' : formatCentsAsYuan(Math.min(fen, this.config.value?.extractMax ?? fen))
   }
@@ -59,7 +58,7 @@ export class CashWithdrawPageState {
   get submitEnabled() {
     const limits = this.config.value
     if (!limits || !this.payout) return false
-    return isAmountAllowed(yuanToFen(this.amount), limits, this.balance.fen)
+    return isAmountAllowed(yuanToFen(this.amount), limits, withdrawableBalance.fen)
   }
 
   editAmount(text: string) {
@@ -85,14 +84,15 @@ export class CashWithdrawPageState {
   }
 
   private async submitWithdraw(way: PayoutDetails, price: number): Promise<NextStep> {
-    if (await this.balance.hasChanged()) return () => showToast('余额有变动，请确认后再提现')
+    if (await withdrawableBalance.hasChanged()) return () => showToast('余额有变动，请确认后再提现')
     const demand = await way.findDemand()
     if (demand) return demand
     if (way.payout === 'bank' && !(await this.hasCard())) return () => showToast('请先添加可提现的银行卡')
     const { card } = this
     try {
-      this.balance.expire()
-      const { query } = await withdrawService.createUserWithdraw(way.payout, price, card?.id ?? 0)
+      const { query } = await withdrawableBalance.payOut(() =>
+        withdrawService.createUserWithdraw(way.payout, price, card?.id ?? 0),
+      )
       return () => this.finish(way, query)
     } catch (error) {
       const isUnbound = error instanceof RequestFailure && error.reason === '提现银行卡未绑定'
@@ -115,7 +115,7 @@ export class CashWithdrawPageState {
   private async finish({ payout, done }: PayoutDetails, query: string) {
     this.typedAmount = '0'
     notifyUserRefresh()
-    this.balance.load().catch(() => {})
+    withdrawableBalance.load().catch(() => {})
     const isOpened = payout !== 'weixin' || (await openMerchantTransfer(query))
     showToast(isOpened ? done : '微信打开失败')
   }

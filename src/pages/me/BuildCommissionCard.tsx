@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
-import { userService } from '#/services/account/UserService.ts'
+import { earningsService } from '#/services/account/EarningsService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { CountUpText } from '#/ui/CountUpText.tsx'
@@ -14,8 +14,8 @@ export const BuildCommissionCard = observer(function BuildCommissionCard(props: 
   property: { style?: ComponentStyle }
 }) {
   const { style } = props.property
-  useUserData(userService.refreshBrokerageUserRecord)
-  const fee = useUserData(userService.fetchUserFee)
+  useUserData(earningsService.refreshBrokerageUserRecord)
+  const fee = useUserData(earningsService.fetchUserFee)
   const colour = style?.bgColor ? textColourOn(parseHexColor(style.bgColor)) : 'var(--on-main)'
   return (
     <BuildDiyStyledContainer

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ComponentProps } from 'react'
-import { userService } from '#/services/account/UserService.ts'
+import { earningsService } from '#/services/account/EarningsService.ts'
 import { componentViews } from '../components.tsx'
 import { AppCarousel } from '../media/AppCarousel.tsx'
 import { MenuSwiperComponent } from '../menus/MenuSwiperComponent.tsx'
@@ -30,6 +30,6 @@ function ChosenPictures({ property }: ComponentProps<typeof AppCarousel>) {
 }
 
 function MenuWithOrders({ property }: ComponentProps<typeof MenuSwiperComponent>) {
-  const hasUnlockOrder = useUserData(userService.fetchHasUnlockOrder)
+  const hasUnlockOrder = useUserData(earningsService.fetchHasUnlockOrder)
   return <MenuSwiperComponent property={property} hasUnlockOrder={hasUnlockOrder} />
 }

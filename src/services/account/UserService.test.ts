@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { apiClient } from '#/net/http.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
+import { earningsService } from '#/services/account/EarningsService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { forgetToken, getAccessToken, keepToken } from '#/store/session.ts'
 import { clearSession, saveSession, userService } from './UserService.ts'
@@ -50,7 +51,7 @@ test('a session that the server has ended shows with the next request, whatever 
   answer({ code: 0, data: { id: 7 } })
   await saveSession('token', 3600)
   answer({ code: 401, msg: '账号未登录' })
-  await expect(userService.fetchUserFee()).rejects.toThrow()
+  await expect(earningsService.fetchUserFee()).rejects.toThrow()
   await vi.waitFor(() => expect(appGlobals).toMatchObject({ loggedIn: false, currentUser: undefined }))
 })
 

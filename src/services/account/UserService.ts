@@ -1,10 +1,8 @@
-import * as v from 'valibot'
 import { removePushAlias } from '#/bridge/push.ts'
 import { apiDelete, apiGet, apiPut, onUnknownUser } from '#/net/http.ts'
 import { isRefusal } from '#/net/RequestFailure.ts'
-import { count, flag, listOf, maybe, needed, type Read, record, text, yuan } from '#/net/schema.ts'
+import { count, flag, maybe, type Read, record, text } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { brokerageUserRecord } from '#/store/brokerageUserRecord.ts'
 import { type CurrentUser, currentUser } from '#/store/currentUser.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
 import { forgetToken, getAccessToken, isTokenPresent, keepToken } from '#/store/session.ts'
@@ -14,21 +12,6 @@ const inviteInfo = record({
   spreadUid: count,
   inviteCode: text,
 })
-
-/** What the user's orders will probably bring in rebates, in fen. */
-const userFee = record({ today: yuan, month: yuan })
-
-const feeTab = record({ title: text, platform: needed(text) })
-
-/** What the orders on one platform bring. */
-const platformFee = record({
-  count: count,
-  /** In fen. */
-  feeValue: yuan,
-})
-
-/** By platform; those without orders may be missing. */
-const feeDetail = v.optional(v.record(v.string(), v.fallback(platformFee, { count: 0 })), {})
 
 /** The identity papers that the user has handed in. */
 const userCard = record({
@@ -73,13 +56,6 @@ export const userService = {
     }
   },
 
-  async refreshBrokerageUserRecord() {
-    const token = await getAccessToken()
-    if (!token) return
-    const user = await apiGet('/trade/brokerage-user/get', { data: brokerageUserRecord, needsSuccess: true })
-    if (isTokenPresent(token)) appGlobals.currentBrokerageUserRecord = user
-  },
-
   /** Changes the profile on the server and, once that has agreed, wherever it shows. */
   async updateMemberUser(change: ProfileChange) {
     const shown = 'name' in change ? { realName: change.name } : change
@@ -98,18 +74,6 @@ export const userService = {
     const account = await apiGet('/member/social-user/get', { query: { type: 32 }, data: maybe(record({})) })
     return Object.keys(account ?? {}).length > 0
   },
-
-  fetchUserFee: () => apiGet('/tk/user/fee', { data: userFee }),
-
-  /** Whether an order has a red packet that the user can open. */
-  fetchHasUnlockOrder: () => apiGet('/tk/user/hasUnlockOrder', { data: flag }),
-
-  /** The platforms whose orders bring something. */
-  fetchFeeTabs: () => apiGet('/tk/user/feetab', { data: listOf(feeTab) }),
-
-  /** What the orders of a category and a period bring, by platform. `uid` is a friend of the user, or 0. */
-  fetchFeeDetail: (cid: number, type: number, uid: number) =>
-    apiGet('/tk/user/feedetail', { query: { type, uid, cid }, data: feeDetail }),
 
   /** Without `uid` that of the user. */
   fetchUserCard: (uid: number | null = null) =>

@@ -1,0 +1,17 @@
+import { keepTrying } from '#/net/keepTrying.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+
+/**
+ * What a page tells of the user's money. While nothing is shown, a failure offers to load it again; what is shown
+ * already may be wrong after a withdrawal, and is asked for until it comes.
+ */
+export function moneyFigure<Value>(
+  load: () => Promise<Value>,
+  isShown: (figure: LoadedValue<Value>) => boolean,
+  closed: AbortSignal,
+): LoadedValue<Value> {
+  const figure: LoadedValue<Value> = new LoadedValue(() =>
+    isShown(figure) ? keepTrying(load, closed) : load(),
+  )
+  return figure
+}

@@ -1,0 +1,50 @@
+import * as v from 'valibot'
+import { apiGet } from '#/net/http.ts'
+import { count, flag, listOf, needed, record, text, yuan } from '#/net/schema.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { brokerageUserRecord } from '#/store/brokerageUserRecord.ts'
+import { getAccessToken, isTokenPresent } from '#/store/session.ts'
+
+/** What the user's orders will probably bring in rebates, in fen. */
+const userFee = record({ today: yuan, month: yuan })
+
+const feeTab = record({ title: text, platform: needed(text) })
+
+/** What the orders on one platform bring. */
+const platformFee = record({
+  count: count,
+  /** In fen. */
+  feeValue: yuan,
+})
+
+/** By platform; those without orders may be missing. */
+const feeDetail = v.optional(v.record(v.string(), v.fallback(platformFee, { count: 0 })), {})
+
+/** Loads of the balance may overlap: a late reply never brings back what was before. */
+let lastTurn = 0
+let shownTurn = 0
+
+/** What the user's orders bring, and how much of it is there. */
+export const earningsService = {
+  async refreshBrokerageUserRecord() {
+    const token = await getAccessToken()
+    if (!token) return
+    const turn = ++lastTurn
+    const user = await apiGet('/trade/brokerage-user/get', { data: brokerageUserRecord, needsSuccess: true })
+    if (!isTokenPresent(token) || turn < shownTurn) return
+    shownTurn = turn
+    appGlobals.currentBrokerageUserRecord = user
+  },
+
+  fetchUserFee: () => apiGet('/tk/user/fee', { data: userFee }),
+
+  /** Whether an order has a red packet that the user can open. */
+  fetchHasUnlockOrder: () => apiGet('/tk/user/hasUnlockOrder', { data: flag }),
+
+  /** The platforms whose orders bring something. */
+  fetchFeeTabs: () => apiGet('/tk/user/feetab', { data: listOf(feeTab) }),
+
+  /** What the orders of a category and a period bring, by platform. `uid` is a friend of the user, or 0. */
+  fetchFeeDetail: (cid: number, type: number, uid: number) =>
+    apiGet('/tk/user/feedetail', { query: { type, uid, cid }, data: feeDetail }),
+}
