@@ -57,6 +57,14 @@ test("a friend's page shows what that friend brings, and nothing of the user's o
   expect(asked).toEqual(['1,3,7', '2,3,7'])
 })
 
+test('the earnings from friends lead to the orders of friends', async ({ page }) => {
+  await openEarnings(page, '/feeTabPage?clickable=true')
+  const friends = await openTab(page, '粉丝')
+  await friends.getByRole('button', { name: '京东' }).first().tap()
+  await expect(page.getByRole('tab', { name: '粉丝订单' })).toHaveAttribute('aria-selected', 'true')
+  await expect(page.getByRole('tab', { name: '京东' })).toHaveAttribute('aria-selected', 'true')
+})
+
 test('a friend whom the server has not named is not taken for the user', async ({ page }) => {
   const asked = await openEarnings(page, '/feeTabPage?showName=小明')
   await expect(page.getByText('暂无数据')).toBeVisible()

@@ -214,6 +214,8 @@ export const routes = {
     onlyShowSelfBuy: choice,
     /** Chosen at first. */
     platform: word,
+    /** Begins with the orders of those whom the user has invited. */
+    ofFriends: choice,
     /** The number of a red packet from tasks: the page closes with true when it has been used on an order. */
     hbRecordId: number,
   }),

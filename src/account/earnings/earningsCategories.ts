@@ -21,7 +21,11 @@ export interface EarningsCategory {
 const openOrders = (platform: string) => pushNamedRoute('/orderList', { platform })
 
 export const overview: EarningsCategory = { title: '总览', cid: 1 }
-const fromFriends: EarningsCategory = { title: '粉丝', cid: 4, openDetails: openOrders }
+const fromFriends: EarningsCategory = {
+  title: '粉丝',
+  cid: 4,
+  openDetails: (platform) => pushNamedRoute('/orderList', { platform, ofFriends: true }),
+}
 
 export const earningsCategories: EarningsCategory[] = [
   overview,

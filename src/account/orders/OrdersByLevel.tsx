@@ -14,10 +14,11 @@ import { TabStrip } from '#/ui/tabs/TabStrip.tsx'
 import { noPlatforms } from './noPlatforms.tsx'
 import { PlatformPanel } from './PlatformPanel.tsx'
 import { RebateOrderItemList } from './RebateOrderItemList.tsx'
-import { RebateOrderListPageState } from './RebateOrderListPageState.ts'
+import { type FirstOrders, RebateOrderListPageState } from './RebateOrderListPageState.ts'
 
 interface OrdersByLevelProps extends Pick<OrderSelection, 'hbRecordId'> {
-  firstPlatform?: string
+  /** What is chosen when the page opens. */
+  first: FirstOrders
 }
 
 /** All orders: a tab for each level, and beside the list a panel with the platforms. */
@@ -34,8 +35,8 @@ export function OrdersByLevel(props: OrdersByLevelProps) {
 }
 
 const Levels = observer(function Levels(props: OrdersByLevelProps & { levels: OrderLevel[] }) {
-  const { levels, firstPlatform, hbRecordId } = props
-  const state = usePageState((closed) => new RebateOrderListPageState(levels, firstPlatform, closed))
+  const { levels, first, hbRecordId } = props
+  const state = usePageState((closed) => new RebateOrderListPageState(levels, first, closed))
   return (
     <div className="flex h-full flex-col">
       <TabStrip

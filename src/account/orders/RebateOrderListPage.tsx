@@ -7,7 +7,7 @@ import { RebateOrderTab } from './RebateOrderTab.tsx'
 
 /** The orders of the user and of those whom they have invited, in all outside shops. */
 export function RebateOrderListPage({ args }: { args: ArgumentsOf<'/orderList'> }) {
-  const { onlyShowSelfBuy, platform, hbRecordId } = args
+  const { onlyShowSelfBuy, platform, ofFriends, hbRecordId } = args
   return (
     <PageFrame
       topBar={
@@ -21,7 +21,7 @@ export function RebateOrderListPage({ args }: { args: ArgumentsOf<'/orderList'> 
       {onlyShowSelfBuy ? (
         <RebateOrderTab level={0} hbRecordId={hbRecordId} />
       ) : (
-        <OrdersByLevel firstPlatform={platform} hbRecordId={hbRecordId} />
+        <OrdersByLevel first={{ platform, ofFriends }} hbRecordId={hbRecordId} />
       )}
     </PageFrame>
   )

@@ -1,21 +1,30 @@
 import { makeAutoObservable, reaction } from 'mobx'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type OrderLevel, type OrderPlatform, rebateOrderApi } from '#/services/account/RebateOrderApi.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
+
+export type FirstOrders = Pick<ArgumentsOf<'/orderList'>, 'platform' | 'ofFriends'>
 
 /** Which orders the order centre shows: whose, and of which platform. */
 export class RebateOrderListPageState {
   readonly levels: OrderLevel[]
   readonly platforms = new LoadedValue(() => rebateOrderApi.fetchOrderTabsSecond(this.level))
-  levelIndex = 0
+  levelIndex: number
   /** The platforms of another level are on their way. */
   isTurning = false
   sidePanelOpen = true
   private platformKey: string
 
-  constructor(levels: OrderLevel[], platformKey = '', closed: AbortSignal) {
+  constructor(levels: OrderLevel[], { platform = '', ofFriends = false }: FirstOrders, closed: AbortSignal) {
     this.levels = levels
-    this.platformKey = platformKey
+    this.levelIndex = ofFriends
+      ? Math.max(
+          levels.findIndex(({ level }) => level > 0),
+          0,
+        )
+      : 0
+    this.platformKey = platform
     makeAutoObservable(this, { levels: false, platforms: false })
     // An opened red packet may have been the last one of its platform.
     reaction(
