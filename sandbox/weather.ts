@@ -26,7 +26,10 @@ function isExposed(path: string): boolean {
 
 /** Makes a part of the replies late, refused, cut off in the middle or lost, as BAD_WEATHER says. */
 export const weather: MiddlewareHandler<{ Bindings: HttpBindings }> = async (context, next) => {
-  const isHit = words.length > 0 && isExposed(context.req.path) && Math.random() < share
+  if (words.length === 0) return next()
+  // A browser sends a request again by itself when a connection breaks that it has used before.
+  context.env.outgoing.shouldKeepAlive = false
+  const isHit = isExposed(context.req.path) && Math.random() < share
   if (!isHit) return next()
   const possible = wantedKinds.length > 0 ? wantedKinds : kinds
   const kind = possible[Math.floor(Math.random() * possible.length)]
