@@ -5,7 +5,7 @@ import { type Coupon, couponService } from '#/services/mall/CouponService.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
-import { parseHexColor } from '#/ui/style/colours.ts'
+import { darkModeTextColor, parseHexColor } from '#/ui/style/colours.ts'
 import { useComponentData } from '../useComponentData.ts'
 
 interface CouponCardProperty {
@@ -40,7 +40,7 @@ export const DiyCouponCard = observer(function DiyCouponCard({ property }: { pro
           <div key={coupon.id} className="flex min-w-0 items-center rounded-[10px] bg-surface">
             <div
               className={`shrink-0 px-2 py-4 text-center ${isGrid ? 'w-full' : 'w-26'}`}
-              style={{ color: parseHexColor(textColor) }}
+              style={{ color: darkModeTextColor(textColor, 'var(--main)') }}
             >
               <CouponWorth coupon={coupon} />
             </div>
