@@ -51,6 +51,19 @@ test('what the server refuses never looks done', async ({ page }) => {
   await expect(take).toBeEnabled()
 })
 
+test('the cart counts what was put into it, also when the reply got lost', async ({ page }) => {
+  await openGoods(page, '/mallGoodsDetailPage?id=100004')
+  await page.route('**/trade/cart/add', async (route) => {
+    await route.fetch()
+    await route.abort()
+  })
+  await expect(goodsPage(page).getByRole('button', { name: '购物车 3' })).toBeVisible()
+  await goodsPage(page).getByRole('button', { name: '加入购物车' }).tap()
+  await sheet(page).getByRole('button', { name: '加入购物车' }).tap()
+  await expect(page.getByText('网络异常')).toBeVisible()
+  await expect(goodsPage(page).getByRole('button', { name: '购物车 4' })).toBeVisible()
+})
+
 test("a coupon that was taken is the user's own", async ({ page }) => {
   await openGoods(page, '/mallGoodsDetailPage?id=100000')
   const offer = goodsPage(page).getByText('领券')

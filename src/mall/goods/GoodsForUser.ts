@@ -33,13 +33,12 @@ export class GoodsForUser {
   start() {
     const stop = reaction(
       () => appGlobals.loggedIn,
-      () => this.load(),
-      { fireImmediately: true },
+      () => this.refresh(),
     )
     this.closed.addEventListener('abort', stop)
   }
 
-  private load() {
+  refresh() {
     if (!appGlobals.loggedIn) return
     for (const each of [this.isFavorite, this.coupons, this.activities]) void each.refresh()
     void mallCartStore.loadCart()
@@ -50,7 +49,9 @@ export class GoodsForUser {
     return ensureLoggedIn(async () => {
       const { spuId, isFavorite } = this
       const { deleteMallFavorite, createMallFavorite } = productFavoriteService
-      await askServer(() => (isFavorite.value ? deleteMallFavorite : createMallFavorite)(spuId))
+      const isWanted = !isFavorite.value
+      const isDone = await askServer(() => (isWanted ? createMallFavorite : deleteMallFavorite)(spuId))
+      if (isDone) isFavorite.value = isWanted
       await isFavorite.refresh()
     })
   }

@@ -81,18 +81,32 @@ describe('what is handed over to the order', () => {
 
   test('a group only while it is joined', async () => {
     appGlobals.loggedIn = true
-    const { sale, groupHeads } = await inActivity('combination')
-    await vi.waitFor(() => expect(groupHeads.status).toBe('ready'))
-    const [head] = groupHeads.value ?? []
+    const { sale } = await inActivity('combination')
+    const { groups } = sale
+    await vi.waitFor(() => expect(groups.heads.status).toBe('ready'))
+    const [head] = groups.offered
     const labels = []
     for (const combinationHeadId of [88, undefined]) {
-      if (head) sale.joinGroup(head)
+      if (head) groups.join(head)
       labels.push(activityActionLabel(sale))
       buyNow(sale)
       await vi.waitFor(() => expect(navigatorContext.open).toHaveLength(labels.length))
       expect(navigatorContext.top?.args.combinationHeadId).toBe(combinationHeadId)
     }
     expect(labels).toEqual(['立即参团', '立即开团'])
+  })
+
+  test('no group that has found its people meanwhile', async () => {
+    const state = await inActivity('combination')
+    const { groups } = state.sale
+    await vi.waitFor(() => expect(groups.heads.status).toBe('ready'))
+    for (const head of groups.offered) groups.join(head)
+    expect(groups.joined?.id).toBe(88)
+    request.mockImplementation(async ({ url }) => ({
+      data: { code: 0, data: url.includes('head-list') ? [{ ...heads[0], userCount: 3 }] : replies[url] },
+    }))
+    await state.refresh()
+    await vi.waitFor(() => expect(groups.joined).toBeUndefined())
   })
 })
 

@@ -1,11 +1,8 @@
 import { makeAutoObservable } from 'mobx'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
-import { keepTrying } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { activityTypes, type SpuActivity } from '#/services/mall/activities.ts'
-import type { GroupHead } from '#/services/mall/groups.ts'
 import { type ProductComment, productCommentService } from '#/services/mall/ProductCommentService.ts'
-import { promotionService } from '#/services/mall/PromotionService.ts'
 import { GoodsShare } from './buy/GoodsShare.ts'
 import { GoodsForUser } from './GoodsForUser.ts'
 import { isActivityMode } from './sale/GoodsActivity.ts'
@@ -19,7 +16,6 @@ export class MallGoodsDetailPageState {
   readonly sale: GoodsSale
   readonly forUser: GoodsForUser
   readonly comments: LoadedValue<ProductComment[]>
-  readonly groupHeads: LoadedValue<GroupHead[]>
   private readonly sharing = new GoodsShare()
 
   constructor(closed: AbortSignal, args: ArgumentsOf<'/mallGoodsDetailPage'>) {
@@ -33,9 +29,6 @@ export class MallGoodsDetailPageState {
       const { items } = await productCommentService.fetchProductCommentPage(id)
       return items
     })
-    this.groupHeads = new LoadedValue(() =>
-      keepTrying(() => promotionService.fetchCombinationHeadList(activityId), closed),
-    )
     makeAutoObservable<this, 'sharing'>(this, { seen: false, sale: false, forUser: false, sharing: false })
   }
 
@@ -46,7 +39,7 @@ export class MallGoodsDetailPageState {
   }
 
   refresh(): Promise<boolean> {
-    if (this.sale.mode === 'combination') void this.groupHeads.refresh()
+    this.forUser.refresh()
     void this.comments.refresh()
     return this.sale.refresh()
   }

@@ -76,6 +76,7 @@ export class MallGoodsListPageState {
       for (const { spuId, skus } of await productService.fetchSettlementProduct(goods.map(({ id }) => id))) {
         const prices = skus.map(({ promotionPrice }) => promotionPrice).filter((price) => price > 0)
         if (prices.length > 0) this.promotionPrices.set(spuId, Math.min(...prices))
+        else this.promotionPrices.delete(spuId)
       }
     } catch (error) {
       appLog('applySkuPromotionPrices', error)

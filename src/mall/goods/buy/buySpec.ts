@@ -8,9 +8,10 @@ import type { GoodsSale } from '../sale/GoodsSale.ts'
 
 /** Leads to the order of what is chosen. */
 export function buyNow(sale: GoodsSale) {
-  const { choice, goods, mode, activityId, joinedGroup } = sale
+  const { choice, goods, mode, activityId, groups } = sale
   const { offer, count } = choice
   const { name, categoryId, picUrl } = goods.value ?? {}
+  const { joined } = groups
   if (!offer) return
   const { sku, price, usualPrice = price } = offer
   const item = {
@@ -26,7 +27,7 @@ export function buyNow(sale: GoodsSale) {
     void pushNamedRoute('/mallOrderConfirmPage', {
       items: [item],
       ...(mode && { [`${mode}ActivityId`]: activityId }),
-      ...(mode === 'combination' && joinedGroup && { combinationHeadId: joinedGroup.id }),
+      ...(mode === 'combination' && joined && { combinationHeadId: joined.id }),
     })
   })
 }
@@ -37,8 +38,8 @@ export function addCart(sale: GoodsSale) {
   if (!offer) return
   void ensureLoggedIn(async () => {
     const isAdded = await askServer(() => cartService.addToCart(offer.sku.id, count), { refusal: '加入失败' })
-    if (!isAdded) return
+    // Also after a failure: a request whose reply got lost has been done all the same.
     void mallCartStore.loadCart()
-    sale.showAdded(offer)
+    if (isAdded) sale.showAdded(offer)
   })
 }

@@ -1,10 +1,11 @@
-import { makeAutoObservable, observableRef } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { keepTrying } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import type { GroupHead } from '#/services/mall/groups.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'
 import type { SkuPromotion } from '#/services/mall/ProductService.ts'
+import { promotionService } from '#/services/mall/PromotionService.ts'
 import { type ActivityMode, type GoodsActivity, loadGoodsActivity } from './GoodsActivity.ts'
+import { GroupChoice } from './GroupChoice.ts'
 import { fetchGoods, fetchSkuPromotions } from './goodsRequests.ts'
 import { type Offer, offerOf } from './offerOf.ts'
 import { offerPriceText, yuanText } from './offerTexts.ts'
@@ -29,8 +30,7 @@ export class GoodsSale {
   readonly activity: LoadedValue<GoodsActivity>
   readonly skuPromotions: LoadedValue<SkuPromotion[]>
   readonly choice = new SkuChoice(() => this.offers)
-  /** The group that the user joins; without one they open their own. */
-  joinedGroup: GroupHead | undefined
+  readonly groups: GroupChoice
   /** The picture of what was last put into the cart; with each new number it flies there. */
   added: { picture: string; number: number } | undefined
   private hasEnded = false
@@ -42,12 +42,16 @@ export class GoodsSale {
     this.goods = new LoadedValue(() => fetchGoods(spuId))
     this.activity = new LoadedValue(() => loadGoodsActivity(mode as ActivityMode, activityId))
     this.skuPromotions = new LoadedValue(() => keepTrying(() => fetchSkuPromotions(spuId), closed))
-    makeAutoObservable(this, { choice: false, joinedGroup: observableRef })
+    this.groups = new GroupChoice(() =>
+      keepTrying(() => promotionService.fetchCombinationHeadList(activityId), closed),
+    )
+    makeAutoObservable(this, { choice: false, groups: false })
   }
 
   refresh(): Promise<boolean> {
     this.hasEnded = false
     void (this.mode ? this.activity : this.skuPromotions).refresh()
+    if (this.mode === 'combination') void this.groups.heads.refresh()
     return this.goods.refresh()
   }
 
@@ -91,14 +95,10 @@ export class GoodsSale {
     this.hasEnded = true
   }
 
-  /** Once more gives the group up again. */
-  joinGroup(head: GroupHead) {
-    this.joinedGroup = this.joinedGroup?.id === head.id ? undefined : head
-  }
-
   showAdded({ sku }: Offer) {
-    const { number = 0 } = this.added ?? {}
-    this.added = { picture: sku.picUrl || (this.goods.value?.picUrl ?? ''), number: number + 1 }
+    const { picUrl = '', sliderPicUrls = [] } = this.goods.value ?? {}
+    const picture = sku.picUrl || picUrl || sliderPicUrls[0]
+    if (picture) this.added = { picture, number: (this.added?.number ?? 0) + 1 }
   }
 }
 

@@ -40,7 +40,9 @@ export class SkuChoice {
 
   /** That, or the cheapest that it may still become. */
   get shown(): Offer | undefined {
-    const possible = fitting(this.offers, this.choice).toSorted((one, other) => one.price - other.price)
+    const possible = fitting(this.offers, this.choice).toSorted(
+      (one, other) => one.price - other.price || (one.points ?? 0) - (other.points ?? 0),
+    )
     return this.offer ?? possible.find(({ stock }) => stock > 0) ?? possible[0]
   }
 

@@ -1,32 +1,29 @@
 import { observer } from 'mobx-react-lite'
 import type { GroupHead } from '#/services/mall/groups.ts'
 import { BuildNameInitialAvatar } from '#/ui/picture/BuildNameInitialAvatar.tsx'
-import type { MallGoodsDetailPageState } from '../MallGoodsDetailPageState.ts'
+import type { GoodsSale } from '../sale/GoodsSale.ts'
+import { missingIn } from '../sale/GroupChoice.ts'
 import { openSpecSheet } from '../sheet/openSpecSheet.tsx'
 import { SectionCard } from './SectionCard.tsx'
 
 /** Groups that wait for others to join; nothing while there are none. */
-export const BuildGroupHeadList = observer(function BuildGroupHeadList({
-  state,
-}: {
-  state: MallGoodsDetailPageState
-}) {
-  const heads = state.groupHeads.value?.slice(0, 3) ?? []
-  if (heads.length === 0) return null
+export const BuildGroupHeadList = observer(function BuildGroupHeadList({ sale }: { sale: GoodsSale }) {
+  const { groups, status } = sale
+  if (groups.offered.length === 0) return null
   const join = (head: GroupHead) => {
-    state.sale.joinGroup(head)
-    if (state.sale.joinedGroup) void openSpecSheet(state.sale)
+    groups.join(head)
+    if (groups.joined) void openSpecSheet(sale)
   }
   return (
     <SectionCard>
       <h2 className="mb-2.5 font-bold">参团列表</h2>
       <ul className="space-y-2">
-        {heads.map((head) => (
+        {groups.offered.map((head) => (
           <GroupHeadRow
             key={head.id}
             head={head}
-            isJoined={state.sale.joinedGroup?.id === head.id}
-            isOpen={state.sale.status === 'open'}
+            isJoined={groups.joined?.id === head.id}
+            isOpen={status === 'open'}
             onJoin={() => join(head)}
           />
         ))}
@@ -43,7 +40,7 @@ interface GroupHeadRowProps {
 }
 
 function GroupHeadRow({ head, isJoined, isOpen, onJoin }: GroupHeadRowProps) {
-  const missing = Math.max(head.userSize - head.userCount, 0)
+  const missing = missingIn(head)
   return (
     <li className="flex items-center gap-2">
       <BuildNameInitialAvatar name={head.nickname} address={head.avatar} size={32} />

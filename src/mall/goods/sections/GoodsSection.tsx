@@ -25,7 +25,7 @@ export const GoodsSection = observer(function GoodsSection({ state }: { state: M
             <BuildSkuPromotionBlock offer={state.sale.bestPromotion} />
             <BuildTitleBlock sale={state.sale} />
             <BuildPromotionRow state={state} />
-            <BuildGroupHeadList state={state} />
+            <BuildGroupHeadList sale={state.sale} />
             <BuildSelectedSkuRow sale={state.sale} />
           </>
         )}
