@@ -98,6 +98,26 @@ test('a failure of the platforms or levels is none of "暂无平台数据", and 
   await expect(page.getByText('暂无平台数据')).toBeVisible()
 })
 
+test('without a connection another level says so, and comes by itself with its own marks', async ({
+  page,
+}) => {
+  const marked = (route: Route) =>
+    send(route, [{ ...platforms[0], hasHb: queryOf(route).level === '0' }, platforms[1]])
+  await openOrders(page, namedAfterQuery, { replies: { '/tk/order/tab/second': marked } })
+  await expect(tab(page, '平台tb')).toContainText('红包')
+  await expect(page.getByText('tb 0')).toBeVisible()
+  const isCutOff = (url: URL) => url.pathname.startsWith('/app-api/tk/order')
+  const cutOff = (route: Route) => route.abort()
+  await page.route(isCutOff, cutOff)
+  await page.context().setOffline(true)
+  await tab(page, '粉丝').tap()
+  await expect(page.getByText('点击重试')).toBeVisible()
+  await page.unroute(isCutOff, cutOff)
+  await page.context().setOffline(false)
+  await expect(page.getByText('订单号 1234567******')).toBeVisible()
+  await expect(tab(page, '平台tb')).not.toContainText('红包')
+})
+
 const take = (page: Page) => page.getByRole('button', { name: '领奖励' })
 
 async function openPacket(page: Page) {

@@ -157,6 +157,18 @@ test('what cannot be asked is not taken for missing', async ({ page }) => {
   expect(sent).toEqual([])
 })
 
+test('cards that the network has kept away come with it', async ({ page }) => {
+  let isCutOff = true
+  await openWithdrawal(page, 'away', complete, {
+    '/tk/user/bank/list': (route: Route) => (isCutOff ? route.abort() : route.fallback()),
+  })
+  await expect(page.getByRole('button', { name: '点击重试' })).toBeVisible()
+  await page.context().setOffline(true)
+  isCutOff = false
+  await page.context().setOffline(false)
+  await expect(page.getByRole('button', { name: '中国建设银行' })).toBeVisible()
+})
+
 test('a refusal says why, and a WeChat that does not open is no success', async ({ page }) => {
   const { balance } = await openWithdrawal(page, 'refused', complete, {
     [creation]: (route: Route) => route.fulfill({ json: { code: 1, msg: '今日提现次数已用完' } }),

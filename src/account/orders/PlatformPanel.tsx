@@ -2,11 +2,14 @@ import { observer } from 'mobx-react-lite'
 import type { OrderPlatform } from '#/services/account/RebateOrderApi.ts'
 import { PlatformBadge } from '#/ui/goods/PlatformBadge.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
+import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
 import type { RebateOrderListPageState } from './RebateOrderListPageState.ts'
 
 /** The platforms beside the list of orders. The button over its edge makes room for the orders. */
 export const PlatformPanel = observer(function PlatformPanel({ state }: { state: RebateOrderListPageState }) {
   const { sidePanelOpen, platforms, platform: chosen } = state
+  // Until they come, the marks are those of the level before.
+  useRetryOnConnection(chosen && platforms.failure ? () => platforms.refresh() : undefined)
   return (
     <>
       <div

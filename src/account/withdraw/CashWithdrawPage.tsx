@@ -3,6 +3,7 @@ import { usePageState } from '#/navigator/usePageState.ts'
 import type { WithdrawConfig } from '#/services/account/WithdrawService.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
+import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
@@ -11,8 +12,10 @@ import { CashWithdrawPageState } from './CashWithdrawPageState.ts'
 import { PayoutRow } from './PayoutRow.tsx'
 
 /** Moves commission to the wallet, a bank card, Alipay or WeChat. */
-export function CashWithdrawPage() {
+export const CashWithdrawPage = observer(function CashWithdrawPage() {
   const state = usePageState(() => new CashWithdrawPageState())
+  const { cards } = state
+  useRetryOnConnection(cards.status === 'failed' ? () => cards.retry() : undefined)
   return (
     <PageFrame topBar={<BuildAppBar title="提现" />}>
       <DataListView
@@ -23,7 +26,7 @@ export function CashWithdrawPage() {
       />
     </PageFrame>
   )
-}
+})
 
 const card = 'rounded-2xl bg-surface p-4 shadow-[0_4px_16px_var(--shadow)]'
 

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
-import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
 import { BankLogo } from '../bankCards/BankLogo.tsx'
 import { CardName } from '../bankCards/CardName.tsx'
 import { BankCardPicker } from './BankCardPicker.tsx'
@@ -11,7 +10,6 @@ import type { CashWithdrawPageState } from './CashWithdrawPageState.ts'
 export const PayoutCard = observer(function PayoutCard({ state }: { state: CashWithdrawPageState }) {
   const { card, cards } = state
   const hasFailed = cards.status === 'failed'
-  useRetryOnConnection(hasFailed ? () => cards.retry() : undefined)
   return (
     <button
       type="button"
