@@ -78,3 +78,35 @@ test('"全选" follows what is chosen one by one', async ({ page }) => {
   await button(page, '编辑').tap()
   await expect(button(page, '取消收藏')).toBeDisabled()
 })
+
+test('what became of goods while the user looked at them shows in the list they came from', async ({
+  page,
+}) => {
+  const goods = page.locator('[data-route^="/mallGoodsDetailPage"]')
+  await open(page, '/mallFavoriteListPage')
+  const name = (await rows(page).nth(1).textContent()) ?? ''
+  await rows(page).nth(1).tap()
+  await goods.getByRole('button', { name: '收藏' }).and(page.locator('[aria-pressed=true]')).tap()
+  await expect(goods.getByRole('button', { name: '收藏' })).toHaveAttribute('aria-pressed', 'false')
+  await page.goBack()
+  await expect(rows(page).filter({ hasText: name })).toHaveCount(0)
+  await expect(page.getByText('共 16 件商品')).toBeVisible()
+})
+
+test('goods that were looked at again can still be deleted from the history', async ({ page }) => {
+  await open(page, '/mallHistoryListPage')
+  const name = (await rows(page).nth(1).textContent()) ?? ''
+  const seen = rows(page).filter({ hasText: name })
+  await seen.tap()
+  await expect(page.locator('[data-route^="/mallGoodsDetailPage"]').getByText('加入购物车')).toBeVisible()
+  const again = page.waitForResponse('**/browse-history/page?*')
+  await page.goBack()
+  await again
+  await button(page, '编辑').tap()
+  await seen.tap()
+  await button(page, '删除足迹').tap()
+  await expect(page.getByText('共 36 件商品')).toBeVisible()
+  await page.reload()
+  await expect(page.getByText('共 36 件商品')).toBeVisible()
+  await expect(seen).toHaveCount(0)
+})

@@ -108,9 +108,10 @@ export class PagedListController<Item = unknown> {
     if (this.items.length === 0 && this.hasNext) void this.loadMore()
   }
 
-  /** Puts an item that has changed into the place of its former self. */
-  replace(item: Item) {
-    this.items = this.items.map((former) => (this.keyOf(former) === this.keyOf(item) ? item : former))
+  /** Puts an item that has changed into the place of its former self, which may have had another key. */
+  replace(item: Item, former = item) {
+    const key = this.keyOf(former)
+    this.items = this.items.map((other) => (this.keyOf(other) === key ? item : other))
   }
 
   private loadFrom(number: number, cursor: string, itemsBefore: () => Item[]): Promise<boolean> {

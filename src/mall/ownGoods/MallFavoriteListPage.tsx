@@ -5,7 +5,7 @@ import { Icon } from '#/ui/icons/Icon.tsx'
 import { type OwnGoods, OwnGoodsState } from './OwnGoodsState.ts'
 import { OwnGoodsView } from './OwnGoodsView.tsx'
 
-const { fetchFavoritePage, deleteMallFavorite } = productFavoriteService
+const { fetchFavoritePage, deleteMallFavorite, checkMallFavorite } = productFavoriteService
 
 /** The server takes them one at a time. */
 async function removeItems(ids: number[]) {
@@ -14,7 +14,13 @@ async function removeItems(ids: number[]) {
 
 export function MallFavoriteListPage() {
   const state = usePageState(
-    () => new OwnGoodsState({ fetchPage: fetchFavoritePage, idOf: ({ spuId }) => spuId, removeItems }),
+    () =>
+      new OwnGoodsState({
+        fetchPage: fetchFavoritePage,
+        idOf: ({ spuId }) => spuId,
+        removeItems,
+        findAgain: async (item) => ((await checkMallFavorite(item.spuId)) ? item : undefined),
+      }),
   )
 
   async function confirmRemoveFavorite(item: OwnGoods) {

@@ -1,10 +1,16 @@
 import { usePageState } from '#/navigator/usePageState.ts'
-import { browseHistoryService } from '#/services/mall/BrowseHistoryService.ts'
+import { type BrowseRecord, browseHistoryService } from '#/services/mall/BrowseHistoryService.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { OwnGoodsState } from './OwnGoodsState.ts'
 import { OwnGoodsView } from './OwnGoodsView.tsx'
 
 const { fetchBrowseHistoryPage, deleteBrowseHistory, cleanBrowseHistory } = browseHistoryService
+
+/** Each look at goods gives them a new record, the first of all. */
+async function findAgain(item: BrowseRecord) {
+  const { items } = await fetchBrowseHistoryPage(1)
+  return items.find(({ spuId }) => spuId === item.spuId) ?? item
+}
 
 export function MallHistoryListPage() {
   const state = usePageState(
@@ -13,6 +19,7 @@ export function MallHistoryListPage() {
         fetchPage: fetchBrowseHistoryPage,
         idOf: ({ id }) => id,
         removeItems: deleteBrowseHistory,
+        findAgain,
       }),
   )
 

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import { pushNamedRoute } from '#/navigator/stack.ts'
 import { GoodsRow } from '../GoodsRow.tsx'
 import type { OwnGoods, OwnGoodsState } from './OwnGoodsState.ts'
 import { SelectionMark } from './SelectionMark.tsx'
@@ -17,7 +16,7 @@ export const OwnGoodsRow = observer(function OwnGoodsRow<Item extends OwnGoods>(
   props: OwnGoodsRowProps<Item>,
 ) {
   const { state, item, children } = props
-  const { spuId: id, spuName: name, picUrl, price } = item
+  const { spuName, picUrl, price } = item
   const { isEditing } = state
   const isSelected = isEditing && state.isSelected(item)
   return (
@@ -28,12 +27,10 @@ export const OwnGoodsRow = observer(function OwnGoodsRow<Item extends OwnGoods>(
         type="button"
         aria-pressed={isEditing ? isSelected : undefined}
         className="flex min-w-0 flex-1 items-center gap-2.5 p-3 text-left active:opacity-60"
-        onClick={() =>
-          isEditing ? state.toggle(item) : pushNamedRoute('/mallGoodsDetailPage', { id, name, picUrl })
-        }
+        onClick={() => (isEditing ? state.toggle(item) : state.open(item))}
       >
         {isEditing && <SelectionMark on={isSelected} />}
-        <GoodsRow name={name} picUrl={picUrl} price={price} />
+        <GoodsRow name={spuName} picUrl={picUrl} price={price} />
       </button>
       {children}
     </div>

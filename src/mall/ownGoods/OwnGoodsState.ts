@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx'
+import { pushNamedRoute } from '#/navigator/stack.ts'
 import { type ListPage, PagedListController } from '#/net/PagedListController.ts'
 import { askServer } from '#/ui/askServer.ts'
 
@@ -15,6 +16,8 @@ interface Source<Item> {
   /** By which the server removes them. */
   idOf: (item: Item) => number
   removeItems: (ids: number[]) => Promise<unknown>
+  /** What has become of the entry of goods that the user has looked at; nothing when it is gone. */
+  findAgain: (item: Item) => Promise<Item | undefined>
 }
 
 /** A list of the user's goods. In its edit mode several can be chosen and removed together. */
@@ -32,6 +35,15 @@ export class OwnGoodsState<Item extends OwnGoods = OwnGoods> {
 
   start() {
     void this.goods.refresh()
+  }
+
+  /** Shows the goods. There the user may change the entry from which they came. */
+  async open(item: Item) {
+    const { spuId: id, spuName: name, picUrl } = item
+    await pushNamedRoute('/mallGoodsDetailPage', { id, name, picUrl })
+    const found = await this.source.findAgain(item).catch(() => item)
+    if (found) this.goods.replace(found, item)
+    else this.goods.remove((other) => this.source.idOf(other) === this.source.idOf(item))
   }
 
   get selected(): Item[] {
