@@ -14,6 +14,15 @@ test('from the home page to a category, its goods and back', async ({ page }) =>
   await expect(page.getByRole('button', { name: '食品' })).toHaveAttribute('aria-current', 'true')
 })
 
+test('a category that the page opens with is in sight in a long list', async ({ page }) => {
+  const categories = Array.from({ length: 40 }, (_, id) => ({ id, parentId: 0, name: `第${id}类` }))
+  await openApp(page, {
+    address: '/mallCategoryPage?categoryId=30',
+    replies: { '/product/category/list': categories },
+  })
+  await expect(page.getByRole('button', { name: '第30类' })).toBeInViewport({ ratio: 1 })
+})
+
 test('categories that did not come can be asked for again, and none are told as none', async ({ page }) => {
   let isLost = true
   await openApp(page, {

@@ -44,11 +44,18 @@ function Categories({ categoryId }: { categoryId?: number }) {
   )
 }
 
+/** The page may open with a category that stands further down than the rail reaches. */
+function showChosen(rail: HTMLElement | null) {
+  const chosen = rail?.querySelector<HTMLElement>('[aria-current=true]')
+  if (rail && chosen) rail.scrollTop = chosen.offsetTop - rail.clientHeight / 2
+}
+
 const CategoryRail = observer(function CategoryRail({ state }: { state: MallCategoryPageState }) {
   return (
     <nav
+      ref={showChosen}
       aria-label="分类"
-      className="w-25 shrink-0 overflow-y-auto overscroll-y-contain bg-fill pb-(--inset-bottom)"
+      className="relative w-25 shrink-0 overflow-y-auto overscroll-y-contain bg-fill pb-(--inset-bottom)"
     >
       {state.categories.value?.map((category) => (
         <button
