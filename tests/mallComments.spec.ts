@@ -40,7 +40,7 @@ test('what was accepted is not sent again when another comment was refused', asy
     '/trade/order/item/create-comment': (route: Route) => {
       const comment = route.request().postDataJSON()
       sent.push(comment)
-      return route.fulfill({ json: { code: comment.orderItemId === refused ? 1 : 0 } })
+      return route.fulfill({ json: { code: comment.orderItemId === refused ? 1 : 0, msg: '含有敏感词' } })
     },
   })
   const submit = page.getByRole('button', { name: '发布' })
@@ -49,7 +49,7 @@ test('what was accepted is not sent again when another comment was refused', asy
   await textOf(page, 0).fill('好用')
   await textOf(page, 2).fill('一般')
   await submit.tap()
-  await expect(page.getByText('部分评价提交失败，请重试')).toBeVisible()
+  await expect(page.getByText('含有敏感词')).toBeVisible()
   await expect(page.getByRole('region')).toHaveCount(2)
   await expect(textOf(page, 1)).toHaveValue('一般')
   refused = 0
@@ -64,6 +64,12 @@ test('what was accepted is not sent again when another comment was refused', asy
     picUrls: [],
     anonymous: false,
   })
+})
+
+test('an order that the user does not have has nothing to comment on', async ({ page }) => {
+  const address = '/mallCommentAddPage?id=5'
+  await openApp(page, { preferences: lived(), address, replies: { '/trade/order/get-detail': null } })
+  await expect(page.getByText('暂无待评价商品')).toBeVisible()
 })
 
 test('a late reply of another tab does not get among the comments', async ({ page }) => {

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { LoadedValue } from '#/net/LoadedValue.ts'
+import { findOrNull } from '#/net/RequestFailure.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
@@ -17,8 +18,8 @@ export class MallCommentAddPageState {
     this.closed = closed
     this.forms = new LoadedValue(async () => {
       if (orderId < 1) return []
-      const { items } = await tradeOrderService.fetchTradeOrderDetail(orderId)
-      return items.map((item) => new OrderItemCommentForm(item))
+      const order = await findOrNull(tradeOrderService.fetchTradeOrderDetail(orderId))
+      return order?.items.map((item) => new OrderItemCommentForm(item)) ?? []
     })
     makeAutoObservable<this, 'orderId'>(this, { forms: false, closed: false, orderId: false })
   }
@@ -41,7 +42,7 @@ export class MallCommentAddPageState {
     }
     const isDone = await askServer(() => this.send(forms), {
       text: '提交中...',
-      failure: '部分评价提交失败，请重试',
+      refusal: '部分评价提交失败，请重试',
     })
     return isDone === true
   }

@@ -1,6 +1,6 @@
 import * as v from 'valibot'
 import { apiGet } from '#/net/http.ts'
-import { count, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
+import { count, listOf, maybe, needed, number, type Read, record, text } from '#/net/schema.ts'
 import { picture } from './picture.ts'
 
 const orderItem = record({
@@ -17,6 +17,7 @@ export type OrderItem = Read<typeof orderItem>
 
 /** The user's orders in the mall. */
 export const tradeOrderService = {
+  /** Nothing for one that there is not. */
   fetchTradeOrderDetail: (id: number) =>
-    apiGet('/trade/order/get-detail', { query: { id }, data: record({ items: listOf(orderItem) }) }),
+    apiGet('/trade/order/get-detail', { query: { id }, data: maybe(record({ items: listOf(orderItem) })) }),
 }
