@@ -1,4 +1,5 @@
 import { reaction } from 'mobx'
+import { authorisations } from '#/actions/platforms/authorisePlatform.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 
 /**
@@ -14,9 +15,9 @@ export function keepActivityLink(key: string, link: string, pwd: string) {
   if (link || pwd) activityLinkCache.set(key, { link, pwd })
 }
 
-// They carry the rebate of the user for whom they were made.
+// They carry the rebate of the user for whom they were made, or none before that user has authorised the operator.
 reaction(
-  () => appGlobals.loggedIn,
+  () => [appGlobals.loggedIn, authorisations.count],
   () => {
     activityLinkCache.clear()
     ratesUrlCache.clear()

@@ -3,7 +3,7 @@ import { useClose } from '#/navigator/useEntry.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
-import { authorisePdd, authoriseTaobao } from './authorisePlatform.ts'
+import { authorisations, authorisePdd, authoriseTaobao } from './authorisePlatform.ts'
 
 export interface PlatformAuthOptions {
   /** Offers to buy without authorising; the dialog stays open unless this closes it. */
@@ -37,6 +37,11 @@ export const PlatformAuthDialog = observer(function PlatformAuthDialog(props: Pl
   const close = useClose()
   const { logo, name, action, authorise, texts } = platforms[platform]
   const [title, description, bottom] = texts.map((text) => appGlobals.config.appInfo[text])
+  async function run() {
+    const isAuthorised = await authorise()
+    if (isAuthorised) authorisations.count++
+    close(isAuthorised)
+  }
   return (
     <div className="-mx-2.5 flex flex-col items-center gap-2 text-center">
       <div className="flex items-center gap-2">
@@ -49,7 +54,7 @@ export const PlatformAuthDialog = observer(function PlatformAuthDialog(props: Pl
       </div>
       <h2 className="line-clamp-1 font-semibold text-base">{title}</h2>
       <p className="line-clamp-2 text-balance text-muted">{description}</p>
-      <DialogButton look="filled" className="mt-2 text-base" onClick={async () => close(await authorise())}>
+      <DialogButton look="filled" className="mt-2 text-base" onClick={run}>
         {action}
       </DialogButton>
       {buyDirectly && (

@@ -3,7 +3,8 @@ import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { pause, repeat } from '#/navigator/usePageState.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { askServer } from '#/ui/askServer.ts'
-import { isPlatformAuthMissing } from './platformAuth.ts'
+import { authorisations } from './authorisePlatform.ts'
+import { askPlatformAuth } from './platformAuth.ts'
 import { showPlatformAuthDialog } from './showPlatformAuthDialog.tsx'
 
 /** The server learns of an authorisation a moment after the user. */
@@ -34,21 +35,31 @@ export class PlatformAuthMonitor {
 
   /** A guest is asked for nothing, so each login brings the question anew. */
   start() {
-    const stop = reaction(
-      () => appGlobals.loggedIn,
-      () => this.checkPlatformAuth(),
-      { fireImmediately: true },
-    )
-    this.closed.addEventListener('abort', stop)
+    this.checkPlatformAuth()
+    this.checkAfter(() => appGlobals.loggedIn)
+    this.checkAfter(() => authorisations.count, delayOfNews)
     repeat(this.closed, 3000, () => this.authMissing && this.shakes++)
   }
 
-  private checkPlatformAuth(delay = 0) {
-    const answer = pause(this.closed, delay).then(() => isPlatformAuthMissing(this.platform))
+  private checkAfter(change: () => unknown, delay = 0) {
+    const stop = reaction(change, () => this.checkPlatformAuth(delay))
+    this.closed.addEventListener('abort', stop)
+  }
+
+  private checkPlatformAuth(delay = 0): Promise<boolean> {
+    const answer = pause(this.closed, delay).then(() => askPlatformAuth(this.platform))
     this.answer = answer
-    void answer.then((isMissing) => {
-      if (this.answer === answer) this.authMissing = isMissing
-    })
+    void answer
+      .catch(() => false)
+      .then((isMissing) => {
+        if (this.answer === answer) this.authMissing = isMissing
+      })
+    return answer
+  }
+
+  /** A lost answer is asked for once more, but its lack never stands in the user's way. */
+  private isMissing(): Promise<boolean> {
+    return this.answer.catch(() => this.checkPlatformAuth()).catch(() => false)
   }
 
   /** For a tap that buys. After an authorisation the user taps again. */
@@ -59,15 +70,14 @@ export class PlatformAuthMonitor {
 
   /** Runs what needs the authorisation, or asks for that. */
   async runAuthorised(action: () => unknown, { buyDirectly = false } = {}) {
-    const isMissing = await askServer(() => this.answer)
+    const isMissing = await askServer(() => this.isMissing())
     if (isMissing) await this.showAuthDialog(buyDirectly ? action : undefined)
     else if (isMissing === false) await action()
   }
 
   async showAuthDialog(buyDirectly?: () => unknown) {
-    const isAuthorised = await showPlatformAuthDialog(this.platform, {
+    await showPlatformAuthDialog(this.platform, {
       buyDirectly: buyDirectly && ((close) => [close(), buyDirectly()]),
     })
-    if (isAuthorised) this.checkPlatformAuth(delayOfNews)
   }
 }

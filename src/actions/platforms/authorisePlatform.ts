@@ -1,4 +1,4 @@
-import { when } from 'mobx'
+import { observable, when } from 'mobx'
 import { launchAppOrWebView } from '#/bridge/openLink.ts'
 import { taobaoTrade } from '#/bridge/taobaoTrade.ts'
 import type { Entry } from '#/navigator/Entry.ts'
@@ -8,6 +8,9 @@ import { pddApi } from '#/services/platforms/PddApi.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
+
+/** How often the user has authorised the operator. What was asked or made before that holds no longer. */
+export const authorisations = observable({ count: 0 })
 
 const accountAtRisk = '很抱歉，系统检测到您的账户存在安全隐患，您目前暂不能申请成为渠道'
 

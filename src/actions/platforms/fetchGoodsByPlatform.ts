@@ -1,4 +1,4 @@
-import { isRefusal } from '#/net/RequestFailure.ts'
+import { findOrNull } from '#/net/RequestFailure.ts'
 import { douyinApi } from '#/services/platforms/DouyinApi.ts'
 import type { GoodsDetail } from '#/services/platforms/GoodsDetail.ts'
 import { ifGoodsApi } from '#/services/platforms/IfGoodsApi.ts'
@@ -20,12 +20,7 @@ const details: Record<Platform, (goodsId: string) => Promise<GoodsDetail>> = {
 
 /** The detail of goods; an empty one when the platform does not have them any more. */
 export async function fetchGoodsDetail(platform: Platform, goodsId: string): Promise<GoodsDetail> {
-  try {
-    return await details[platform](goodsId)
-  } catch (error) {
-    if (isRefusal(error)) return {}
-    throw error
-  }
+  return (await findOrNull(details[platform](goodsId))) ?? {}
 }
 
 /** The same for an item of any list; empty without an id or for a platform that has no details. */

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { apiClient } from '#/net/http.ts'
 import { convertGoodsLinkByPlatform } from './convertGoodsLinkByPlatform.ts'
-import { fetchGoodsByPlatform } from './fetchGoodsByPlatform.ts'
+import { fetchGoodsByPlatform, fetchGoodsDetail } from './fetchGoodsByPlatform.ts'
 import { type GoodsItem, withGoodsId } from './goodsIds.ts'
 
 const request = vi.spyOn(apiClient, 'request')
@@ -85,4 +85,11 @@ test('the long link of JD is sent percent-encoded to be shortened', async () => 
     ['/jd/goods/word', { goodsId: 'A', couponLink: 'coupon' }],
     ['/ku/shortLink', { link: 'https%3A%2F%2Fjd.com%2F%3Fa%3D1%26b%3D2' }],
   ])
+})
+
+test('goods are gone when the server does not find them, not when it does not know the user', async () => {
+  request.mockResolvedValue({ data: { code: 404, msg: '商品不存在' } })
+  expect(await fetchGoodsDetail('vip', 'A')).toEqual({})
+  request.mockResolvedValue({ data: { code: 401, msg: '账号未登录' } })
+  await expect(fetchGoodsDetail('vip', 'A')).rejects.toMatchObject({ code: 401 })
 })

@@ -5,11 +5,20 @@ import { appGlobals } from '#/store/appGlobals.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showPlatformAuthDialog } from './showPlatformAuthDialog.tsx'
 
-/** Whether the user still has to authorise the operator on a platform; most platforms ask for nothing. */
-export async function isPlatformAuthMissing(platform: string): Promise<boolean> {
+/**
+ * Whether the user still has to authorise the operator on a platform; most platforms ask for nothing. Fails when
+ * no answer comes.
+ */
+export async function askPlatformAuth(platform: string): Promise<boolean> {
   const check = checks[platform]
-  // A check without an answer never stands in the user's way.
-  return check !== undefined && !(await check().catch(() => true))
+  return check !== undefined && !(await check())
+}
+
+/** The same for a tap: a lost answer is asked for once more, but its lack never stands in the user's way. */
+export function isPlatformAuthMissing(platform: string): Promise<boolean> {
+  return askPlatformAuth(platform)
+    .catch(() => askPlatformAuth(platform))
+    .catch(() => false)
 }
 
 const checks: Record<string, (() => Promise<boolean>) | undefined> = {

@@ -5,6 +5,7 @@ import { openGoodsLinkByPlatform } from '#/actions/platforms/openGoodsLinkByPlat
 import { PlatformAuthMonitor } from '#/actions/platforms/PlatformAuthMonitor.ts'
 import { openLinkWithTitle } from '#/bridge/openLink.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
+import { findOrNull } from '#/net/RequestFailure.ts'
 import type { GoodsDetail } from '#/services/platforms/GoodsDetail.ts'
 import type { Platform } from '#/services/platforms/platform.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
@@ -54,8 +55,8 @@ export class WaysToShop {
     await this.authorisation.runBuyGate(() => this.openGoods())
   }
 
-  /** In the platform's app, without asking for a login. */
-  async openGoods() {
+  /** In the platform's app. */
+  private async openGoods() {
     const links = await this.askForLinks()
     if (!links) return
     if (leadsSomewhere(links)) await openGoodsLinkByPlatform({ ...links, platform: this.page.platform })
@@ -82,11 +83,12 @@ export class WaysToShop {
     return areSold ? askServer(async () => complete(await this.links.make(goods))) : {}
   }
 
-  /** The shop with all its coupons. */
+  /** The shop with all its coupons. What is bought there brings a rebate too. */
   async openShop() {
-    const { sellerId, shopName = '', link } = this.page.goods
-    if (!sellerId) return openLinkWithTitle(link)
-    const shop = await askServer(() => taobaoApi.convertTaobaoShop(sellerId, shopName).catch(() => ''))
-    if (shop !== undefined) await openLinkWithTitle(shop || link)
+    await this.authorisation.runBuyGate(async () => {
+      const { sellerId = '', shopName = '', link } = this.page.goods
+      const shop = await askServer(() => findOrNull(taobaoApi.convertTaobaoShop(sellerId, shopName)))
+      if (shop !== undefined) await openLinkWithTitle(shop || link)
+    })
   }
 }

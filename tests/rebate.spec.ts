@@ -1,0 +1,82 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { openApp, type Start } from './openApp.ts'
+
+const goods = (page: Page) => page.locator('[data-route="/detail"]').last()
+const button = (page: Page, name: string | RegExp) => goods(page).getByRole('button', { name })
+const shop = (page: Page) => page.locator('[data-route="/webview"]')
+
+function openGoods(page: Page, { user, ...start }: Start & { user?: string }) {
+  return openApp(page, {
+    address: '/detail?goodsId=tb-100001',
+    preferences: { agree: 'true', ...(user && { accessToken: `demo-${user}` }) },
+    ...start,
+  })
+}
+
+const waysToBuy = ['立即领券', '全部店铺优惠', /^购买返/]
+
+test('no way into the shop passes the login and the authorisation by', async ({ page }) => {
+  await openGoods(page, {})
+  for (const way of waysToBuy) {
+    await button(page, way).tap()
+    await expect(page).toHaveURL(/login/)
+    await page.goBack()
+    await expect(page).toHaveURL(/detail/)
+  }
+  await page.evaluate(() => localStorage.setItem('CapacitorStorage.accessToken', 'demo-ways'))
+  await page.reload()
+  for (const way of waysToBuy) {
+    await button(page, way).tap()
+    await expect(page.getByRole('dialog').getByRole('button', { name: '确认授权' })).toBeVisible()
+    await page.goBack()
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+  }
+})
+
+test('a lost answer about the authorisation is asked for again before goods are bought', async ({ page }) => {
+  let isOffline = true
+  await openGoods(page, {
+    user: 'offline',
+    replies: {
+      '/tk/user/tbchannel/authed': (route: Route) => (isOffline ? route.abort() : route.fallback()),
+    },
+  })
+  await expect(button(page, '全部店铺优惠')).toBeAttached()
+  isOffline = false
+  await button(page, /^购买返/).tap()
+  await expect(page.getByRole('dialog').getByRole('button', { name: '确认授权' })).toBeVisible()
+})
+
+test('an authorisation counts for all goods that are open', async ({ page }) => {
+  await openGoods(page, { user: 'two-pages' })
+  const reminder = page.getByLabel('淘宝授权')
+  await expect(reminder).toHaveCount(1)
+  await page.evaluate(() => {
+    location.hash = '/detail?goodsId=tb-100002'
+  })
+  await expect(reminder).toHaveCount(2)
+  await reminder.last().tap()
+  await page.getByRole('button', { name: '确认授权' }).tap()
+  await expect(reminder).toHaveCount(0)
+})
+
+test('a shop whose link got lost stays closed, since its plain one brings no rebate', async ({ page }) => {
+  let isLost = true
+  await page.route('https://shop.example/*', (route) => route.fulfill({ body: 'a shop' }))
+  await openGoods(page, {
+    user: 'shop',
+    replies: {
+      '/tk/user/tbchannel/authed': { auth: true },
+      '/tao/shop/convert': (route: Route) =>
+        isLost
+          ? route.abort()
+          : route.fulfill({ json: { code: 0, data: { link: 'https://shop.example/1' } } }),
+    },
+  })
+  await button(page, '全部店铺优惠').tap()
+  await expect(page.getByText('网络异常')).toBeVisible()
+  await expect(shop(page)).toHaveCount(0)
+  isLost = false
+  await button(page, '全部店铺优惠').tap()
+  await expect(shop(page).locator('iframe')).toHaveAttribute('src', 'https://shop.example/1')
+})
