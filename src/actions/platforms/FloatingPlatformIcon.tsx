@@ -4,7 +4,7 @@ import { platformLogoAsset } from '#/ui/goods/platformLogo.ts'
 import { ShakeWidget } from '#/ui/ShakeWidget.tsx'
 import type { PlatformAuthMonitor } from './PlatformAuthMonitor.ts'
 
-/** Reminds the user at the edge of a page to authorise the operator; nothing once that is done. */
+/** Reminds the user across from the way back to authorise the operator; nothing once that is done. */
 export const FloatingPlatformIcon = observer(function FloatingPlatformIcon({
   monitor,
 }: {
@@ -16,7 +16,7 @@ export const FloatingPlatformIcon = observer(function FloatingPlatformIcon({
     <button
       type="button"
       aria-label={`${platformDisplayName(platform)}授权`}
-      className="finger-sized absolute right-0.5 bottom-72"
+      className="finger-sized absolute top-[calc(var(--inset-top)+8px)] right-4"
       onClick={() => monitor.showAuthDialog()}
     >
       <ShakeWidget shakes={shakes}>

@@ -31,7 +31,7 @@ export const TemplateGoodsPage = observer(function TemplateGoodsPage(props: Temp
         onRefresh: () => goods.detail.refresh(),
       }),
   )
-  if (!page.layout) return <DetailPage state={goods} />
+  if (!page.layout?.body.length) return <DetailPage state={goods} />
   const { status, failure } = goods.detail
   return (
     <DetailPageContext value={goods}>
@@ -47,7 +47,9 @@ export const TemplateGoodsPage = observer(function TemplateGoodsPage(props: Temp
         }
       >
         <FloatingPlatformIcon monitor={goods.shop.authorisation} />
-        {goods.pricedGoods && <PriceAlertChip goods={goods.pricedGoods} />}
+        {goods.pricedGoods && !page.layout.hasBuyBar && (
+          <PriceAlertChip goods={goods.pricedGoods} className="absolute right-3 bottom-5 shadow-lg" />
+        )}
       </DirPage>
     </DetailPageContext>
   )

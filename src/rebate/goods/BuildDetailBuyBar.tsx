@@ -1,23 +1,30 @@
 import { observer } from 'mobx-react-lite'
+import { PriceAlertChip } from '#/rebate/prices/alerts/PriceAlertChip.tsx'
 import { BuyBar, BuyBarAction } from '#/ui/goods/BuyBar.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
 import type { DetailPageState } from './DetailPageState.ts'
 import { TipBubble } from './TipBubble.tsx'
 
-/** The ways on from goods, at the lower edge of their page. */
+/** The ways on from goods, at the lower edge of their page, where they hide nothing of it. */
 export const BuildDetailBuyBar = observer(function BuildDetailBuyBar({ state }: { state: DetailPageState }) {
-  const { goods, shop } = state
+  const { goods, pricedGoods, shop } = state
   const isCollected = state.collected.value === true
   const { feePlatform: fee = 0 } = goods
   const hasFee = fee > 0
   return (
-    <BuyBar>
-      {hasFee && (
-        <TipBubble className="absolute bottom-[calc(100%+8px)] left-1">
-          <img src={assetUrl('assets/svg/T.svg')} alt="" className="size-5" />
-          分享给好友购买赚{fee}元
-        </TipBubble>
-      )}
+    <BuyBar
+      hint={
+        <div className="mb-1 flex items-center gap-2 px-1 empty:hidden">
+          {hasFee && (
+            <TipBubble className="after:left-20">
+              <img src={assetUrl('assets/svg/T.svg')} alt="" className="size-4" />
+              <span className="truncate">分享给好友购买赚{fee}元</span>
+            </TipBubble>
+          )}
+          {pricedGoods && <PriceAlertChip goods={pricedGoods} className="ml-auto" />}
+        </div>
+      }
+    >
       <BuyBarAction
         icon={isCollected ? 'heartFilled' : 'heart'}
         label="收藏"

@@ -22,7 +22,8 @@ export function BuildDetailCouponCard({ goods, onTap }: BuildDetailCouponCardPro
       <span className="min-w-0 flex-1 border-main/20 border-l border-dashed pl-3">
         <span className="block whitespace-nowrap font-medium text-[13px]">优惠券使用期限</span>
         <span className="mt-0.5 block text-muted text-xs">
-          {couponDay(couponStart)}至{couponDay(couponEnd)}
+          <span className="inline-block">{couponDay(couponStart)}至</span>
+          <span className="inline-block">{couponDay(couponEnd)}</span>
         </span>
       </span>
       <span className="shrink-0 rounded-full bg-main px-3.5 py-2 font-medium text-on-main">立即领券</span>

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { FloatingPlatformIcon } from '#/actions/platforms/FloatingPlatformIcon.tsx'
-import { PriceAlertChip } from '#/rebate/prices/alerts/PriceAlertChip.tsx'
 import { AfterFirstFrame } from '#/ui/AfterFirstFrame.tsx'
 import { lateView } from '#/ui/lateView.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
@@ -28,7 +27,6 @@ const PriceTrendCard = lateView(
 export const DetailPage = observer(function DetailPage({ state }: { state: DetailPageState }) {
   const { goods, platform, findSimilar } = state
   const { accent } = detailPlatforms[platform]
-  const { pricedGoods } = state
   const pictures = goods.details ?? []
   const sections = [
     { title: '商品', view: <GoodsSection state={state} /> },
@@ -53,7 +51,6 @@ export const DetailPage = observer(function DetailPage({ state }: { state: Detai
       />
       <AfterFirstFrame>
         <FloatingPlatformIcon monitor={state.shop.authorisation} />
-        {pricedGoods && <PriceAlertChip goods={pricedGoods} />}
       </AfterFirstFrame>
     </PageFrame>
   )
@@ -95,7 +92,7 @@ const DetailParts = observer(function DetailParts({ state }: { state: DetailPage
   return (
     <div className="space-y-2">
       <div className="space-y-4 bg-surface px-4 pb-4">
-        <BuildDetailCouponCard goods={goods} onTap={() => state.shop.openGoods()} />
+        <BuildDetailCouponCard goods={goods} onTap={() => state.shop.buy()} />
         <BuildDetailInfoRows goods={goods} sellingPoint={sellingPointOf?.(goods)} />
       </div>
       {pricedGoods && <PriceTrendCard {...pricedGoods} />}

@@ -2,10 +2,11 @@ import type { ReactNode } from 'react'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 
 /** The lower edge of a page of goods: what one can do with them, and the way to buy them. */
-export function BuyBar({ children }: { children: ReactNode }) {
+export function BuyBar({ hint, children }: { hint?: ReactNode; children: ReactNode }) {
   return (
-    <footer className="relative flex shrink-0 items-center gap-2 bg-surface px-2 pt-2 pb-[calc(var(--inset-bottom)+8px)] shadow-[0_-1px_0_var(--line)]">
-      {children}
+    <footer className="relative shrink-0 bg-surface px-2 pt-2 pb-[calc(var(--inset-bottom)+8px)] shadow-[0_-1px_0_var(--line)]">
+      {hint}
+      <div className="relative flex items-center gap-2">{children}</div>
     </footer>
   )
 }
