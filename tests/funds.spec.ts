@@ -71,3 +71,27 @@ test('after a withdrawal the balance is asked for until it comes', async ({ page
   await page.getByRole('button', { name: '返回' }).last().tap()
   await expect(page.getByText('400.00')).toBeVisible()
 })
+
+test('a withdrawal that was refused meanwhile has come back to the balance, too', async ({ page }) => {
+  const withdrawal = { price: 2044, createTime, type: 6 }
+  await openApp(page, {
+    preferences,
+    address: '/cashIndex',
+    replies: {
+      '/trade/brokerage-user/get': { brokeragePrice: 10000, frozenPrice: 0 },
+      '/trade/brokerage-withdraw/page': {
+        total: 1,
+        list: [{ ...withdrawal, status: 10, statusName: '审核中' }],
+      },
+    },
+  })
+  await expect(page.getByText('100.00')).toBeVisible()
+  const refused = { ...withdrawal, status: 20, statusName: '已退回' }
+  await answer(page, '/trade/brokerage-withdraw/page', { total: 1, list: [refused] })
+  await answer(page, '/trade/brokerage-user/get', { brokeragePrice: 12044, frozenPrice: 0 })
+  await page.getByRole('button', { name: '审核中' }).tap()
+  await expect(page.getByText('已退回')).toBeVisible()
+  await page.getByRole('button', { name: '返回' }).last().tap()
+  await expect(page.getByText('120.44')).toBeVisible()
+  await expect(page.getByRole('button', { name: '已退回' })).toBeVisible()
+})

@@ -24,11 +24,18 @@ export const CashIndexPage = observer(function CashIndexPage() {
   const record = appGlobals.currentBrokerageUserRecord
 
   async function openWithdrawal() {
-    await pushNamedRoute('/cashPage')
+    await reloadAfter(pushNamedRoute('/cashPage'))
     notifyUserRefresh()
+  }
+
+  /** What the user has done or read there may have changed what stands here. */
+  async function reloadAfter(page: Promise<unknown>) {
+    await page
     void balance.refresh()
     void latest.refresh()
   }
+
+  const openRecords = () => reloadAfter(pushNamedRoute('/cashRecord'))
 
   return (
     <PageFrame topBar={<BuildAppBar title="资金管理" {...helpButton('tixian', '关于提现')} />}>
@@ -49,24 +56,19 @@ export const CashIndexPage = observer(function CashIndexPage() {
             load={balance}
             fontSize={24}
             className="text-text/70"
-            onTap={() => pushNamedRoute('/moneyList', { status: 0 })}
+            onTap={() => reloadAfter(pushNamedRoute('/moneyList', { status: 0 }))}
           />
         </div>
         <div className="mt-4 mb-6">
           <AppButton label="立即提现" icon="wallet" onTap={openWithdrawal} />
         </div>
         <div className="divide-y divide-line">
-          <SettingsTile
-            title="提现记录"
-            icon="clock"
-            colour="var(--main)"
-            onTap={() => pushNamedRoute('/cashRecord')}
-          />
+          <SettingsTile title="提现记录" icon="clock" colour="var(--main)" onTap={openRecords} />
           <SettingsTile
             title="资金明细"
             icon="orderForm"
             colour="var(--main)"
-            onTap={() => pushNamedRoute('/moneyList')}
+            onTap={() => reloadAfter(pushNamedRoute('/moneyList'))}
           />
         </div>
         <div className="my-4 h-px bg-line" />
@@ -74,7 +76,9 @@ export const CashIndexPage = observer(function CashIndexPage() {
           controller={latest}
           emptyView={<p className="px-4 py-5 text-muted text-xs">暂无提现记录</p>}
           contentBuilder={() =>
-            latest.value?.map((withdrawal, index) => <LatestWithdrawal key={index} withdrawal={withdrawal} />)
+            latest.value?.map((withdrawal, index) => (
+              <LatestWithdrawal key={index} withdrawal={withdrawal} onTap={openRecords} />
+            ))
           }
         />
       </div>

@@ -1,5 +1,4 @@
 import { format } from 'date-fns'
-import { pushNamedRoute } from '#/navigator/stack.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
 import type { WithdrawRecord } from '#/services/account/WithdrawService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
@@ -7,15 +6,21 @@ import { IconPatch } from '#/ui/icons/IconPatch.tsx'
 import { fade } from '#/ui/style/colours.ts'
 import { withdrawStatusColour } from './withdrawRecords.ts'
 
-/** How the newest withdrawal stands; leads to all of them. */
-export function LatestWithdrawal({ withdrawal }: { withdrawal: WithdrawRecord }) {
+interface LatestWithdrawalProps {
+  withdrawal: WithdrawRecord
+  /** Leads to all of them. */
+  onTap: () => unknown
+}
+
+/** How the newest withdrawal stands. */
+export function LatestWithdrawal({ withdrawal, onTap }: LatestWithdrawalProps) {
   const { createTime, price, status, statusName } = withdrawal
   const colour = withdrawStatusColour(status)
   return (
     <button
       type="button"
       className="mx-4 flex w-[calc(100%-32px)] items-center gap-3 rounded-xl bg-surface p-4 text-left active:bg-fill"
-      onClick={() => pushNamedRoute('/cashRecord')}
+      onClick={onTap}
     >
       <IconPatch icon="refresh" colour="var(--main)" iconSize={18} className="size-9 rounded-lg" />
       <span className="shrink-0">
