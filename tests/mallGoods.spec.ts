@@ -75,17 +75,26 @@ test("a coupon that was taken is the user's own", async ({ page }) => {
   await expect(sheet(page).getByRole('button', { name: '已领取' })).toBeDisabled()
 })
 
-test('the first share already counts for the user', async ({ page }) => {
-  await openApp(page, {
-    preferences: { agree: 'true', accessToken: `demo-${crypto.randomUUID()}` },
-    phone: { installed: ['com.tencent.mm'] },
-    replies: { '/tk/user/code': { inviteCode: 'NF1280' } },
-    address: '/mallGoodsDetailPage?id=100000',
+for (const [sharer, code, ending] of [
+  ['the first share already counts for the user', { inviteCode: 'NF1280' }, '&inviteCode=NF1280'],
+  [
+    'a user without a code can share as well',
+    (route: Route) => route.fulfill({ json: { code: 1, msg: '没有邀请码' } }),
+    '',
+  ],
+] as const) {
+  test(sharer, async ({ page }) => {
+    await openApp(page, {
+      preferences: { agree: 'true', accessToken: `demo-${crypto.randomUUID()}` },
+      phone: { installed: ['com.tencent.mm'] },
+      replies: { '/tk/user/code': code },
+      address: '/mallGoodsDetailPage?id=100000',
+    })
+    const shared = page.waitForEvent('console', (call) => call.text().includes('shareMiniProgram'))
+    await goodsPage(page).getByRole('button', { name: '分享' }).tap()
+    expect((await shared).text()).toContain(`path: /pages/goods/index?id=100000${ending},`)
   })
-  const shared = page.waitForEvent('console', (call) => call.text().includes('shareMiniProgram'))
-  await goodsPage(page).getByRole('button', { name: '分享' }).tap()
-  expect((await shared).text()).toContain('path: /pages/goods/index?id=100000&inviteCode=NF1280')
-})
+}
 
 test('a flash sale that ends while the user looks sells nothing more; the usual way stays', async ({
   page,

@@ -61,7 +61,7 @@ export class MallGoodsDetailPageState {
   }
 
   share() {
-    const { goods, priceText } = this.sale
-    if (goods.value) void this.sharing.share(goods.value, priceText)
+    const { goods, currentPriceText } = this.sale
+    if (goods.value) void this.sharing.share(goods.value, currentPriceText)
   }
 }

@@ -1,6 +1,7 @@
 import { openWeChatMiniProgram } from '#/actions/links/weChatMiniProgram.ts'
 import { loadShareImageBytes } from '#/actions/share/loadShareImageBytes.ts'
 import { appLog } from '#/net/appLog.ts'
+import { findOrNull } from '#/net/RequestFailure.ts'
 import { userService } from '#/services/account/UserService.ts'
 import { contentService } from '#/services/ContentService.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'
@@ -17,7 +18,7 @@ export class GoodsShare {
 
   async share(goods: MallSpu, priceText: string) {
     const thumbnail = await askServer(async () => {
-      if (appGlobals.loggedIn) this.inviteCode ||= (await userService.fetchInviteInfo()).inviteCode
+      if (appGlobals.loggedIn) this.inviteCode ||= await loadInviteCode()
       return loadThumbnail(goods.picUrl)
     })
     if (thumbnail === undefined) return
@@ -42,6 +43,11 @@ export class GoodsShare {
     const link = `${page}?goodsId=${id}&title=${title}&price=${price}&inviteCode=${code}`
     this.shortLink = await searchApi.fetchShortLink(link)
   }
+}
+
+/** "" for a user who has none. */
+async function loadInviteCode(): Promise<string> {
+  return (await findOrNull(userService.fetchInviteInfo()))?.inviteCode ?? ''
 }
 
 /** A card without a picture is better than none. */

@@ -70,7 +70,7 @@ export class GoodsSale {
   }
 
   /** The price that stands with the name; that of a promotion stands apart from it. */
-  get priceText(): string {
+  get currentPriceText(): string {
     const { shown } = this.choice
     if (!shown) return yuanText(this.goods.value?.price ?? 0)
     const { points, price, usualPrice = price } = shown

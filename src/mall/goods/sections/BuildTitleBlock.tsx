@@ -18,7 +18,7 @@ export const BuildTitleBlock = observer(function BuildTitleBlock({ sale }: { sal
             {shown?.points !== undefined && (
               <Icon name="coin" size={22} colour="#ffb300" className="mr-1 inline align-[-0.15em]" />
             )}
-            {sale.priceText}
+            {sale.currentPriceText}
           </strong>
           {price < marketPrice && <s className="text-[13px] text-muted">{yuanText(marketPrice)}</s>}
           <span className="ml-auto text-[13px] text-muted">
