@@ -1,4 +1,4 @@
-import { DetailBanner } from '#/rebate/goods/DetailBanner.tsx'
+import { DetailBanner } from '#/rebate/goods/sections/DetailBanner.tsx'
 import { useDetailPage } from './DetailPageContext.ts'
 
 export function AppDetailBanner() {

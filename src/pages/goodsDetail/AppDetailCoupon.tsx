@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { couponDay } from '#/rebate/goods/couponDay.ts'
+import { couponDay } from '#/rebate/goods/sections/couponDay.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { darkModeTextColor } from '#/ui/style/colours.ts'

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { DetailImageBlock } from '#/rebate/goods/DetailImageBlock.tsx'
+import { DetailImageBlock } from '#/rebate/goods/sections/DetailImageBlock.tsx'
 import type { ComponentStyle } from '#/store/template.ts'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { parseHexColor } from '#/ui/style/colours.ts'

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import type { ComponentProps } from 'react'
 import { ShopPart } from '#/rebate/cards/styled/factParts.tsx'
-import { BuildDetailShopBlock } from '#/rebate/goods/BuildDetailShopBlock.tsx'
-import { laidOutShops } from '#/rebate/goods/detailShops.ts'
+import { BuildDetailShopBlock } from '#/rebate/goods/sections/BuildDetailShopBlock.tsx'
+import { laidOutShops } from '#/rebate/goods/sections/detailShops.ts'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { useDetailPage } from './DetailPageContext.ts'
 

@@ -1,4 +1,4 @@
-import { SimilarGoods } from '#/rebate/goods/SimilarGoods.tsx'
+import { SimilarGoods } from '#/rebate/goods/sections/SimilarGoods.tsx'
 import { useDetailPage } from './DetailPageContext.ts'
 
 export function AppDetailSimilar() {

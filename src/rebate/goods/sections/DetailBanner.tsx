@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { GoodsImageSwiper } from '#/ui/picture/GoodsImageSwiper.tsx'
+import type { DetailPageState } from '../DetailPageState.ts'
 import { BuyHistoryMarquee } from './BuyHistoryMarquee.tsx'
-import type { DetailPageState } from './DetailPageState.ts'
 
 /** The pictures of the goods; where there are none, room for the way back. */
 export const DetailBanner = observer(function DetailBanner({ state }: { state: DetailPageState }) {

@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite'
+import { AfterFirstFrame } from '#/ui/AfterFirstFrame.tsx'
+import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import type { DetailPageState } from '../DetailPageState.ts'
+import { BuildDetailPriceBlock } from './BuildDetailPriceBlock.tsx'
+import { DetailBanner } from './DetailBanner.tsx'
+import { DetailParts } from './DetailParts.tsx'
+
+/** What is said in place of goods stands in the middle. */
+const middle = 'grid h-[70vh] content-center'
+
+/** The goods themselves: what their card told already, and below it the rest, or what has become of that. */
+export const GoodsSection = observer(function GoodsSection({ state }: { state: DetailPageState }) {
+  const { goods, detail, isGone } = state
+  if (isGone) {
+    return (
+      <div className={middle}>
+        <EmptyStateView message="商品已下架" />
+      </div>
+    )
+  }
+  return (
+    <div className={goods.title ? undefined : middle}>
+      {goods.title && (
+        <>
+          <DetailBanner state={state} />
+          <BuildDetailPriceBlock goods={goods} />
+        </>
+      )}
+      <AfterFirstFrame>
+        <DataListView
+          controller={detail}
+          loadingView={
+            <div className="h-32">
+              <LoadingOverlay />
+            </div>
+          }
+          contentBuilder={() => <DetailParts state={state} />}
+        />
+      </AfterFirstFrame>
+    </div>
+  )
+})
