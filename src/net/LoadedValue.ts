@@ -16,9 +16,10 @@ export class LoadedValue<Value> {
   }
 
   get status(): 'loading' | 'failed' | 'empty' | 'ready' {
-    if (Array.isArray(this.value) && this.value.length === 0) return 'empty'
-    if (this.value !== undefined) return 'ready'
-    return this.failure ? 'failed' : 'loading'
+    const isEmpty = Array.isArray(this.value) && this.value.length === 0
+    if (this.value !== undefined && !isEmpty) return 'ready'
+    if (this.failure) return 'failed'
+    return isEmpty ? 'empty' : 'loading'
   }
 
   /** For `usePageState`: a page that shows nothing else needs no other state. */

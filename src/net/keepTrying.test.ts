@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { keepTrying } from './keepTrying.ts'
+import { keepTrying, keepTryingNewest } from './keepTrying.ts'
 import { RequestFailure } from './RequestFailure.ts'
 
 const network = vi.hoisted(() => ({ returns: () => {} }))
@@ -47,4 +47,17 @@ test('nothing is asked for again after a refusal, or once nobody waits for it', 
   end.abort()
   await expect(result).rejects.toBe(lost)
   expect(load).toHaveBeenCalledTimes(1)
+})
+
+test('who asks anew waits for one answer: the earlier tries end', async () => {
+  const load = vi.fn().mockRejectedValue(lost)
+  const ask = keepTryingNewest(load, open)
+  const early = ask().catch(() => '过时')
+  await vi.advanceTimersByTimeAsync(0)
+  const late = ask()
+  expect(await early).toBe('过时')
+  load.mockResolvedValue('茶')
+  await vi.advanceTimersByTimeAsync(5000)
+  expect(await late).toBe('茶')
+  expect(load).toHaveBeenCalledTimes(3)
 })

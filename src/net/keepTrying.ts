@@ -17,6 +17,16 @@ export async function keepTrying<Data>(load: () => Promise<Data>, closed: AbortS
   }
 }
 
+/** The same for a `LoadedValue`, which may be asked for anew meanwhile: each load ends the tries of the one before. */
+export function keepTryingNewest<Data>(load: () => Promise<Data>, closed: AbortSignal): () => Promise<Data> {
+  let newest = new AbortController()
+  return () => {
+    newest.abort()
+    newest = new AbortController()
+    return keepTrying(load, AbortSignal.any([closed, newest.signal]))
+  }
+}
+
 /** Answers false when there will be none. */
 async function hasNextChance(pause: number, closed: AbortSignal): Promise<boolean> {
   if (closed.aborted) return false

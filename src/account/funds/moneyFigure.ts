@@ -1,4 +1,4 @@
-import { keepTrying } from '#/net/keepTrying.ts'
+import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 
 /**
@@ -10,8 +10,7 @@ export function moneyFigure<Value>(
   isShown: (figure: LoadedValue<Value>) => boolean,
   closed: AbortSignal,
 ): LoadedValue<Value> {
-  const figure: LoadedValue<Value> = new LoadedValue(() =>
-    isShown(figure) ? keepTrying(load, closed) : load(),
-  )
+  const loadForSure = keepTryingNewest(load, closed)
+  const figure: LoadedValue<Value> = new LoadedValue(() => (isShown(figure) ? loadForSure() : load()))
   return figure
 }

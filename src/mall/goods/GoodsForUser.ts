@@ -1,7 +1,7 @@
 import { makeAutoObservable, reaction } from 'mobx'
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { mallCartStore } from '#/mall/cart/MallCartStore.ts'
-import { keepTrying } from '#/net/keepTrying.ts'
+import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import type { SpuActivity } from '#/services/mall/activities.ts'
 import { type Coupon, couponService } from '#/services/mall/CouponService.ts'
@@ -20,7 +20,7 @@ export class GoodsForUser {
 
   constructor(spuId: number, closed: AbortSignal) {
     const load = <Value>(request: (id: number) => Promise<Value>) =>
-      new LoadedValue(() => keepTrying(() => request(spuId), closed))
+      new LoadedValue(keepTryingNewest(() => request(spuId), closed))
     this.spuId = spuId
     this.closed = closed
     this.isFavorite = load(productFavoriteService.checkMallFavorite)

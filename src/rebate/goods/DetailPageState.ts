@@ -2,7 +2,7 @@ import { makeAutoObservable, reaction } from 'mobx'
 import { toggleGoodsCollect } from '#/actions/favourites/toggleGoodsCollect.ts'
 import { fetchGoodsDetail } from '#/actions/platforms/fetchGoodsByPlatform.ts'
 import type { GoodsItem } from '#/actions/platforms/goodsIds.ts'
-import { keepTrying } from '#/net/keepTrying.ts'
+import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
 import type { PricedGoods } from '#/rebate/prices/alerts/PriceAlertDialog.tsx'
@@ -51,8 +51,8 @@ export class DetailPageState {
     this.tapped = { ...readTappedGoods(item), platform, goodsId }
     this.detail = new LoadedValue(() => fetchGoodsDetail(platform, goodsId))
     this.similar = new PagedListController<RebateGoodsItem>(() => this.fetchSimilar())
-    this.collected = new LoadedValue(() =>
-      keepTrying(() => goodsRelationApi.fetchProductRelationStatus(goodsId, platform), closed),
+    this.collected = new LoadedValue(
+      keepTryingNewest(() => goodsRelationApi.fetchProductRelationStatus(goodsId, platform), closed),
     )
     this.shop = new WaysToShop(this, closed)
     makeAutoObservable<this, 'closed' | 'close' | 'tapped'>(this, {

@@ -1,5 +1,5 @@
 import { openWeChatFollowMiniProgram } from '#/actions/links/weChatMiniProgram.ts'
-import { keepTrying } from '#/net/keepTrying.ts'
+import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { userConfigService } from '#/services/account/UserConfigService.ts'
 import { getAccessToken } from '#/store/session.ts'
@@ -10,7 +10,7 @@ export class WeChatNotice {
   private readonly answer: LoadedValue<{ isOffered: boolean; isOn: boolean }>
 
   constructor(closed: AbortSignal) {
-    this.answer = new LoadedValue(() => keepTrying(loadNotice, closed))
+    this.answer = new LoadedValue(keepTryingNewest(loadNotice, closed))
   }
 
   get isOffered() {
@@ -29,7 +29,8 @@ export class WeChatNotice {
     if (on) return openWeChatFollowMiniProgram()
     const isOff = await askServer(userConfigService.submitPriceProtectWechatNotifyOff)
     if (isOff) this.answer.value = { isOffered: this.isOffered, isOn: false }
-    else await this.refresh()
+    // A reply that is still on its way may tell how it was before.
+    await this.refresh()
   }
 }
 

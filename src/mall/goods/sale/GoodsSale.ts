@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import { keepTrying } from '#/net/keepTrying.ts'
+import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'
 import type { SkuPromotion } from '#/services/mall/ProductService.ts'
@@ -41,9 +41,9 @@ export class GoodsSale {
     this.activityId = activityId
     this.goods = new LoadedValue(() => fetchGoods(spuId))
     this.activity = new LoadedValue(() => loadGoodsActivity(mode as ActivityMode, activityId))
-    this.skuPromotions = new LoadedValue(() => keepTrying(() => fetchSkuPromotions(spuId), closed))
-    this.groups = new GroupChoice(() =>
-      keepTrying(() => promotionService.fetchCombinationHeadList(activityId), closed),
+    this.skuPromotions = new LoadedValue(keepTryingNewest(() => fetchSkuPromotions(spuId), closed))
+    this.groups = new GroupChoice(
+      keepTryingNewest(() => promotionService.fetchCombinationHeadList(activityId), closed),
     )
     makeAutoObservable(this, { choice: false, groups: false })
   }
