@@ -99,7 +99,7 @@ test('pages of which nothing is shown are passed over, up to the end', async () 
 })
 
 test('what is removed while a page is on its way stays away, and the next page skips nothing', async () => {
-  let stock = items(21)
+  let stock = items(22)
   let removeMeanwhile = () => {}
   const list = new PagedListController<number>(async (page) => {
     const reply = { items: stock.slice((page - 1) * 10, page * 10), total: stock.length }
@@ -111,7 +111,9 @@ test('what is removed while a page is on its way stays away, and the next page s
     stock = stock.filter((item) => item !== removed)
     list.remove((item) => item === removed)
   }
+  removeMeanwhile = removeOnce(1)
   await list.refresh()
+  expect(list.items).toEqual(stock.slice(0, 9))
   removeMeanwhile = removeOnce(3)
   await list.refresh()
   removeMeanwhile = removeOnce(5)

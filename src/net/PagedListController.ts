@@ -48,8 +48,8 @@ export class PagedListController<Item = unknown> {
   private loadedPages = 0
   /** Items that are gone since the last page came: by so many the later ones have moved up. */
   private removedCount = 0
-  /** What is gone: a page that is on its way meanwhile may still have it. */
-  private readonly removedKeys = new Set<unknown>()
+  /** Tell what is gone: a page that is on its way meanwhile may still have it. */
+  private removals: ((item: Item) => boolean)[] = []
 
   constructor(fetchPage: FetchPage<Item>, options: ListOptions<Item> = {}) {
     const { keyOf = (item) => item, shows = () => true } = options
@@ -73,7 +73,7 @@ export class PagedListController<Item = unknown> {
 
   /** Loads the first page anew and answers whether it came. Every earlier reply comes too late from now on. */
   refresh(): Promise<boolean> {
-    this.removedKeys.clear()
+    this.removals = []
     return this.loadFrom(1, '', () => [])
   }
 
@@ -100,10 +100,12 @@ export class PagedListController<Item = unknown> {
 
   /** Takes out what the server has removed. */
   remove(isGone: (item: Item) => boolean) {
-    const gone = this.items.filter(isGone)
-    for (const item of gone) this.removedKeys.add(this.keyOf(item))
-    this.removedCount += gone.length
-    this.total -= gone.length
+    const goneCount = this.items.filter(isGone).length
+    this.removals.push(isGone)
+    // What is not here may be on its way.
+    this.removedCount += goneCount || 1
+    if (goneCount === 0) return
+    this.total -= goneCount
     this.items = this.items.filter((item) => !isGone(item))
     if (this.items.length === 0 && this.hasNext) void this.loadMore()
   }
@@ -120,8 +122,10 @@ export class PagedListController<Item = unknown> {
       () => this.fetchShown(number, cursor),
       (page) => {
         const before = itemsBefore()
-        const known = new Set([...this.removedKeys, ...before.map(this.keyOf)])
-        this.items = [...before, ...page.items.filter((item) => !known.has(this.keyOf(item)))]
+        const known = new Set(before.map(this.keyOf))
+        const isNew = (item: Item) =>
+          !known.has(this.keyOf(item)) && !this.removals.some((isGone) => isGone(item))
+        this.items = [...before, ...page.items.filter(isNew)]
         this.total = page.total ?? this.items.length
         this.isLoaded = true
         this.loadedPages = page.number

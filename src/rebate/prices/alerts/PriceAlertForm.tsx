@@ -58,7 +58,12 @@ export function PriceAlertForm({ title, hint, price, onConfirm, ...props }: Pric
   )
 }
 
-/** Digits with at most two decimals. */
+/** Digits with at most two decimals. Chinese keyboards may write the point as "。". */
 function pricePartOf(typed: string): string {
-  return typed.replace(/[^\d.]/g, '').match(/^\d+\.?\d{0,2}/)?.[0] ?? ''
+  return (
+    typed
+      .replace(/[。．]/g, '.')
+      .replace(/[^\d.]/g, '')
+      .match(/^\d+\.?\d{0,2}/)?.[0] ?? ''
+  )
 }

@@ -34,18 +34,23 @@ export class PriceAlertsState {
     const isDeleted = await askServer(() => priceAlertApi.deletePriceAlert(id), { refusal: '删除失败' })
     // A reply that got lost may have been a yes.
     if (!isDeleted) return this.refresh()
-    for (const alerts of this.lists) alerts.remove((alert) => alert.id === id)
+    for (const { alerts } of this.tabs) alerts.remove((alert) => alert.id === id)
     showToast('已取消监控')
   }
 
   /** Answers whether the server has taken the new price, in fen. */
-  async editPriceAlertPrice({ id }: PriceAlert, price: number): Promise<boolean> {
+  async editPriceAlertPrice(edited: PriceAlert, price: number): Promise<boolean> {
+    const { id } = edited
     const isUpdated = await askServer(() => priceAlertApi.updatePriceAlertPrice(id, price), {
       refusal: '更新失败',
     })
     if (!isUpdated) return false
-    for (const alert of this.lists.flatMap(({ items }) => items)) {
-      if (alert.id === id) Object.assign(alert, { alertPrice: price, priceStatus: statusAt(price, alert) })
+    const change = { alertPrice: price, priceStatus: statusAt(price, edited) }
+    const isMoved = isReached(edited) !== isReached({ ...edited, ...change })
+    for (const alerts of this.lists) {
+      const alert = alerts.items.find((candidate) => candidate.id === id)
+      if (alert) Object.assign(alert, change)
+      else if (isMoved) void alerts.refresh()
     }
     showToast('已更新监控价')
     return true
