@@ -24,7 +24,7 @@ test('an alert is set on a page of goods, changed, put on top, reached and delet
   await price.fill('0')
   await dialog.getByRole('button', { name: '确定' }).tap()
   await expect(page.getByText('请输入正确的价格')).toBeVisible()
-  await price.fill('20.555')
+  await price.fill('20。555')
   await expect(price).toHaveValue('20.55')
   await dialog.getByRole('button', { name: '确定' }).tap()
   await expect(page.getByText('监控成功')).toBeVisible()
@@ -52,6 +52,22 @@ test('an alert is set on a page of goods, changed, put on top, reached and delet
   await expect(row(page, goods)).toHaveCount(0)
   await page.goBack()
   await expect(page.getByRole('button', { name: '降价提醒' })).toBeVisible()
+})
+
+test('an alert with a new price stands where it belongs now', async ({ page }) => {
+  await openApp(page, { preferences: shopper(), address: '/priceAlertPage?tabIndex=1' })
+  const goods = '【简一】加厚笔记本B5'
+  await expect(row(page, goods)).toContainText('已达标')
+  await tab(page, '监控中').tap()
+  await expect(row(page, '¥').first()).toBeVisible()
+  await expect(row(page, goods)).toHaveCount(0)
+  await tab(page, '监控成功').tap()
+  await actOn(page, goods, '编辑')
+  await page.getByRole('dialog').getByRole('textbox').fill('1')
+  await page.getByRole('button', { name: '确定' }).tap()
+  await expect(row(page, goods)).toContainText('监控中监控价: ¥1.0')
+  await tab(page, '监控中').tap()
+  await expect(row(page, goods)).toContainText('监控中监控价: ¥1.0')
 })
 
 test('the finger moves the row under it, and the pages where the row has no way to go', async ({ page }) => {
@@ -174,6 +190,15 @@ test('a claim is reported only when its page has opened', async ({ page }) => {
   await expect(page.locator('iframe')).toBeVisible()
   await page.goBack()
   await expect(fallen).toHaveCount(2)
+  // The report arrives; only the answer to it gets lost.
+  await answer(page, `${protection}/apply`, async (route: Route) => {
+    await route.fetch()
+    await route.abort()
+  })
+  await fallen.first().tap()
+  await expect(page.locator('iframe')).toBeVisible()
+  await page.goBack()
+  await expect(fallen).toHaveCount(1)
   await page.getByRole('listitem').filter({ hasText: '监控中' }).first().tap()
   await expect(page.getByText('未满足价保条件')).toBeVisible()
 })
@@ -215,7 +240,22 @@ test('the switch for WeChat shows what the server says when the user comes back'
   await openProtection(page)
   const notice = page.getByRole('switch')
   await expect(notice).toBeChecked()
+  const late = Promise.withResolvers<void>()
+  const isRead = Promise.withResolvers<void>()
+  const holdReply = async (route: Route) => {
+    const response = await route.fetch()
+    isRead.resolve()
+    await late.promise
+    await route.fulfill({ response })
+  }
+  await page.route(`**${protection}/wechat-notify`, holdReply, { times: 1 })
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await isRead.promise
   await notice.tap()
+  await expect(notice).not.toBeChecked()
+  const isOver = page.waitForResponse(`**${protection}/wechat-notify`)
+  late.resolve()
+  await isOver
   await expect(notice).not.toBeChecked()
   const isOpen = page.waitForEvent('console', (message) => message.text().includes('launchMiniProgram'))
   await notice.tap()
@@ -234,15 +274,18 @@ test('in a tab, both halves load again after a login', async ({ page }) => {
       '/promotion/diy-template/used': { property: { tabBar }, home: {} },
       '/app/taoke-goods/price-alert/list': { list: [goods], total: 1 },
       [`${protection}/list`]: [goods],
+      [`${protection}/statistics`]: (route: Route) => route.abort(),
     },
   })
   await tab(page, '价格监控').tap()
   await expect(page.getByText('暂无数据')).toBeVisible()
   await expect(page.getByRole('button', { name: '返回' })).toHaveCount(0)
   await tab(page, '一键价保').tap()
+  await expect(page.getByText('0.00元')).toHaveCount(3)
   await page.getByRole('button', { name: '京东价保' }).tap()
   await expect(page.getByRole('button', { name: '微信登录' })).toBeVisible()
   const detail = { type: 'auth', errCode: 0, code: 'dora', state: 'vantrel_login' }
   await page.evaluate((init) => dispatchEvent(new CustomEvent('WeChat.response', init)), { detail })
   await expect(page.getByText('保温杯')).toHaveCount(2)
+  await expect(page.getByText('--元')).toHaveCount(3)
 })

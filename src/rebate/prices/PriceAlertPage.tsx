@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { BackArrow } from '#/ui/page/BackArrow.tsx'
@@ -12,14 +13,18 @@ import { PriceProtectTab } from './protection/PriceProtectTab.tsx'
 const titles = ['一键价保', '价格监控']
 
 /** Prices that the server watches for the user, after a purchase and before one. */
-export function PriceAlertPage({ args }: { args: ArgumentsOf<'/priceAlertPage'> }) {
+export const PriceAlertPage = observer(function PriceAlertPage({
+  args,
+}: {
+  args: ArgumentsOf<'/priceAlertPage'>
+}) {
   const { showArrowBack = true, tabIndex } = args
   const state = usePageState((closed) => new PriceAlertPageState(closed))
   const pager = useTabPager(tabIndex === 1 ? 1 : 0)
 
   function open(index: number) {
     const half = index === 0 ? state.protection : state.alerts
-    if (index !== pager.selected && pager.opened.has(index)) state.reload([half])
+    if (index !== pager.selected && pager.opened.has(index)) state.reload(half)
     pager.select(index)
   }
 
@@ -51,4 +56,4 @@ export function PriceAlertPage({ args }: { args: ArgumentsOf<'/priceAlertPage'> 
       </div>
     </PageFrame>
   )
-}
+})

@@ -1,19 +1,21 @@
 import { App } from '@capacitor/app'
-import { reaction } from 'mobx'
+import { makeAutoObservable, reaction } from 'mobx'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { PriceAlertsState } from './alerts/PriceAlertsState.ts'
 import { PriceProtectState } from './protection/PriceProtectState.ts'
 import { WeChatNotice } from './WeChatNotice.ts'
 
+/** Each half of the page loads itself when it is first shown. */
 export class PriceAlertPageState {
-  readonly protection = new PriceProtectState()
-  readonly alerts = new PriceAlertsState()
+  protection = new PriceProtectState()
+  alerts = new PriceAlertsState()
   readonly notice: WeChatNotice
   private readonly closed: AbortSignal
 
   constructor(closed: AbortSignal) {
-    this.closed = closed
     this.notice = new WeChatNotice(closed)
+    this.closed = closed
+    makeAutoObservable<this, 'closed'>(this, { notice: false, closed: false })
   }
 
   start() {
@@ -22,7 +24,7 @@ export class PriceAlertPageState {
     const listener = App.addListener('resume', () => void this.notice.refresh())
     const stop = reaction(
       () => userRefreshNotifier.get(),
-      () => this.reload(),
+      () => this.beginAnew(),
     )
     this.closed.addEventListener('abort', async () => {
       stop()
@@ -30,9 +32,16 @@ export class PriceAlertPageState {
     })
   }
 
-  /** After a login, which a page in a tab outlives, or when the user turns to one half of the page. */
-  reload(halves = [this.protection, this.alerts]) {
+  /** A page in a tab outlives a login: nothing that a guest was shown may pass for the user's. */
+  private beginAnew() {
+    this.protection = new PriceProtectState()
+    this.alerts = new PriceAlertsState()
     void this.notice.refresh()
-    for (const half of halves) void half.refresh()
+  }
+
+  /** The user turns to one half of the page. */
+  reload(half: PriceProtectState | PriceAlertsState) {
+    void this.notice.refresh()
+    void half.refresh()
   }
 }

@@ -55,9 +55,10 @@ export class PriceProtectState {
     if (!(await openPriceProtectClaim(platform))) return
     try {
       await userConfigService.submitPriceProtectApply(id)
-      await this.refresh()
     } catch (error) {
       showToast(failureText(error, '申请失败，请重试'))
     }
+    // A reply that got lost may have been a yes.
+    await this.refresh()
   }
 }
