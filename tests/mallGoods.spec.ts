@@ -22,7 +22,7 @@ test('every tap on a specification is answered, and what is chosen goes into the
   const added = page.waitForRequest('**/trade/cart/add')
   await sheet(page).getByRole('button', { name: '加入购物车' }).tap()
   expect((await added).postDataJSON()).toMatchObject({ count: 2 })
-  await expect(goodsPage(page).getByRole('button', { name: '购物车 4' })).toBeVisible()
+  await expect(goodsPage(page).getByRole('button', { name: '购物车 5' })).toBeVisible()
   await expect(goodsPage(page)).toContainText('已选经典黑 S')
 })
 
@@ -57,11 +57,11 @@ test('the cart counts what was put into it, also when the reply got lost', async
     await route.fetch()
     await route.abort()
   })
-  await expect(goodsPage(page).getByRole('button', { name: '购物车 3' })).toBeVisible()
+  await expect(goodsPage(page).getByRole('button', { name: '购物车 4' })).toBeVisible()
   await goodsPage(page).getByRole('button', { name: '加入购物车' }).tap()
   await sheet(page).getByRole('button', { name: '加入购物车' }).tap()
   await expect(page.getByText('网络异常')).toBeVisible()
-  await expect(goodsPage(page).getByRole('button', { name: '购物车 4' })).toBeVisible()
+  await expect(goodsPage(page).getByRole('button', { name: '购物车 5' })).toBeVisible()
 })
 
 test("a coupon that was taken is the user's own", async ({ page }) => {

@@ -103,10 +103,13 @@ function mallRecords(): MallRecords {
   return {
     favorites: spus.slice(20, 37).map(({ id }) => id),
     browsed: spus.slice(5, 42).map(({ id }, index) => ({ id: 100 - index, spuId: id })),
-    cart: spus.slice(0, 3).flatMap(({ id }, index) => {
-      const sku = spuOf(id)?.skus.find(({ stock }) => stock > 0)
-      return sku ? { id: index + 1, skuId: sku.id, count: index + 1, selected: index > 0 } : []
-    }),
+    cart: [...spus.slice(0, 3), ...spus.filter(({ id }) => spuOf(id)?.stock === 0).slice(0, 1)].map(
+      ({ id }, index) => {
+        const skus = spuOf(id)?.skus ?? []
+        const sku = skus.find(({ stock }) => stock > 0) ?? skus[0]
+        return { id: index + 1, skuId: sku?.id ?? 0, count: index + 1, selected: index > 0 }
+      },
+    ),
     orders: [receivedOrder],
     comments: [],
   }

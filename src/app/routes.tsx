@@ -149,6 +149,10 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/mallCategoryKeepAlivePage': page(
     async () => (await import('#/mall/categories/MallCategoryPage.tsx')).MallCategoryKeepAlivePage,
   ),
+  '/mallCartPage': page(async () => (await import('#/mall/cart/MallCartPage.tsx')).MallCartPage),
+  '/mallCartKeepAlivePage': page(
+    async () => (await import('#/mall/cart/MallCartPage.tsx')).MallCartKeepAlivePage,
+  ),
   '/mallFavoriteListPage': page(
     async () => (await import('#/mall/ownGoods/MallFavoriteListPage.tsx')).MallFavoriteListPage,
   ),

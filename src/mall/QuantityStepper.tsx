@@ -2,16 +2,18 @@ import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 
 interface QuantityStepperProps {
   count: number
+  /** Below 1 where the user may also want none. */
+  least?: number
   /** How many can be had. */
   most: number
   onChange: (count: number) => void
 }
 
 /** How many of an article the user wants. */
-export function QuantityStepper({ count, most, onChange }: QuantityStepperProps) {
+export function QuantityStepper({ count, least = 1, most, onChange }: QuantityStepperProps) {
   return (
     <div className="flex items-center">
-      <StepButton icon="minus" label="减少" enabled={count > 1} onTap={() => onChange(count - 1)} />
+      <StepButton icon="minus" label="减少" enabled={count > least} onTap={() => onChange(count - 1)} />
       <output className="min-w-10 text-center font-medium text-base tabular-nums">{count}</output>
       <StepButton icon="plus" label="增加" enabled={count < most} onTap={() => onChange(count + 1)} />
     </div>

@@ -26,3 +26,25 @@ cart.post('/add', async (context) => {
   else lines.unshift({ id: Math.max(0, ...lines.map(({ id }) => id)) + 1, skuId, count, selected: true })
   return ok(context, true)
 })
+
+cart.put('/update-count', async (context) => {
+  const { id, count } = await context.req.json<{ id: number; count: number }>()
+  const line = context.var.account.mall.cart.find((one) => one.id === id)
+  if (!line) return refuse(context, '购物车商品不存在')
+  if (count > (skuOf(line.skuId)?.sku.stock ?? 0)) return refuse(context, '商品库存不足')
+  line.count = count
+  return ok(context, true)
+})
+
+cart.put('/update-selected', async (context) => {
+  const { ids, selected } = await context.req.json<{ ids: number[]; selected: boolean }>()
+  for (const line of context.var.account.mall.cart) if (ids.includes(line.id)) line.selected = selected
+  return ok(context, true)
+})
+
+cart.delete('/delete', (context) => {
+  const ids = context.req.queries('ids')?.map(Number) ?? []
+  const { mall } = context.var.account
+  mall.cart = mall.cart.filter(({ id }) => !ids.includes(id))
+  return ok(context, true)
+})

@@ -8,6 +8,9 @@ export type Spu = ReturnType<typeof makeSpu>
 
 const shelf = Array.from({ length: goodsPerPlatform }, (_, number) => makeGoods('mall', number))
 
+/** 1: sent, 2: fetched at a shop. Most goods come both ways. */
+const deliveryTypes: Record<number, number[]> = { 3: [2], 7: [1] }
+
 function makeSpu(goods: Goods) {
   const { id, title, img, kind, labels } = goods
   const skus = skusOf(goods)
@@ -27,7 +30,7 @@ function makeSpu(goods: Goods) {
     salesCount: goods.sales,
     stock: skus.reduce((sum, sku) => sum + sku.stock, 0),
     status: 1,
-    deliveryTypes: [1, 2],
+    deliveryTypes: deliveryTypes[id % 10] ?? [1, 2],
     skus,
     ...faults[id % 97],
   }

@@ -1,37 +1,114 @@
-import { makeAutoObservable, reaction } from 'mobx'
-import { LoadedValue } from '#/net/LoadedValue.ts'
-import { cartService } from '#/services/mall/CartService.ts'
+import { makeAutoObservable, observable, observableRef, reaction } from 'mobx'
+import type { CartLine } from '#/services/mall/CartService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
+import { CartLines } from './CartLines.ts'
+import { cartChanges } from './cartChanges.ts'
 
 /** The user's cart, which all pages of the mall share. */
 class MallCartStore {
-  private cart = newCart()
+  /** Lines are chosen to be deleted, not to be ordered. */
+  editing = false
+  private cart = new CartLines()
+  /** The server keeps no ticks for what can no longer be bought. */
+  private readonly tickedInvalid = observable.set<number>()
 
   constructor() {
-    makeAutoObservable(this)
+    makeAutoObservable<this, 'cart'>(this, { cart: observableRef })
   }
 
-  get lineCount(): number {
-    const { validList = [], invalidList = [] } = this.cart.value ?? {}
-    return validList.length + invalidList.length
+  get status() {
+    return this.cart.status
   }
 
-  /** A guest has none. */
-  async loadCart() {
-    if (appGlobals.loggedIn) await this.cart.refresh()
+  get failure(): string {
+    return this.cart.failure
+  }
+
+  get allCartItems(): CartLine[] {
+    return this.cart.lines.map((line) =>
+      this.tickedInvalid.has(line.id) ? { ...line, selected: true } : line,
+    )
+  }
+
+  get validItems(): CartLine[] {
+    return this.allCartItems.filter(({ isValid }) => isValid)
+  }
+
+  get selectedItems(): CartLine[] {
+    return this.itemsToTick.filter(({ selected }) => selected)
+  }
+
+  get isAllCartSelected(): boolean {
+    return this.itemsToTick.length > 0 && this.selectedItems.length === this.itemsToTick.length
+  }
+
+  /** In fen. */
+  get selectedCartTotal(): number {
+    const ordered = this.validItems.filter(({ selected }) => selected)
+    return ordered.reduce((sum, { sku, count }) => sum + sku.price * count, 0)
+  }
+
+  private get itemsToTick(): CartLine[] {
+    return this.editing ? this.allCartItems : this.validItems
+  }
+
+  loadCart(): Promise<boolean> {
+    return this.cart.load()
+  }
+
+  retry(): Promise<boolean> {
+    return this.loadCart()
+  }
+
+  /** Waits for the server's answers to what the user has changed; answers whether it agreed to all. */
+  settle(): Promise<boolean> {
+    return this.cart.settle()
+  }
+
+  updateCount({ id }: CartLine, count: number) {
+    this.cart.change(cartChanges.count(id, count))
+  }
+
+  selectSingle(line: CartLine) {
+    this.select([line], !line.selected)
+  }
+
+  selectAll(selected: boolean) {
+    this.select(this.itemsToTick, selected)
+  }
+
+  deleteItems(lines: CartLine[]) {
+    this.cart.change(cartChanges.deletion(lines.map(({ id }) => id)))
+  }
+
+  toggleEditing() {
+    this.editing = !this.editing
+    this.tickedInvalid.clear()
   }
 
   forget() {
-    this.cart = newCart()
+    this.cart.end()
+    this.cart = new CartLines()
+    this.tickedInvalid.clear()
+  }
+
+  private select(lines: CartLine[], selected: boolean) {
+    for (const { id, isValid } of lines) {
+      if (isValid) continue
+      if (selected) this.tickedInvalid.add(id)
+      else this.tickedInvalid.delete(id)
+    }
+    const ids = lines.filter(({ isValid }) => isValid).map(({ id }) => id)
+    if (ids.length > 0) this.cart.change(cartChanges.selected(ids, selected))
   }
 }
-
-const newCart = () => new LoadedValue(cartService.fetchCartList)
 
 export const mallCartStore = new MallCartStore()
 
 // Another user has another cart.
 reaction(
   () => appGlobals.loggedIn,
-  () => mallCartStore.forget(),
+  (isLoggedIn) => {
+    if (!isLoggedIn) mallCartStore.forget()
+  },
 )

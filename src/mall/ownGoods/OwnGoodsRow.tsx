@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { GoodsRow } from '../GoodsRow.tsx'
+import { SelectionMark } from '../SelectionMark.tsx'
 import type { OwnGoods, OwnGoodsState } from './OwnGoodsState.ts'
-import { SelectionMark } from './SelectionMark.tsx'
 
 interface OwnGoodsRowProps<Item extends OwnGoods> {
   state: OwnGoodsState<Item>

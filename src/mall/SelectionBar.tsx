@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react'
+import { SelectionMark } from './SelectionMark.tsx'
+
+interface SelectionBarProps {
+  isAllSelected: boolean
+  onToggleAll: () => void
+  /** What can be done with the goods that are chosen. */
+  children: ReactNode
+}
+
+/** Stands below a list whose goods can be chosen. */
+export function SelectionBar({ isAllSelected, onToggleAll, children }: SelectionBarProps) {
+  return (
+    <footer className="relative flex shrink-0 items-center gap-2 bg-surface px-4 pt-2.5 pb-[calc(var(--inset-bottom)+10px)] shadow-[0_-2px_8px_var(--shadow)]">
+      <button
+        type="button"
+        aria-pressed={isAllSelected}
+        className="finger-sized mr-auto flex shrink-0 items-center gap-1.5 active:opacity-60"
+        onClick={onToggleAll}
+      >
+        <SelectionMark on={isAllSelected} />
+        全选
+      </button>
+      {children}
+    </footer>
+  )
+}
+
+interface SelectionBarButtonProps {
+  label: string
+  enabled?: boolean
+  onTap: () => void
+}
+
+export function SelectionBarButton({ label, enabled = true, onTap }: SelectionBarButtonProps) {
+  return (
+    <button
+      type="button"
+      disabled={!enabled}
+      className="finger-sized shrink-0 rounded-full bg-main px-6 py-2.5 text-on-main active:brightness-90 disabled:bg-fill disabled:text-faint"
+      onClick={onTap}
+    >
+      {label}
+    </button>
+  )
+}

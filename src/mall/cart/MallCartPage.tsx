@@ -1,0 +1,49 @@
+import { usePageState } from '#/navigator/usePageState.ts'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { useStandsInTab } from '#/ui/tabs/TabShownContext.ts'
+import { useReloadWhenShown } from '#/ui/tabs/useReloadWhenShown.ts'
+import { CartBar } from './CartBar.tsx'
+import { CartHead } from './CartHead.tsx'
+import { CartList } from './CartList.tsx'
+import { EmptyCart } from './EmptyCart.tsx'
+import { MallCartPageState } from './MallCartPageState.ts'
+import { mallCartStore } from './MallCartStore.ts'
+
+export function MallCartPage() {
+  return (
+    <PageFrame topBar={<BuildAppBar title="购物车" />}>
+      <Cart />
+    </PageFrame>
+  )
+}
+
+/** The same in a tab of the index page. */
+export function MallCartKeepAlivePage() {
+  return (
+    <PageFrame topBar={<div className="h-(--inset-top)" />}>
+      <Cart />
+    </PageFrame>
+  )
+}
+
+function Cart() {
+  const standsInTab = useStandsInTab()
+  const state = usePageState((closed) => new MallCartPageState(closed, standsInTab))
+  useReloadWhenShown(() => void mallCartStore.loadCart())
+  return (
+    <DataListView
+      controller={mallCartStore}
+      loadingCentred
+      emptyView={<EmptyCart />}
+      contentBuilder={() => (
+        <div className="flex h-full flex-col">
+          <CartHead state={state} />
+          <CartList />
+          <CartBar state={state} />
+        </div>
+      )}
+    />
+  )
+}

@@ -1,0 +1,71 @@
+import { App } from '@capacitor/app'
+import { reaction } from 'mobx'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { productService } from '#/services/mall/ProductService.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
+import { showSnackText } from '#/ui/showToast.tsx'
+import { hasDeliveryTypeConflict } from './hasDeliveryTypeConflict.ts'
+import { mallCartStore } from './MallCartStore.ts'
+
+export class MallCartPageState {
+  private readonly closed: AbortSignal
+  private readonly standsInTab: boolean
+
+  constructor(closed: AbortSignal, standsInTab: boolean) {
+    this.closed = closed
+    this.standsInTab = standsInTab
+  }
+
+  start() {
+    const reload = () => void mallCartStore.loadCart()
+    const stop = reaction(() => appGlobals.loggedIn, reload)
+    this.closed.addEventListener('abort', stop)
+    // A tab loads whenever it is shown.
+    if (this.standsInTab) return
+    const listener = App.addListener('resume', reload)
+    this.closed.addEventListener('abort', async () => (await listener).remove())
+  }
+
+  /** What can be bought may differ from what could be chosen for deletion. */
+  toggleEditing() {
+    mallCartStore.toggleEditing()
+    void mallCartStore.loadCart()
+  }
+
+  async confirmDeleteSelected() {
+    if (this.isNothingSelected()) return
+    if (!(await showTipConfirmDialog('确定删除选中的商品吗？', { title: '提示' }))) return
+    mallCartStore.deleteItems(mallCartStore.selectedItems)
+  }
+
+  /** Leads to the order, once the server knows what is ordered. */
+  async checkoutSelected() {
+    if (this.isNothingSelected()) return
+    const ids = mallCartStore.selectedItems.map(({ spu }) => spu.id).join(',')
+    const goods = await askServer(async () => {
+      if (!(await mallCartStore.settle())) return null
+      // Where the ways of delivery don't come, the order page finds out.
+      return productService.fetchSpusByIds(ids).catch(() => [])
+    })
+    if (!goods) return
+    if (hasDeliveryTypeConflict(goods.map(({ deliveryTypes }) => deliveryTypes))) {
+      showSnackText(this.closed, '选中商品支持的配送方式冲突，不允许提交')
+      return
+    }
+    const items = mallCartStore.selectedItems.map(({ id, skuId, count, spu }) => ({
+      skuId,
+      count,
+      cartId: id,
+      categoryId: spu.categoryId,
+    }))
+    void pushNamedRoute('/mallOrderConfirmPage', { items })
+  }
+
+  private isNothingSelected(): boolean {
+    const isNothing = mallCartStore.selectedItems.length === 0
+    if (isNothing) showSnackText(this.closed, '请先选择商品')
+    return isNothing
+  }
+}
