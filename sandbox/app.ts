@@ -15,6 +15,7 @@ import { infra } from './areas/infra.ts'
 import { ku } from './areas/ku.ts'
 import { localLife } from './areas/localLife.ts'
 import { mallActivities } from './areas/mall/activities.ts'
+import { addresses } from './areas/mall/addresses.ts'
 import { cart } from './areas/mall/cart.ts'
 import { coupons } from './areas/mall/coupons.ts'
 import { mallOrders } from './areas/mall/orders.ts'
@@ -64,6 +65,7 @@ api.route('/jd', jd)
 api.route('/ku', ku)
 api.route('/ku/dy/life', localLife)
 api.route('/member', member)
+api.route('/member/address', addresses)
 api.route('/member/auth', memberAuth)
 api.route('/mt', mt)
 api.route('/pdd', pdd)

@@ -49,6 +49,18 @@ export interface MallRecords {
   cart: { id: number; skuId: number; count: number; selected: boolean }[]
   orders: MallOrder[]
   comments: MallComment[]
+  addresses: Address[]
+}
+
+/** Where the user has parcels sent. */
+export interface Address {
+  id: number
+  name: string
+  mobile: string
+  /** The smallest region that it lies in. */
+  areaId: number
+  detailAddress: string
+  defaultStatus: boolean
 }
 
 export interface MallOrder {
@@ -161,7 +173,7 @@ export function blankAccount(id: number): Account {
     messages: [],
     relations: [],
     searches: [],
-    mall: { favorites: [], browsed: [], cart: [], orders: [], comments: [] },
+    mall: { favorites: [], browsed: [], cart: [], orders: [], comments: [], addresses: [] },
     priceAlerts: [],
     purchases: [],
     hearsPrices: false,

@@ -3,6 +3,7 @@ import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
 import { cities } from '../data/cities.ts'
 import { pageOf } from '../data/goods.ts'
 import { messageKinds } from '../data/messages.ts'
+import { regions } from '../data/regions.ts'
 import { ok } from '../reply.ts'
 
 /** Messages to the signed-in user, and lists of names and cities. */
@@ -23,6 +24,8 @@ system.get('/area/cityList', (context) =>
     cities.map(({ name, tag }) => ({ name, tag })),
   ),
 )
+
+system.get('/area/treeSimple', (context) => ok(context, regions))
 
 system.use('/notify-message/*', signedIn)
 

@@ -9,6 +9,7 @@ import { ownCards } from '../accounts/bankCards.ts'
 import type { Withdrawal } from '../accounts/earnings.ts'
 import { addRelation, relatedGoods } from '../accounts/relations.ts'
 import { avatar } from '../pictures/addresses.ts'
+import { ownAddresses } from './addresses.ts'
 import { ownCoupons } from './coupons.ts'
 import { findGoods, type Platform } from './goods.ts'
 import { findSpus, spuOf } from './mall/spus.ts'
@@ -112,5 +113,6 @@ function mallRecords(): MallRecords {
     ),
     orders: [receivedOrder],
     comments: [],
+    addresses: ownAddresses(),
   }
 }

@@ -171,6 +171,16 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/mallCommentAddPage': page(
     async () => (await import('#/mall/comments/MallCommentAddPage.tsx')).MallCommentAddPage,
   ),
+  '/addressList': page(async () => (await import('#/mall/address/AddressListPage.tsx')).AddressListPage),
+  '/createAddress': page(
+    async () => (await import('#/mall/address/CreateAddressPage.tsx')).CreateAddressPage,
+  ),
+  '/mallAddressListPage': page(
+    async () => (await import('#/mall/address/MallAddressListPage.tsx')).MallAddressListPage,
+  ),
+  '/mallAddressEditPage': page(
+    async () => (await import('#/mall/address/MallAddressEditPage.tsx')).MallAddressEditPage,
+  ),
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
 }
 

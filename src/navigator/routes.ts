@@ -114,6 +114,17 @@ const mallOrder = record({
   pointActivityId: number,
 })
 
+/** The address that is changed; none for a new one. */
+const addressToEdit = record({
+  id: number,
+  name: word,
+  mobile: word,
+  areaId: number,
+  areaName: word,
+  detailAddress: word,
+  defaultStatus: choice,
+})
+
 /** Pages that are still to come take whatever they are given; each gets its own line with its page. */
 const later = record({ ...arrow, tabIndex: number }) as Schema<RouteArguments>
 
@@ -241,8 +252,9 @@ export const routes = {
   '/userHbListPage': later,
   '/zeroBuyPage': later,
   '/zeroDetailPage': later,
-  '/addressList': later,
-  '/createAddress': later,
+  /** The page closes with the address that was tapped. */
+  '/addressList': nothing,
+  '/createAddress': addressToEdit,
   '/fans': later,
   '/fansDetailPage': later,
   '/leader': later,
@@ -276,8 +288,9 @@ export const routes = {
   '/mallAfterSaleReturnDeliveryPage': later,
   '/mallExpressLogPage': later,
   '/mallPayResultPage': later,
-  '/mallAddressListPage': later,
-  '/mallAddressEditPage': later,
+  /** `selectMode`: the page closes with the address that was tapped. */
+  '/mallAddressListPage': record({ selectMode: choice }),
+  '/mallAddressEditPage': addressToEdit,
   '/mallPickUpStoreListPage': later,
   '/mallPickUpStoreDetailPage': later,
   '/mallPickUpVerifyPage': later,

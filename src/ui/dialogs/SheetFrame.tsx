@@ -12,7 +12,7 @@ export function SheetFrame({ children }: { children: ReactNode }) {
     const sheet = panel.ref.current
     if (!sheet) return
     return followFinger(sheet, 'down', {
-      accepts: (target) => !isScrolledDown(target, sheet),
+      accepts: (target) => !takesDownwardDrag(target, sheet),
       move: (distance) => Object.assign(sheet.style, { translate: `0 ${distance}px`, transition: 'none' }),
       end: (distance, speed) => {
         Object.assign(sheet.style, { translate: '', transition: '' })
@@ -33,10 +33,10 @@ export function SheetFrame({ children }: { children: ReactNode }) {
   )
 }
 
-/** A list inside the sheet goes back to its top first. */
-function isScrolledDown(target: Element, sheet: Element): boolean {
+/** A list inside the sheet goes back to its top first, and a wheel turns. */
+function takesDownwardDrag(target: Element, sheet: Element): boolean {
   for (let element: Element | null = target; element && element !== sheet; element = element.parentElement) {
-    if (element.scrollTop > 0) return true
+    if (element.scrollTop > 0 || getComputedStyle(element).touchAction === 'pan-x') return true
   }
   return false
 }

@@ -6,6 +6,7 @@ interface BottomSafeButtonProps {
   icon?: IconName
   onTap: () => void
   enabled?: boolean
+  height?: number
 }
 
 /** A button at the bottom edge of a page, clear of the system's bar. */

@@ -1,0 +1,59 @@
+import * as v from 'valibot'
+import { apiDelete, apiGet, apiPost, apiPut } from '#/net/http.ts'
+import {
+  count,
+  flag,
+  listOf,
+  maybe,
+  needed,
+  number,
+  type Read,
+  record,
+  type Schema,
+  text,
+} from '#/net/schema.ts'
+
+const address = record({
+  id: needed(number),
+  name: text,
+  mobile: text,
+  /** The smallest region that was chosen. */
+  areaId: count,
+  /** The names of that region and of those around it. */
+  areaName: text,
+  detailAddress: text,
+  defaultStatus: flag,
+})
+
+export type MallAddress = Read<typeof address>
+/** An address as it is sent: a new one has no id yet. */
+export type AddressToSave = Omit<MallAddress, 'id' | 'areaName'>
+
+/** A province, a city or a district, with the regions in it. */
+export interface Area {
+  name: string
+  id: number
+  children: Area[]
+}
+
+const area: Schema<Area> = v.pipe(
+  record({ n: needed(text), v: needed(number), c: listOf(v.lazy(() => area)) }),
+  v.transform(({ n, v, c }) => ({ name: n, id: v, children: c })),
+)
+
+/** Where the user has parcels sent. */
+export const mallAddressService = {
+  fetchAddressList: () => apiGet('/member/address/list', { data: listOf(address) }),
+
+  /** Nothing when no address is the default. */
+  fetchDefaultAddress: () => apiGet('/member/address/get-default', { data: maybe(address) }),
+
+  createAddress: (body: AddressToSave) => apiPost('/member/address/create', { body }),
+
+  updateAddress: (body: AddressToSave & { id: number }) => apiPut('/member/address/update', { body }),
+
+  deleteAddress: (id: number) => apiDelete('/member/address/delete', { query: { id } }),
+
+  /** The provinces. */
+  fetchAreaTree: () => apiGet('/system/area/treeSimple', { data: listOf(area) }),
+}
