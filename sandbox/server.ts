@@ -4,6 +4,7 @@ import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import { compress } from 'hono/compress'
 import { sandbox } from './app.ts'
+import { useFreshConnections } from './weather.ts'
 
 /** What `vite build` has put out: the application, or the gallery of the shared views. */
 const folder = process.argv[2] ?? 'dist'
@@ -19,9 +20,11 @@ server.route('/', sandbox)
 server.use(serveStatic({ root: `./${folder}` }))
 
 const port = Number(process.env.PORT ?? 4170)
-serve({ fetch: server.fetch, port, hostname: '127.0.0.1' }, () => {
+const listening = serve({ fetch: server.fetch, port, hostname: '127.0.0.1' }, () => {
   console.log(`Vantrel is open at http://localhost:${port}`)
-}).on('error', (error: NodeJS.ErrnoException) => {
+})
+useFreshConnections(listening)
+listening.on('error', (error: NodeJS.ErrnoException) => {
   if (error.code !== 'EADDRINUSE') throw error
   console.error(`Port ${port} is taken: stop what runs there, or name another one in PORT.`)
   process.exit(1)

@@ -7,6 +7,8 @@ export function sandboxPlugin(): Plugin {
     name: 'sandbox',
     async configureServer(server) {
       const { sandbox, isSandboxPath } = await import('./app.ts')
+      const { useFreshConnections } = await import('./weather.ts')
+      useFreshConnections(server.httpServer)
       const answer = getRequestListener(sandbox.fetch)
       server.middlewares.use((request, response, next) => {
         if (isSandboxPath(request.url ?? '')) void answer(request, response)

@@ -24,11 +24,17 @@ function isExposed(path: string): boolean {
   return paths.length > 0 ? paths.some(startsPath) : !spared.some(startsPath)
 }
 
+/**
+ * A browser sends a request again by itself when a connection breaks that it has used before, be it for a
+ * picture. So in bad weather each request has a connection of its own.
+ */
+export function useFreshConnections(server: object | null) {
+  if (server && words.length > 0) Object.assign(server, { maxRequestsPerSocket: 1 })
+}
+
 /** Makes a part of the replies late, refused, cut off in the middle or lost, as BAD_WEATHER says. */
 export const weather: MiddlewareHandler<{ Bindings: HttpBindings }> = async (context, next) => {
   if (words.length === 0) return next()
-  // A browser sends a request again by itself when a connection breaks that it has used before.
-  context.env.outgoing.shouldKeepAlive = false
   const isHit = isExposed(context.req.path) && Math.random() < share
   if (!isHit) return next()
   const possible = wantedKinds.length > 0 ? wantedKinds : kinds
