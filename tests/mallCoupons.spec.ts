@@ -41,6 +41,17 @@ test('a coupon that the server refuses stays to be taken, and the reason is told
   await expect(take).toBeEnabled()
 })
 
+test('a coupon that was taken tells until which day it counts', async ({ page }) => {
+  const coupon = { id: 1, name: '七天券', status: 1, validityType: 2, fixedEndTerm: 7 }
+  const period = { validStartTime: '2024-05-01 10:00:00', validEndTime: '2024-05-08 10:00:00' }
+  await openApp(page, {
+    preferences: lived(),
+    address: '/mallCouponListPage?tabIndex=1',
+    replies: { '/promotion/coupon/page': { list: [{ ...coupon, ...period }], total: 1 } },
+  })
+  await expect(ticket(page, '七天券')).toContainText('2024-05-01 至 2024-05-08')
+})
+
 test('whoever takes a coupon without a session logs in first', async ({ page }) => {
   const asked: string[] = []
   page.on('request', (request) => asked.push(new URL(request.url()).pathname))

@@ -10,6 +10,7 @@ import {
   number,
   type Read,
   record,
+  type Schema,
   text,
   time,
 } from '#/net/schema.ts'
@@ -49,6 +50,12 @@ const coupon = record({
 
 export type Coupon = Read<typeof coupon>
 
+/** Its days have been counted from when it was taken: it is valid from one day to another. */
+const ownCoupon: Schema<Coupon> = v.pipe(
+  coupon,
+  v.transform((taken) => ({ ...taken, validityType: 1 })),
+)
+
 interface CouponWish {
   status?: CouponStatus
   pageNo?: number
@@ -58,7 +65,7 @@ interface CouponWish {
 /** Coupons of the mall. */
 export const couponService = {
   fetchMyCouponPage: ({ status, pageNo = 1, pageSize = 10 }: CouponWish) =>
-    apiGet('/promotion/coupon/page', { query: { pageNo, pageSize, status }, data: listPage(coupon) }),
+    apiGet('/promotion/coupon/page', { query: { pageNo, pageSize, status }, data: listPage(ownCoupon) }),
 
   fetchCouponTemplatePage: (pageNo: number) =>
     apiGet('/promotion/coupon-template/page', { query: { pageNo, pageSize: 10 }, data: listPage(coupon) }),
@@ -79,7 +86,7 @@ export const couponService = {
     apiGet('/promotion/coupon-template/get', { query: { id }, data: maybe(coupon) }),
 
   /** One that the user holds; nothing for one that there is not. */
-  fetchCoupon: (id: number) => apiGet('/promotion/coupon/get', { query: { id }, data: maybe(coupon) }),
+  fetchCoupon: (id: number) => apiGet('/promotion/coupon/get', { query: { id }, data: maybe(ownCoupon) }),
 
   takeCoupon: (templateId: number) => apiPost('/promotion/coupon/take', { body: { templateId } }),
 }
