@@ -66,6 +66,26 @@ test('what was accepted is not sent again when another comment was refused', asy
   })
 })
 
+test('a picture that does not get through can be taken back, and no longer holds up the comment', async ({
+  page,
+}) => {
+  const held = Promise.withResolvers<void>()
+  await openForm(page, {
+    '/infra/file/upload': (route: Route) => held.promise.then(() => route.abort()),
+  })
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByRole('button', { name: '上传图片' }).first().tap()
+  await (await chooser).setFiles('public/assets/images/logo.svg')
+  const submit = page.getByRole('button', { name: '发布' })
+  await expect(submit).toBeDisabled()
+  await page.getByRole('button', { name: '删除图片' }).tap()
+  await expect(submit).toBeEnabled()
+  await textOf(page, 0).fill('好用')
+  await submit.tap()
+  await expect(page.getByText('评价成功')).toBeVisible()
+  held.resolve()
+})
+
 test('an order that the user does not have has nothing to comment on', async ({ page }) => {
   const address = '/mallCommentAddPage?id=5'
   await openApp(page, { preferences: lived(), address, replies: { '/trade/order/get-detail': null } })

@@ -10,17 +10,20 @@ interface PictureUploadsProps {
   /** Names the tile that adds a picture. */
   label: string
   onAdd: () => void
+  /** A picture can be taken back while it is still on its way. */
+  cancellable?: boolean
 }
 
 /** The pictures that the user has added to a page, and a tile to add the next one. */
 export const PictureUploads = observer(function PictureUploads(props: PictureUploadsProps) {
-  const { pictures, limit, label, onAdd } = props
+  const { pictures, limit, label, onAdd, cancellable = false } = props
   return (
     <div className="flex flex-wrap gap-2.5">
       {pictures.map((picture) => (
         <PictureTile
           key={picture.preview}
           picture={picture}
+          deletable={cancellable || picture.progress === undefined}
           onDelete={() => pictures.splice(pictures.indexOf(picture), 1)}
         />
       ))}
@@ -40,15 +43,24 @@ export const PictureUploads = observer(function PictureUploads(props: PictureUpl
 
 interface PictureTileProps {
   picture: UploadedPicture
+  deletable: boolean
   onDelete: () => void
 }
 
-const PictureTile = observer(function PictureTile({ picture, onDelete }: PictureTileProps) {
+const PictureTile = observer(function PictureTile({ picture, deletable, onDelete }: PictureTileProps) {
   const { preview, progress } = picture
   return (
     <div className="relative size-20">
       <img src={preview} alt="已选的图片" className="size-full rounded-lg object-cover" />
-      {progress === undefined ? (
+      {progress !== undefined && (
+        <span
+          role="status"
+          className="absolute inset-0 grid place-items-center rounded-lg bg-black/50 font-semibold text-white text-xs"
+        >
+          {Math.trunc(progress * 100)}%
+        </span>
+      )}
+      {deletable && (
         <button
           type="button"
           aria-label="删除图片"
@@ -57,13 +69,6 @@ const PictureTile = observer(function PictureTile({ picture, onDelete }: Picture
         >
           <Icon name="close" size={14} />
         </button>
-      ) : (
-        <span
-          role="status"
-          className="absolute inset-0 grid place-items-center rounded-lg bg-black/50 font-semibold text-white text-xs"
-        >
-          {Math.trunc(progress * 100)}%
-        </span>
       )}
     </div>
   )

@@ -42,7 +42,13 @@ export const BuildCommentItemForm = observer(function BuildCommentItemForm(props
         className="field-sizing-content block max-h-30 min-h-20 w-full resize-none rounded-[10px] bg-fill p-2.5 text-[13px] leading-normal caret-main outline-none placeholder:text-muted"
         onChange={(event) => change({ text: event.target.value })}
       />
-      <PictureUploads pictures={form.pictures} limit={mostPictures} label="上传图片" onAdd={onAddPicture} />
+      <PictureUploads
+        pictures={form.pictures}
+        limit={mostPictures}
+        label="上传图片"
+        cancellable
+        onAdd={onAddPicture}
+      />
       <label className="flex w-fit items-center gap-1.5 py-1 text-[13px] text-muted">
         <input
           type="checkbox"

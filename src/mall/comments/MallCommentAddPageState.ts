@@ -8,7 +8,7 @@ import { OrderItemCommentForm } from './OrderItemCommentForm.ts'
 
 /** The comments on an order: a form for each of its articles. */
 export class MallCommentAddPageState {
-  /** What the server has accepted leaves it. */
+  /** What the server has accepted leaves them when there is more to send. */
   readonly forms: LoadedValue<OrderItemCommentForm[]>
   readonly closed: AbortSignal
   private readonly orderId: number
@@ -49,15 +49,18 @@ export class MallCommentAddPageState {
 
   /** One after the other; when one is refused, the others are sent all the same. */
   private async send(forms: OrderItemCommentForm[]) {
+    const accepted = new Set<OrderItemCommentForm>()
     const failures: unknown[] = []
     for (const form of forms.filter(({ isFilledIn }) => isFilledIn)) {
       try {
         await form.send()
-        this.forms.value = this.forms.value?.filter((other) => other !== form)
+        accepted.add(form)
       } catch (error) {
         failures.push(error)
       }
     }
-    if (failures.length > 0) throw failures[0]
+    if (failures.length === 0) return
+    this.forms.value = forms.filter((form) => !accepted.has(form))
+    throw failures[0]
   }
 }
