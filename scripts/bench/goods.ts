@@ -1,4 +1,5 @@
 import { findGoods } from '../../sandbox/data/goods.ts'
+import { findSpus, spuOf } from '../../sandbox/data/mall/spus.ts'
 
 const shelf = findGoods('tb')
 
@@ -21,5 +22,18 @@ export const goodsPage = {
         { id: 'AppProductList', property: { dataType: 'listTbGoods', itemType: '32', layoutType: 'twoCol' } },
       ],
     },
+  },
+}
+
+const spus = findSpus({}).flatMap(({ id }) => spuOf(id) ?? [])
+
+/** A cart with 200 lines. */
+export const fullCart = {
+  code: 0,
+  data: {
+    validList: Array.from({ length: 200 }, (_, id) => {
+      const spu = spus[id % spus.length]
+      return { id, count: 1, selected: true, spu, sku: { ...spu?.skus[0], stock: 99 } }
+    }),
   },
 }

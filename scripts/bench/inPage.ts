@@ -57,18 +57,24 @@ export async function firstFrameAfterTap(
   return measured
 }
 
-/** From a key to the frame that shows its letter, for each letter of a word that is typed quickly. */
-export async function typeLetters(page: Page, field: Locator, word: string): Promise<number[]> {
-  await page.evaluate(() =>
-    document.addEventListener(
-      'keydown',
-      ({ timeStamp: start }) =>
-        requestAnimationFrame(() => setTimeout(() => performance.measure('letter', { start }))),
-      { capture: true },
-    ),
+/** From each event of a kind to the frame after it, while the actions run. */
+export async function answerTimes(
+  page: Page,
+  event: 'keydown' | 'click',
+  act: () => Promise<void>,
+): Promise<number[]> {
+  await page.evaluate(
+    (kind) =>
+      document.addEventListener(
+        kind,
+        ({ timeStamp: start }) =>
+          requestAnimationFrame(() => setTimeout(() => performance.measure('answer', { start }))),
+        { capture: true },
+      ),
+    event,
   )
-  await field.pressSequentially(word, { delay: 120 })
-  return page.evaluate(() => performance.getEntriesByName('letter').map(({ duration }) => duration))
+  await act()
+  return page.evaluate(() => performance.getEntriesByName('answer').map(({ duration }) => duration))
 }
 
 /** Scrolls as a quick finger would and counts the frames that come later than one in thirty a second. */

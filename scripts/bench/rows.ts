@@ -4,7 +4,7 @@ import type { Measurement } from './openBrowser.ts'
 import { busyAtRest } from './rest.ts'
 import { countCards, lateFramesOfPhotos } from './scrolling.ts'
 import { filledWithoutRing, loadedCode, shownWithoutRing } from './start.ts'
-import { openGoods, openPage, typeInSearchField } from './taps.ts'
+import { addPieces, openGoods, openPage, typeInSearchField } from './taps.ts'
 
 export interface Row {
   aim: string
@@ -59,6 +59,12 @@ export const rows: Record<string, Row> = {
     unit: 'ms',
     address: '#/search',
     measure: typeInSearchField,
+  },
+  'cart with 200 lines, tap on "+" to the new count': {
+    aim: 'under 50 ms',
+    unit: 'ms',
+    address: '#/mallCartPage',
+    measure: addPieces,
   },
   'scrolling 10,000 goods for 3 s, late frames': {
     aim: 'the floor',

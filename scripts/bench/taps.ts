@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
-import { firstFrameAfterTap, typeLetters } from './inPage.ts'
+import { fullCart } from './goods.ts'
+import { answerTimes, firstFrameAfterTap } from './inPage.ts'
 import { loadWithPhotos } from './scrolling.ts'
 
 /** What goes on after the start is none of the tap's business. */
@@ -25,6 +26,29 @@ export async function openGoods(page: Page) {
 export async function typeInSearchField(page: Page) {
   const search = page.locator('[data-route="/search"]')
   await search.getByText('热门榜').waitFor()
-  const letters = await typeLetters(page, search.getByRole('textbox'), 'baowenbei')
-  return letters.sort((a, b) => a - b)[Math.floor(letters.length / 2)] ?? 0
+  return middle(
+    await answerTimes(page, 'keydown', () =>
+      search.getByRole('textbox').pressSequentially('baowenbei', { delay: 120 }),
+    ),
+  )
+}
+
+/** The middle one of several quick taps, of which the server hears meanwhile. */
+export async function addPieces(page: Page) {
+  await page.addInitScript(() => localStorage.setItem('CapacitorStorage.accessToken', 'demo'))
+  await page.route('**/trade/cart/list', (route) => route.fulfill({ json: fullCart }))
+  await page.route('**/trade/cart/update-count', (route) => route.fulfill({ json: { code: 0 } }))
+  await page.reload()
+  const more = page.getByRole('button', { name: '增加' }).nth(1)
+  await more.waitFor()
+  await settle(page)
+  return middle(
+    await answerTimes(page, 'click', async () => {
+      for (let tap = 0; tap < 9; tap++) await more.tap()
+    }),
+  )
+}
+
+function middle(times: number[]): number {
+  return times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0
 }

@@ -1,0 +1,174 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { openApp, type Start } from './openApp.ts'
+
+/** A shirt (1 piece), a notebook (2), pencils (3) and a watch that is sold out; the two in the middle are ticked. */
+const lived = () => ({ agree: 'true', accessToken: `demo-${crypto.randomUUID()}` })
+const line = (page: Page, name: string) => page.getByRole('article', { name })
+const tick = (page: Page, name: string) => line(page, name).getByRole('button', { name: '选择' })
+const count = (page: Page, name: string) => line(page, name).getByRole('status')
+const more = (page: Page, name: string) => line(page, name).getByRole('button', { name: '增加' })
+
+async function openCart(page: Page, replies?: Start['replies']) {
+  await openApp(page, { preferences: lived(), address: '/mallCartPage', replies })
+  await expect(page.getByText('共3件商品')).toBeVisible()
+}
+
+test('quick taps on "+" add up, and an older reply does not undo them', async ({ page }) => {
+  const sent: number[] = []
+  const first = Promise.withResolvers<void>()
+  const list = Promise.withResolvers<void>()
+  const listHasCome = Promise.withResolvers<void>()
+  await openCart(page, {
+    '/trade/cart/update-count': async (route: Route) => {
+      sent.push(route.request().postDataJSON().count)
+      if (sent.length === 1) await first.promise
+      await route.continue()
+    },
+  })
+  // The list as it was before the taps.
+  await page.route(
+    '**/trade/cart/list',
+    async (route) => {
+      const response = await route.fetch()
+      await list.promise
+      await route.fulfill({ response })
+      listHasCome.resolve()
+    },
+    { times: 1 },
+  )
+  const isAsked = page.waitForRequest('**/trade/cart/list')
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await isAsked
+  for (let tap = 0; tap < 5; tap++) await more(page, '笔记本').tap()
+  await expect(count(page, '笔记本')).toHaveText('7')
+  await expect(page.getByText('¥374.00')).toBeVisible()
+  expect(sent).toEqual([3])
+  const last = page.waitForResponse('**/trade/cart/update-count')
+  first.resolve()
+  await last
+  await expect.poll(() => sent).toEqual([3, 7])
+  list.resolve()
+  await listHasCome.promise
+  const isSaved = page.waitForResponse('**/trade/cart/update-count')
+  await more(page, '笔记本').tap()
+  await expect(count(page, '笔记本')).toHaveText('8')
+  await isSaved
+  expect(sent).toEqual([3, 7, 8])
+  await page.reload()
+  await expect(count(page, '笔记本')).toHaveText('8')
+})
+
+test('what the server refuses is taken back, and the reason is told', async ({ page }) => {
+  const refuse = (msg: string) => (route: Route) => route.fulfill({ json: { code: 1, msg } })
+  await openCart(page, {
+    '/trade/cart/update-count': refuse('商品库存不足'),
+    '/trade/cart/update-selected': refuse('购物车已锁定'),
+    '/trade/cart/delete': refuse('删除太频繁'),
+  })
+  await more(page, '笔记本').tap()
+  await expect(page.getByText('商品库存不足')).toBeVisible()
+  await expect(count(page, '笔记本')).toHaveText('2')
+  await tick(page, '卫衣').tap()
+  await expect(page.getByText('购物车已锁定')).toBeVisible()
+  await expect(tick(page, '卫衣')).toHaveAttribute('aria-pressed', 'false')
+  await line(page, '卫衣').getByRole('button', { name: '减少' }).tap()
+  await expect(page.getByText('删除太频繁')).toBeVisible()
+  await expect(line(page, '卫衣')).toBeVisible()
+})
+
+test('a change whose reply got lost is told by the next list', async ({ page }) => {
+  await openCart(page, {
+    '/trade/cart/delete': async (route: Route) => {
+      await route.fetch()
+      await route.abort()
+    },
+  })
+  await line(page, '卫衣').getByRole('button', { name: '减少' }).tap()
+  await expect(page.getByText('网络异常')).toBeVisible()
+  await expect(page.getByText('共2件商品')).toBeVisible()
+  await expect(line(page, '卫衣')).toHaveCount(0)
+})
+
+test('a cart that can not be loaded is no empty one', async ({ page }) => {
+  let isLost = true
+  await openApp(page, {
+    preferences: lived(),
+    address: '/mallCartPage',
+    replies: { '/trade/cart/list': (route: Route) => (isLost ? route.abort() : route.continue()) },
+  })
+  await expect(page.getByText('网络异常')).toBeVisible()
+  await expect(page.getByText('购物车空空如也')).toHaveCount(0)
+  isLost = false
+  await page.getByText('点击重试').tap()
+  await expect(page.getByText('共3件商品')).toBeVisible()
+})
+
+test('a guest has an empty cart, from which the way leads to the goods', async ({ page }) => {
+  const asked: string[] = []
+  page.on('request', (request) => asked.push(new URL(request.url()).pathname))
+  await openApp(page, { address: '/mallCartPage' })
+  await expect(page.getByText('购物车空空如也，快去逛逛吧~')).toBeVisible()
+  await page.getByRole('button', { name: '去逛逛' }).tap()
+  await expect(page.locator('[data-route^="/mallCategoryPage"]')).toBeVisible()
+  expect(asked).not.toContain('/app-api/trade/cart/list')
+})
+
+test('in the edit mode also what is sold out can be ticked and deleted', async ({ page }) => {
+  const ticked: unknown[] = []
+  await openCart(page, {
+    '/trade/cart/update-selected': (route: Route) => {
+      ticked.push(route.request().postDataJSON())
+      return route.continue()
+    },
+  })
+  await expect(tick(page, '腕表')).toHaveCount(0)
+  await expect(line(page, '腕表')).toContainText('该商品无库存')
+  await page.getByRole('button', { name: '编辑' }).tap()
+  await expect(page.getByRole('button', { name: '增加' })).toHaveCount(0)
+  for (const name of ['笔记本', '铅笔', '腕表']) await tick(page, name).tap()
+  await page.getByRole('button', { name: '删除(1)' }).tap()
+  await page.getByRole('button', { name: '确定' }).tap()
+  await expect(page.getByRole('article')).toHaveCount(3)
+  await expect.poll(() => ticked.length).toBe(2)
+  await page.getByRole('button', { name: '删除' }).tap()
+  await expect(page.getByText('请先选择商品')).toBeVisible()
+
+  await page.getByRole('button', { name: '全选' }).tap()
+  await page.getByRole('button', { name: '删除(3)' }).tap()
+  await page.getByRole('button', { name: '确定' }).tap()
+  await expect(page.getByText('购物车空空如也')).toBeVisible()
+  await page.reload()
+  await expect(page.getByText('购物车空空如也')).toBeVisible()
+})
+
+test('goods that can not come the same way are not ordered together', async ({ page }) => {
+  await openCart(page, {
+    '/product/spu/list-by-ids': [
+      { id: 1, deliveryTypes: [1] },
+      { id: 2, deliveryTypes: [2] },
+    ],
+  })
+  await page.getByRole('button', { name: '去结算(2)' }).tap()
+  await expect(page.getByText('选中商品支持的配送方式冲突，不允许提交')).toBeVisible()
+  await page.unroute((url) => url.pathname.endsWith('list-by-ids'))
+  await page.route('**/product/spu/list-by-ids*', (route) => route.abort())
+  await page.getByRole('button', { name: '去结算(2)' }).tap()
+  await expect(page.locator('[data-route^="/mallOrderConfirmPage"]')).toBeVisible()
+})
+
+test('the cart in a tab loads anew whenever it is shown', async ({ page }) => {
+  let count = 0
+  page.on('request', (request) => {
+    if (request.url().endsWith('/trade/cart/list')) count++
+  })
+  await openApp(page, { preferences: lived(), replies: { '/app/activity/popup': null } })
+  const tab = (name: string) => page.getByRole('navigation').getByRole('button', { name, exact: true })
+  for (const loads of [1, 2]) {
+    await tab('购物车').tap()
+    await expect(page.getByText('共3件商品')).toBeVisible()
+    await expect.poll(() => count).toBe(loads)
+    await more(page, '笔记本').tap()
+    await tab('首页').tap()
+  }
+  expect(count).toBe(2)
+})
