@@ -51,8 +51,14 @@ test('what the server refuses never looks done', async ({ page }) => {
   await expect(take).toBeEnabled()
 })
 
-test('the cart counts what was put into it, also when the reply got lost', async ({ page }) => {
+test('replies that got lost leave the count of the cart right', async ({ page, context }) => {
+  await page.route('**/trade/cart/list', (route) => route.abort())
+  const lost = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/trade/cart/list'))
   await openGoods(page, '/mallGoodsDetailPage?id=100004')
+  await lost
+  await page.unrouteAll()
+  await context.setOffline(true)
+  await context.setOffline(false)
   await page.route('**/trade/cart/add', async (route) => {
     await route.fetch()
     await route.abort()

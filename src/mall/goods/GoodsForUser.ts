@@ -3,6 +3,7 @@ import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { mallCartStore } from '#/mall/cart/MallCartStore.ts'
 import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
+import { RequestFailure } from '#/net/RequestFailure.ts'
 import type { SpuActivity } from '#/services/mall/activities.ts'
 import { type Coupon, couponService } from '#/services/mall/CouponService.ts'
 import { productFavoriteService } from '#/services/mall/ProductFavoriteService.ts'
@@ -15,6 +16,8 @@ export class GoodsForUser {
   readonly isFavorite: LoadedValue<boolean>
   readonly coupons: LoadedValue<Coupon[]>
   readonly activities: LoadedValue<SpuActivity[]>
+  /** The page only counts its lines, which `mallCartStore` keeps. */
+  private readonly cart: LoadedValue<void>
   private readonly spuId: number
   private readonly closed: AbortSignal
 
@@ -26,6 +29,7 @@ export class GoodsForUser {
     this.isFavorite = load(productFavoriteService.checkMallFavorite)
     this.coupons = load(couponService.fetchCouponTemplatesForSpu)
     this.activities = load(promotionService.fetchActivitiesBySpuId)
+    this.cart = load(loadCart)
     makeAutoObservable<this, 'spuId' | 'closed'>(this, { spuId: false, closed: false })
   }
 
@@ -40,8 +44,7 @@ export class GoodsForUser {
 
   refresh() {
     if (!appGlobals.loggedIn) return
-    for (const each of [this.isFavorite, this.coupons, this.activities]) void each.refresh()
-    void mallCartStore.loadCart()
+    for (const each of [this.isFavorite, this.coupons, this.activities, this.cart]) void each.refresh()
   }
 
   /** A request whose reply got lost may have been done all the same, so the server has the last word. */
@@ -55,4 +58,9 @@ export class GoodsForUser {
       await isFavorite.refresh()
     })
   }
+}
+
+/** Fails when it did not come. */
+async function loadCart() {
+  if (!(await mallCartStore.loadCart())) throw new RequestFailure(mallCartStore.failure)
 }
