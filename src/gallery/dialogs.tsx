@@ -7,6 +7,7 @@ import { ChoiceDialog, showCustomDialog } from '#/ui/dialogs/ChoiceDialog.tsx'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
 import { showChoiceSheet } from '#/ui/dialogs/showChoiceSheet.tsx'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
+import { showWheelPicker } from '#/ui/dialogs/WheelPickerSheet.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { hideLoading, showLoading } from '#/ui/loading.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
@@ -17,6 +18,11 @@ import { showToast } from '#/ui/showToast.tsx'
 import { banner, popup } from '../../sandbox/pictures/addresses.ts'
 import { Actions } from './frame/Actions.tsx'
 import type { Section } from './frame/GalleryPage.tsx'
+
+const sizes = ['白色', '黑色'].map((name) => ({
+  name,
+  children: ['S', 'M', 'L'].map((size) => ({ name: size, children: [] })),
+}))
 
 const ask = (title?: string, thirdAction?: string) => (
   <ChoiceDialog
@@ -99,6 +105,8 @@ export const sections: Section[] = [
         actions={{
           选择: (tell) => showChoiceSheet((...chosen) => tell(chosen), ['拍照', '相册', '查看大图']),
           选择后打开页面: () => showChoiceSheet((_, text) => openPage(text), ['订单', '足迹']),
+          滚轮: async (tell) =>
+            tell(await showWheelPicker({ title: '选择规格', items: sizes, wheels: ['颜色', '尺码'] })),
           分享: () => showShareSheet('/assets/images/logo.svg', '好货分享：https://example.com/s/1'),
         }}
       />

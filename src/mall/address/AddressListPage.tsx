@@ -29,10 +29,11 @@ export function AddressListPage() {
               actions={[
                 {
                   label: '设为默认',
+                  icon: 'star',
                   className: 'bg-main text-on-main',
                   onTap: () => state.makeDefault(address),
                 },
-                { label: '删除', onTap: () => state.remove(address) },
+                { label: '删除', icon: 'trash', onTap: () => state.remove(address) },
               ]}
             >
               <div className="flex items-center">

@@ -38,10 +38,10 @@ export function Wheel({ label, names, onChosen }: WheelProps) {
             <button
               type="button"
               aria-pressed={isActive}
-              className="line-clamp-2 flex size-full items-center justify-center px-1 text-center text-muted leading-tight aria-pressed:text-base aria-pressed:text-text"
+              className="flex size-full items-center justify-center px-1 text-center text-muted leading-tight aria-pressed:text-base aria-pressed:text-text"
               onClick={() => slider.current?.slideTo(index)}
             >
-              {name}
+              <span className="line-clamp-2">{name}</span>
             </button>
           )}
         </SwiperSlide>
