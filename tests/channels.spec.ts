@@ -144,9 +144,15 @@ const openedLink = (page: Page) => page.locator('[data-route="/webview"]')
 
 test('a brand leads to its shop, or says that there is no way there', async ({ page }) => {
   let link: string | null = null
-  await openList(page, '/listBrandSale', {
-    '/tao/shop/convert': (route: Route) => route.fulfill({ json: { code: 0, data: link && { link } } }),
-  })
+  await openList(
+    page,
+    '/listBrandSale',
+    {
+      '/tk/user/tbchannel/authed': { auth: true },
+      '/tao/shop/convert': (route: Route) => route.fulfill({ json: { code: 0, data: link && { link } } }),
+    },
+    { agree: 'true', accessToken: 'demo-brands' },
+  )
   const brand = page.getByRole('button', { name: '林间集' }).first()
   await brand.tap()
   await expect(page.getByText('转链失败，请稍后再试')).toBeVisible()
@@ -162,7 +168,10 @@ test('small packs open in the Taobao app once the user agrees', async ({ page })
   await openList(
     page,
     '/listMini',
-    { '/tao/goods/word': (route: Route) => route.fulfill({ json: { code: 0, data: { shortUrl } } }) },
+    {
+      '/tk/user/tbchannel/authed': { auth: true },
+      '/tao/goods/word': (route: Route) => route.fulfill({ json: { code: 0, data: { shortUrl } } }),
+    },
     { agree: 'true', accessToken: 'demo-samples' },
   )
   const pack = page.getByRole('button', { name: '立即抢' }).first()

@@ -26,7 +26,10 @@ const conversions: Record<Platform, (goods: GoodsItem) => Promise<ConvertedLink>
     return { ...word, klUrl: word.longTpwd }
   },
   async jd(goods) {
-    const { link } = await jdApi.fetchJdGoodsWord(text(goods.itemId), text(goods.couponLink) || null)
+    const { link } = await jdApi.fetchJdGoodsWord(
+      text(goods.itemId || goods.goodsId),
+      text(goods.couponLink) || null,
+    )
     return { klUrl: '', link }
   },
   async pdd(goods) {

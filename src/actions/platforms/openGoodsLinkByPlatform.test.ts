@@ -40,6 +40,8 @@ test.each<[string, ConvertedLink, string[], string[]]>([
   ['vip', links, [], ['web view https://long.com/']],
   ['idleFish', { ...links, deepUrl: 'fleamarket://1' }, [], ['web view https://short.com/']],
   ['dy', { ...links, deepUrl: 'snssdk1128://1' }, [], ['web view https://short.com/']],
+  ['dy', { shortUrl: 'https://short.com/' }, [], ['web view https://short.com/']],
+  ['vip', { ...links, deepUrl: '' }, [], ['web view https://long.com/']],
   ['dy', {}, [], []],
 ])('goods of %s with %j open on a phone with %j as %j', async (platform, goods, installed, expected) => {
   vi.stubGlobal('phone', { installed })

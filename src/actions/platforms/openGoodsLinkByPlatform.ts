@@ -28,11 +28,11 @@ const openers: Record<Platform, Opener> = {
   pdd: (goods) =>
     openPddAppLink(mainLink(goods), { callback: inMiniProgram(settings.miniPrograms.pdd, goods) }),
   vip: (goods) =>
-    openVipAppLink(goods.deepUrl, {
+    openVipAppLink(goods.deepUrl || mainLink(goods), {
       callback: inMiniProgram(settings.miniPrograms.vip, goods, '#FF3295'),
     }),
-  idleFish: (goods) => openIdleFishLink(goods.deepUrl, goods.shortUrl),
-  dy: (goods) => openDouyinAppLink(goods.deepUrl, goods.shortUrl),
+  idleFish: (goods) => openIdleFishLink(goods.deepUrl || goods.shortUrl, goods.shortUrl),
+  dy: (goods) => openDouyinAppLink(goods.deepUrl || goods.shortUrl, goods.shortUrl),
 }
 
 /** Opens converted goods in the platform's app, else in its WeChat mini program or inside the application. */

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { PriceAlertChip } from '#/rebate/prices/alerts/PriceAlertChip.tsx'
+import { appGlobals } from '#/store/appGlobals.ts'
 import { BuyBar, BuyBarAction } from '#/ui/goods/BuyBar.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
 import type { DetailPageState } from './DetailPageState.ts'
@@ -10,7 +11,7 @@ export const BuildDetailBuyBar = observer(function BuildDetailBuyBar({ state }: 
   const { goods, pricedGoods, shop } = state
   const isCollected = state.collected.value === true
   const { feePlatform: fee = 0 } = goods
-  const hasFee = fee > 0
+  const hasFee = fee > 0 && appGlobals.showsRebates
   return (
     <BuyBar
       hint={

@@ -18,7 +18,7 @@ export const SimilarGoods = observer(function SimilarGoods({
         controller={goods}
         columns={2}
         spacing={8}
-        padding="8px 8px 52px"
+        padding="8px 8px 16px"
         itemBuilder={(_, item) => (
           <div className="pb-2">
             <GoodsFrame item={item}>{goodsCardByStyle(33, item, 2)}</GoodsFrame>
