@@ -43,7 +43,10 @@ export class GoodsForUser {
   }
 
   refresh() {
-    if (!appGlobals.loggedIn) return
+    if (!appGlobals.loggedIn) {
+      this.isFavorite.value = undefined
+      return
+    }
     for (const each of [this.isFavorite, this.coupons, this.activities, this.cart]) void each.refresh()
   }
 
@@ -55,7 +58,7 @@ export class GoodsForUser {
       const isWanted = !isFavorite.value
       const isDone = await askServer(() => (isWanted ? createMallFavorite : deleteMallFavorite)(spuId))
       if (isDone) isFavorite.value = isWanted
-      await isFavorite.refresh()
+      if (appGlobals.loggedIn) await isFavorite.refresh()
     })
   }
 }

@@ -145,6 +145,17 @@ test('a guest asks for nothing that needs a session', async () => {
   ])
 })
 
+test('goods are no favourite any more once the session is over', async () => {
+  appGlobals.loggedIn = true
+  request.mockImplementation(async ({ url }) => ({
+    data: { code: 0, data: url.endsWith('/exits') || replies[url] },
+  }))
+  const { isFavorite } = (await open()).forUser
+  await vi.waitFor(() => expect(isFavorite.value).toBe(true))
+  appGlobals.loggedIn = false
+  expect(isFavorite.value).toBeUndefined()
+})
+
 test('goods are gone only when the server says so', async () => {
   const state = new MallGoodsDetailPageState(new AbortController().signal, { id: 5 })
   request.mockRejectedValueOnce(new Error('no connection'))
