@@ -3,7 +3,7 @@ import { platformDisplayName } from '#/bridge/outsideApps.ts'
 import { BuildShopNameText } from '#/ui/goods/BuildShopNameText.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { TapArea } from '#/ui/TapArea.tsx'
-import { PlatformBadge } from './PlatformBadge.tsx'
+import { PlatformTag } from './PlatformTag.tsx'
 
 interface GoodsRecordCardProps {
   image: string
@@ -30,7 +30,7 @@ export function GoodsRecordCard(props: GoodsRecordCardProps) {
         <NetworkImageView address={image} width={100} height={100} className="shrink-0 rounded-lg" />
         <div className="min-w-0 flex-1">
           <p className="line-clamp-2 wrap-anywhere font-medium leading-[1.3]">
-            <PlatformBadge platform={platform}>{platformDisplayName(platform)}</PlatformBadge> {title}
+            <PlatformTag platform={platform}>{platformDisplayName(platform)}</PlatformTag> {title}
           </p>
           <BuildShopNameText text={shopName} className="mt-1" />
           <div className="mt-2">{children}</div>

@@ -33,7 +33,7 @@ export class PriceAlertsState {
   async cancelPriceAlert({ id }: PriceAlert) {
     const isDeleted = await askServer(() => priceAlertApi.deletePriceAlert(id), { refusal: '删除失败' })
     // A reply that got lost may have been a yes.
-    if (!isDeleted) return this.refresh()
+    if (!isDeleted) return void this.refresh()
     for (const { alerts } of this.tabs) alerts.remove((alert) => alert.id === id)
     showToast('已取消监控')
   }
@@ -60,7 +60,7 @@ export class PriceAlertsState {
     const isPinned = await askServer(() => priceAlertApi.submitPriceAlertPin(id), { refusal: '置顶失败' })
     if (!isPinned) return
     showToast('已置顶')
-    await this.refresh()
+    void this.refresh()
   }
 }
 

@@ -1,5 +1,5 @@
 import { tapProps } from '#/ui/TapArea.tsx'
-import { PlatformBadge } from '../PlatformBadge.tsx'
+import { PlatformTag } from '../PlatformTag.tsx'
 import { openPriceProtectClaim } from './openPriceProtectClaim.ts'
 
 /** The platforms that pay back the difference. */
@@ -25,7 +25,7 @@ export function PlatformProtectCard({ platform, name, badge, amount }: PlatformP
       className="@container flex-1 rounded-[10px] bg-fill p-2 active:brightness-97"
     >
       <p className="flex items-center gap-1 text-xs @max-[80px]:flex-col @max-[80px]:items-start">
-        <PlatformBadge platform={platform}>{badge}</PlatformBadge>
+        <PlatformTag platform={platform}>{badge}</PlatformTag>
         {name}
       </p>
       {amount !== undefined && (

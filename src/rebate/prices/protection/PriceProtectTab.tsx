@@ -21,12 +21,15 @@ interface PriceProtectTabProps {
 /** Gets the user back what a price has fallen by after the purchase. */
 export const PriceProtectTab = observer(function PriceProtectTab({ state, notice }: PriceProtectTabProps) {
   useEffect(() => void state.refresh(), [state])
+
+  function refresh() {
+    void notice.refresh()
+    return state.refresh()
+  }
+
   return (
     <div className="relative h-full">
-      <PullRefreshWrapper
-        onRefresh={() => state.refresh()}
-        header={<ClassicPullHeader failText="刷新失败" />}
-      >
+      <PullRefreshWrapper onRefresh={refresh} header={<ClassicPullHeader failText="刷新失败" />}>
         <div className="space-y-3 px-3 pb-40">
           <PriceGuide
             title={

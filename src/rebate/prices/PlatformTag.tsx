@@ -11,7 +11,7 @@ const looks: Record<string, string | undefined> = {
 }
 
 /** A word on the colour of a platform. */
-export function PlatformBadge({ platform, children }: { platform: string; children: ReactNode }) {
+export function PlatformTag({ platform, children }: { platform: string; children: ReactNode }) {
   return (
     <span
       className={`shrink-0 rounded-[3px] px-1 py-px font-semibold text-[10px] ${looks[platform] ?? 'bg-main text-on-main'}`}
