@@ -10,6 +10,12 @@ async function openForm(page: Page, replies = {}) {
 
 const textOf = (page: Page, index: number) => page.getByRole('textbox').nth(index)
 
+async function addPicture(page: Page, index: number) {
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByRole('button', { name: '上传图片' }).nth(index).tap()
+  await (await chooser).setFiles('public/assets/images/logo.svg')
+}
+
 test('a comment with a picture is written, and read by whoever looks at the goods', async ({ page }) => {
   await openForm(page)
   const said = `颜色很正 ${crypto.randomUUID()}`
@@ -17,9 +23,7 @@ test('a comment with a picture is written, and read by whoever looks at the good
   await form.getByRole('radiogroup', { name: '商品质量' }).getByRole('radio', { name: '3星' }).tap()
   await expect(form).toContainText('中评')
   await textOf(page, 0).fill(`  ${said}  `)
-  const chooser = page.waitForEvent('filechooser')
-  await form.getByRole('button', { name: '上传图片' }).tap()
-  await (await chooser).setFiles('public/assets/images/logo.svg')
+  await addPicture(page, 0)
   await expect(form.getByRole('button', { name: '删除图片' })).toBeVisible()
   await page.getByRole('button', { name: '发布' }).tap()
   await expect(page.getByText('评价成功')).toBeVisible()
@@ -66,6 +70,24 @@ test('what was accepted is not sent again when another comment was refused', asy
   })
 })
 
+test('pictures that went along with a comment can be sent again without it', async ({ page }) => {
+  let refuses = true
+  await openForm(page, {
+    '/trade/order/item/create-comment': (route: Route) => {
+      const isRefused = refuses && route.request().postDataJSON().content === ''
+      return route.fulfill({ json: { code: isRefused ? 1 : 0 } })
+    },
+  })
+  await textOf(page, 0).fill('好用')
+  await addPicture(page, 1)
+  const submit = page.getByRole('button', { name: '发布' })
+  await submit.tap()
+  await expect(page.getByText('部分评价提交失败，请重试')).toBeVisible()
+  refuses = false
+  await submit.tap()
+  await expect(page.getByText('评价成功')).toBeVisible()
+})
+
 test('a picture that does not get through can be taken back, and no longer holds up the comment', async ({
   page,
 }) => {
@@ -73,9 +95,7 @@ test('a picture that does not get through can be taken back, and no longer holds
   await openForm(page, {
     '/infra/file/upload': (route: Route) => held.promise.then(() => route.abort()),
   })
-  const chooser = page.waitForEvent('filechooser')
-  await page.getByRole('button', { name: '上传图片' }).first().tap()
-  await (await chooser).setFiles('public/assets/images/logo.svg')
+  await addPicture(page, 0)
   const submit = page.getByRole('button', { name: '发布' })
   await expect(submit).toBeDisabled()
   await page.getByRole('button', { name: '删除图片' }).tap()

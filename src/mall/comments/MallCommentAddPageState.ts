@@ -12,6 +12,7 @@ export class MallCommentAddPageState {
   readonly forms: LoadedValue<OrderItemCommentForm[]>
   readonly closed: AbortSignal
   private readonly orderId: number
+  private readonly accepted = new Set<OrderItemCommentForm>()
 
   constructor(orderId: number, closed: AbortSignal) {
     this.orderId = orderId
@@ -21,7 +22,12 @@ export class MallCommentAddPageState {
       const order = await findOrNull(tradeOrderService.fetchTradeOrderDetail(orderId))
       return order?.items.map((item) => new OrderItemCommentForm(item)) ?? []
     })
-    makeAutoObservable<this, 'orderId'>(this, { forms: false, closed: false, orderId: false })
+    makeAutoObservable<this, 'orderId' | 'accepted'>(this, {
+      forms: false,
+      closed: false,
+      orderId: false,
+      accepted: false,
+    })
   }
 
   start() {
@@ -36,7 +42,8 @@ export class MallCommentAddPageState {
   /** Answers whether the server has them all. */
   async submitOrderComments(): Promise<boolean> {
     const { value: forms = [] } = this.forms
-    if (!forms.some(({ content }) => content)) {
+    // Pictures alone go along with what is said of another article.
+    if (![...this.accepted, ...forms].some(({ content }) => content)) {
       showToast('请至少填写一条评价内容')
       return false
     }
@@ -49,18 +56,17 @@ export class MallCommentAddPageState {
 
   /** One after the other; when one is refused, the others are sent all the same. */
   private async send(forms: OrderItemCommentForm[]) {
-    const accepted = new Set<OrderItemCommentForm>()
     const failures: unknown[] = []
     for (const form of forms.filter(({ isFilledIn }) => isFilledIn)) {
       try {
         await form.send()
-        accepted.add(form)
+        this.accepted.add(form)
       } catch (error) {
         failures.push(error)
       }
     }
     if (failures.length === 0) return
-    this.forms.value = forms.filter((form) => !accepted.has(form))
+    this.forms.value = forms.filter((form) => !this.accepted.has(form))
     throw failures[0]
   }
 }
