@@ -54,6 +54,32 @@ test('an alert is set on a page of goods, changed, put on top, reached and delet
   await expect(page.getByRole('button', { name: '降价提醒' })).toBeVisible()
 })
 
+test('an alert counts as set also when its confirmation gets lost, but not when it is refused', async ({
+  page,
+}) => {
+  const replies = {
+    async lost(route: Route) {
+      await route.fetch()
+      await route.abort()
+    },
+    refused: (route: Route) => route.fulfill({ json: { code: 1, msg: '', data: null } }),
+  }
+  let reply = replies.refused
+  await openApp(page, {
+    preferences: shopper(),
+    address: '/detail?goodsId=tb-100066',
+    replies: { '/app/taoke-goods/price-alert': (route: Route) => reply(route) },
+  })
+  await page.getByRole('button', { name: '降价提醒' }).tap()
+  const confirm = page.getByRole('dialog').getByRole('button', { name: '确定' })
+  await confirm.tap()
+  await expect(page.getByText('监控失败')).toBeVisible()
+  reply = replies.lost
+  await confirm.tap()
+  await expect(page.getByText('监控成功')).toBeVisible()
+  await expect(page.getByRole('button', { name: '已监控' })).toBeVisible()
+})
+
 test('an alert with a new price stands where it belongs now', async ({ page }) => {
   await openApp(page, { preferences: shopper(), address: '/priceAlertPage?tabIndex=1' })
   const goods = '【简一】加厚笔记本B5'

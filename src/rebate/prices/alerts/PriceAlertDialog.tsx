@@ -1,4 +1,5 @@
 import { yuanToFen } from '#/net/format.ts'
+import { isRefusal } from '#/net/RequestFailure.ts'
 import { type GoodsToWatch, priceAlertApi } from '#/services/account/PriceAlertApi.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
@@ -23,9 +24,7 @@ function PriceAlertDialog({ goods }: { goods: PricedGoods }) {
   const currentPrice = yuanToFen(endPrice) ?? 0
 
   async function create(price: number) {
-    const isCreated = await askServer(() => priceAlertApi.createPriceAlert(goods, price), {
-      refusal: '监控失败',
-    })
+    const isCreated = await askServer(() => createForSure(goods, price), { refusal: '监控失败' })
     if (isCreated) showToast('监控成功')
     return isCreated === true
   }
@@ -47,4 +46,14 @@ function PriceAlertDialog({ goods }: { goods: PricedGoods }) {
       </div>
     </PriceAlertForm>
   )
+}
+
+/** An alert whose confirmation got lost has been set all the same. */
+async function createForSure(goods: PricedGoods, price: number) {
+  try {
+    await priceAlertApi.createPriceAlert(goods, price)
+  } catch (error) {
+    const { goodsId, platform } = goods
+    if (isRefusal(error) || !(await priceAlertApi.fetchPriceAlertCheck(goodsId, platform))) throw error
+  }
 }
