@@ -1,4 +1,4 @@
-import type { Coupon } from '#/services/mall/CouponService.ts'
+import { type Coupon, couponStatus } from '#/services/mall/CouponService.ts'
 import { couponRuleText, couponStatusText, couponValidityText } from './couponTexts.ts'
 
 interface CouponHeadProps {
@@ -10,6 +10,7 @@ interface CouponHeadProps {
 export function CouponHead({ coupon, onTake }: CouponHeadProps) {
   const validity = couponValidityText(coupon)
   const takeLabel = coupon.canTake ? '立即领取' : '已领取'
+  const isOfUse = onTake ? coupon.canTake : coupon.status === couponStatus.usable
   return (
     <header className="flex flex-col items-center gap-3 bg-linear-to-b from-main to-main/75 px-4 py-8 text-center text-on-main">
       <h1 className="font-bold text-xl wrap-anywhere">{coupon.name}</h1>
@@ -17,7 +18,7 @@ export function CouponHead({ coupon, onTake }: CouponHeadProps) {
       <button
         type="button"
         disabled={!onTake || !coupon.canTake}
-        className="mt-1 h-11 w-52 rounded-full bg-on-main font-semibold text-base text-main active:brightness-95 disabled:bg-on-main/25 disabled:text-on-main"
+        className={`mt-1 h-11 w-52 rounded-full font-semibold text-base enabled:active:brightness-95 ${isOfUse ? 'bg-on-main text-main' : 'bg-on-main/25'}`}
         onClick={onTake}
       >
         {onTake ? takeLabel : couponStatusText(coupon)}
