@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { couponDay } from '#/rebate/goods/sections/couponDay.ts'
+import { CouponDays } from '#/rebate/goods/sections/CouponDays.tsx'
 import type { ComponentStyle } from '#/store/template.ts'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { darkModeTextColor } from '#/ui/style/colours.ts'
@@ -36,7 +36,7 @@ export const AppDetailCoupon = observer(function AppDetailCoupon({ property }: {
             <>
               <span className="block">{couponText}</span>
               <span className="block font-normal text-xs">
-                {couponDay(couponStart)}至{couponDay(couponEnd)}
+                <CouponDays goods={goods} />
               </span>
             </>
           )}

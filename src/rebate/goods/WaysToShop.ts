@@ -74,13 +74,16 @@ export class WaysToShop {
     if (!links) return
     const word = detailPlatforms[platform].shareWord(links, goodsId)
     if (word.shortUrl || word.klUrl) void pushNamedRoute('/sellPage', { ...goods, ...word, platform })
-    else showToast('转链失败，请稍后再试')
+    else showToast(this.areSold ? '转链失败，请稍后再试' : '该商品暂不支持分享')
   }
 
   private async askForLinks(complete = async (links: ConvertedLink) => links) {
-    const { platform, goods, hasLayout } = this.page
-    const areSold = hasLayout || !detailPlatforms[platform].needsLayoutToSell
-    return areSold ? askServer(async () => complete(await this.links.make(goods))) : {}
+    return this.areSold ? askServer(async () => complete(await this.links.make(this.page.goods))) : {}
+  }
+
+  private get areSold() {
+    const { platform, hasLayout } = this.page
+    return hasLayout || !detailPlatforms[platform].needsLayoutToSell
   }
 
   /** The shop with all its coupons. What is bought there brings a rebate too. */

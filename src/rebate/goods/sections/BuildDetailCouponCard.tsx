@@ -1,5 +1,5 @@
 import type { GoodsDetail } from '#/services/platforms/GoodsDetail.ts'
-import { couponDay } from './couponDay.ts'
+import { CouponDays } from './CouponDays.tsx'
 
 interface BuildDetailCouponCardProps {
   goods: GoodsDetail
@@ -13,20 +13,19 @@ export function BuildDetailCouponCard({ goods, onTap }: BuildDetailCouponCardPro
   return (
     <button
       type="button"
-      className="flex w-full items-center gap-3 rounded-xl bg-main/10 py-3 pr-3 pl-4 text-left active:brightness-97"
+      className="flex w-full items-center gap-2 rounded-xl bg-main/10 py-3 pr-3 pl-4 text-left active:brightness-97"
       onClick={onTap}
     >
       <span className="font-semibold text-main">
-        ¥<span className="text-3xl">{coupon}</span>
+        ¥<span className="text-2xl min-[360px]:text-3xl">{coupon}</span>
       </span>
-      <span className="min-w-0 flex-1 border-main/20 border-l border-dashed pl-3">
-        <span className="block whitespace-nowrap font-medium text-[13px]">优惠券使用期限</span>
+      <span className="min-w-0 flex-1 border-main/20 border-l border-dashed pl-2">
+        <span className="block font-medium text-[13px]">优惠券使用期限</span>
         <span className="mt-0.5 block text-muted text-xs">
-          <span className="inline-block">{couponDay(couponStart)}至</span>
-          <span className="inline-block">{couponDay(couponEnd)}</span>
+          <CouponDays goods={goods} />
         </span>
       </span>
-      <span className="shrink-0 rounded-full bg-main px-3.5 py-2 font-medium text-on-main">立即领券</span>
+      <span className="shrink-0 rounded-full bg-main px-3 py-2 font-medium text-on-main">立即领券</span>
     </button>
   )
 }
