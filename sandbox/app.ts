@@ -9,6 +9,7 @@ import { buyers } from './areas/buyers.ts'
 import { captcha } from './areas/captcha.ts'
 import { channels } from './areas/channels.ts'
 import { earnings } from './areas/earnings.ts'
+import { fans } from './areas/fans.ts'
 import { feedback } from './areas/feedback.ts'
 import { goodsLinks } from './areas/goodsLinks.ts'
 import { infra } from './areas/infra.ts'
@@ -91,6 +92,7 @@ api.route('/user', user)
 api.route('/vip', vip)
 api.route('/', activities)
 api.route('/', channels)
+api.route('/', fans)
 api.route('/', goodsLinks)
 api.route('/', shortLinks)
 api.route('/', platformAuth)

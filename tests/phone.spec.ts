@@ -11,7 +11,7 @@ test('a notification that is tapped opens the page it is about', async ({ page }
     const detail = { aps: { alert: { body: '小明成为你的银星用户' } } }
     dispatchEvent(new CustomEvent('Push.notificationOpened', { detail }))
   })
-  await expect(page.getByText('/fans')).toBeVisible()
+  await expect(page.locator('[data-route="/fans"]')).toBeVisible()
 })
 
 test('the icons of the status bar follow the tab in sight', async ({ page }) => {

@@ -1,4 +1,5 @@
 import type { Coupon } from '../data/coupons.ts'
+import type { Fan } from '../data/fans.ts'
 import type { Order } from '../data/orders.ts'
 import type { BankCard } from './bankCards.ts'
 import type { Withdrawal } from './earnings.ts'
@@ -23,6 +24,7 @@ export interface Account {
   balance: number
   /** All that the user earns comes from these. */
   orders: Order[]
+  fans: Fan[]
   withdrawals: Withdrawal[]
   redPackets: TaskRedPacket[]
   cards: BankCard[]
@@ -164,6 +166,7 @@ export function blankAccount(id: number): Account {
     authorised: { taobao: false, pdd: false },
     balance: 0,
     orders: [],
+    fans: [],
     withdrawals: [],
     redPackets: [],
     cards: [],

@@ -60,12 +60,21 @@ export function isInPeriod(period: number, time: number): boolean {
 }
 
 /** The orders of a category: 1 all, 2 the user's own, 4 those of friends, 6 whose reward can be withdrawn. */
-export function ordersEarnedWith({ orders }: Account, category: number, period: number): Order[] {
+export function ordersEarnedWith(
+  { orders }: Pick<Account, 'orders'>,
+  category: number,
+  period: number,
+): Order[] {
   return orders.filter((order) => {
     if (category === 6) return isSettled(order) && isInPeriod(period, order.unfreezeTime ?? 0)
     const isWanted = category === 1 || order.level > 0 === (category === 4)
     return isWanted && isAlive(order) && isInPeriod(period, order.createTime)
   })
+}
+
+/** What a fan has bought, as they see it: their own orders. The fees are what these bring the user. */
+export function ordersOfFan({ orders }: Account, uid: number): Order[] {
+  return orders.filter(({ fan }) => fan === uid).map((order) => ({ ...order, level: 0 }))
 }
 
 export function feeOf(orders: Order[]): number {

@@ -1,6 +1,5 @@
 import { Hono } from 'hono'
-import { findAccount } from '../accounts/accounts.ts'
-import { canOpen, feeOf, ordersEarnedWith } from '../accounts/earnings.ts'
+import { canOpen, feeOf, ordersEarnedWith, ordersOfFan } from '../accounts/earnings.ts'
 import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
 import { orderPlatforms } from '../data/orders.ts'
 import { ok } from '../reply.ts'
@@ -25,8 +24,9 @@ earnings.get('/feetab', signedIn, (context) =>
 /** Platforms without an order are missing. */
 earnings.get('/feedetail', signedIn, (context) => {
   const [cid = 1, type = 3, uid = 0] = ['cid', 'type', 'uid'].map((key) => Number(context.req.query(key)))
-  const account = uid ? findAccount(({ id }) => id === uid) : context.var.account
-  const orders = Map.groupBy(account ? ordersEarnedWith(account, cid, type) : [], ({ platform }) => platform)
+  const { account } = context.var
+  const earner = uid ? { orders: ordersOfFan(account, uid) } : account
+  const orders = Map.groupBy(ordersEarnedWith(earner, cid, type), ({ platform }) => platform)
   const detail = [...orders].map(([platform, found]) => [
     platform,
     { count: found.length, feeValue: feeOf(found) / 100 },

@@ -11,6 +11,7 @@ import { addRelation, relatedGoods } from '../accounts/relations.ts'
 import { avatar } from '../pictures/addresses.ts'
 import { ownAddresses } from './addresses.ts'
 import { ownCoupons } from './coupons.ts'
+import { invitedFans } from './fans.ts'
 import { findGoods, type Platform } from './goods.ts'
 import { findSpus, spuOf } from './mall/spus.ts'
 import { receivedMessages } from './messages.ts'
@@ -27,6 +28,7 @@ export function livedIn(): Partial<Account> {
     avatar: avatar(3),
     balance: 128_650,
     orders: placedOrders(),
+    fans: invitedFans(),
     redPackets: [200, 500, 100].map((price, index) => ({
       id: index + 1,
       price,

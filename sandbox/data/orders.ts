@@ -1,3 +1,4 @@
+import { fanUid } from './fans.ts'
 import { findGoods, type Platform } from './goods.ts'
 
 /** What the user or someone they have invited has bought in an outside shop. Amounts are in fen. */
@@ -11,6 +12,8 @@ export interface Order {
   img: string
   /** 0: the user's own; above: that of someone they have invited. */
   level: number
+  /** Who has bought it, when that is a fan. */
+  fan?: number
   createTime: number
   payPrice: number
   /** The user's reward. */
@@ -87,7 +90,10 @@ export function placedOrders(now = Date.now()): Order[] {
         ...(number % 8 === 4 && { taskPrice: 200 }),
         ...(number === 0 && { isTlj: true }),
       }
-      const ofFriend = { ...order, orderId: `${order.orderId}1`, level: 1, fee: Math.ceil(order.fee / 5) }
+      const ofFriend = {
+        ...{ ...order, orderId: `${order.orderId}1`, level: 1, fee: Math.ceil(order.fee / 5) },
+        fan: fanUid(Math.floor(number / 3) % 9),
+      }
       return number % 3 === 2 ? [order, ofFriend] : [order]
     }),
   )

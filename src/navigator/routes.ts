@@ -255,8 +255,9 @@ export const routes = {
   /** The page closes with the address that was tapped. */
   '/addressList': nothing,
   '/createAddress': addressToEdit,
-  '/fans': later,
-  '/fansDetailPage': later,
+  '/fans': nothing,
+  /** `showName`: whose fans the title names. */
+  '/fansDetailPage': record({ showName: word }),
   '/leader': later,
   '/leaderApply': later,
   '/leaderTeamSummary': later,

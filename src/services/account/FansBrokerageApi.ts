@@ -1,5 +1,17 @@
 import { apiGet } from '#/net/http.ts'
-import { count, listOf, needed, number, type Read, record, text, time } from '#/net/schema.ts'
+import {
+  asSent,
+  count,
+  flag,
+  listOf,
+  listPage,
+  needed,
+  number,
+  type Read,
+  record,
+  text,
+  time,
+} from '#/net/schema.ts'
 
 /** What has come into the user's commission or left it. */
 const brokerageRecord = record({
@@ -15,6 +27,35 @@ const brokerageRecord = record({
 
 export type BrokerageRecord = Read<typeof brokerageRecord>
 
+const fansTab = record({
+  title: needed(text),
+  /** 1: those whom the user has invited, 2: those whom these have invited, and so on. */
+  level: needed(number),
+  hasHb: flag,
+})
+
+export type FansTab = Read<typeof fansTab>
+
+const fan = record({
+  id: asSent,
+  uid: number,
+  nickname: text,
+  phone: text,
+  avatar: text,
+  /** That of the membership. */
+  level: number,
+  /** When they have joined. */
+  brokerageTime: time,
+  /** How many they have invited themselves. */
+  brokerageUserCount: number,
+  /** What they may bring in 30 days: amounts and ranges in yuan, such as ￥1.5-3#2. */
+  fee: text,
+  /** When they were last here. */
+  updateTime: text,
+})
+
+export type Fan = Read<typeof fan>
+
 /** Rewards of orders, withdrawals and what else the list of the user's funds tells of. */
 const bizTypes = [1, 2, 16, 17, 19, 20, 25, 26]
 
@@ -22,6 +63,15 @@ const bizTypes = [1, 2, 16, 17, 19, 20, 25, 26]
 export const fansBrokerageApi = {
   /** The pictures of the invitation posters. */
   fetchUserShare: () => apiGet('/tk/user/share', { data: listOf(needed(text)) }),
+
+  fetchFansTabs: () => apiGet('/tk/user/fans/tab', { data: listOf(fansTab) }),
+
+  /** Of one level, those whose name has the word in it. */
+  fetchBrokerageChildSummaryPage: (pageNo: number, level = 1, nickname: string | null = null) =>
+    apiGet('/trade/brokerage-user/child-summary-page', {
+      query: { pageNo, pageSize: 10, level, nickname },
+      data: listPage(fan),
+    }),
 
   /** Without a status, all. */
   fetchBrokerageRecordPage: (pageNo: number, status: number | null) =>

@@ -13,6 +13,8 @@ const inviteInfo = record({
   inviteCode: text,
 })
 
+const inviter = maybe(record({ nickname: text }))
+
 /** The identity papers that the user has handed in. */
 const userCard = record({
   /** The signed contract; "" while there is none. */
@@ -80,6 +82,9 @@ export const userService = {
     apiGet('/user/card', { query: { uid }, data: maybe(userCard) }),
 
   fetchInviteInfo: () => apiGet('/tk/user/code', { data: inviteInfo }),
+
+  /** Who has invited the user; without a name, nobody. */
+  fetchParentUser: () => apiGet('/tk/user/parent', { data: inviter }),
 
   async fetchCodeRemark(): Promise<CodeRemark> {
     if (!(await getAccessToken())) return { remark: '', canChange: false }

@@ -5,15 +5,18 @@ interface BuildNameInitialAvatarProps {
   /** Of the person's picture. The first letter of the name stands there until it has come. */
   address?: string
   size?: number
+  /** By default it is round. */
+  cornerRadius?: number
 }
 
-export function BuildNameInitialAvatar({ name, address, size = 28 }: BuildNameInitialAvatarProps) {
+export function BuildNameInitialAvatar(props: BuildNameInitialAvatarProps) {
+  const { name, address, size = 28, cornerRadius = size / 2 } = props
   const url = resolveImageUrl(address)
   return (
     <span
       aria-hidden
-      className="relative flex shrink-0 items-center justify-center overflow-hidden rounded-full bg-fill text-muted"
-      style={{ width: size, height: size, fontSize: size * 0.46 }}
+      className="relative flex shrink-0 items-center justify-center overflow-hidden bg-fill text-muted"
+      style={{ width: size, height: size, borderRadius: cornerRadius, fontSize: size * 0.46 }}
     >
       {[...name][0] ?? '?'}
       {url && (

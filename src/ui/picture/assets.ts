@@ -11,6 +11,8 @@ export const drawings: Record<string, string[]> = {
   'images/help/open-app': [],
   'images/help/u': [],
   'images/logo': [],
+  'images/lv/badge': [],
+  'images/lv/mark': [],
   'images/mall/Ff': [],
   'images/mall/bwc': [],
   'images/mall/Q': [],

@@ -1,0 +1,63 @@
+import { Hono } from 'hono'
+import type { Account } from '../accounts/Account.ts'
+import { allAccounts } from '../accounts/accounts.ts'
+import { feeOf, isAlive, ordersOfFan } from '../accounts/earnings.ts'
+import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
+import type { Fan } from '../data/fans.ts'
+import { pageOf } from '../data/goods.ts'
+import { ok } from '../reply.ts'
+
+/** Those whom the user has invited, and what they bring. */
+export const fans = new Hono<SignedIn>()
+
+fans.get('/tk/user/fans/tab', signedIn, (context) =>
+  ok(context, [
+    { title: '直属粉丝', level: 1, hasHb: true },
+    { title: '二级粉丝', level: 2 },
+    { title: '三级粉丝', level: 3, hasHb: null },
+  ]),
+)
+
+fans.get('/trade/brokerage-user/child-summary-page', signedIn, (context) => {
+  const { level, nickname = '', pageNo, pageSize } = context.req.query()
+  const { account } = context.var
+  const everyone = [...newUsers(account), ...account.fans]
+  const found = fansOfLevel(everyone, Number(level) || 1).filter((fan) => fan.nickname.includes(nickname))
+  const { list, total } = pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10)
+  return ok(context, { list: list.map((fan) => fan && sent(fan, everyone, account)), total })
+})
+
+/** Users of the sandbox who have named this one as their inviter. */
+function newUsers({ id }: Account): Fan[] {
+  return allAccounts()
+    .filter(({ spreadUid }) => spreadUid === id)
+    .map(({ id, nickname, mobile, avatar }) => ({
+      ...{ uid: id, inviter: 0, nickname, phone: mobile, avatar, level: 1 },
+      ...{ joined: Date.now(), lastSeen: Date.now() },
+    }))
+}
+
+function fansOfLevel(everyone: Fan[], level: number): Fan[] {
+  const inviters = level > 1 ? fansOfLevel(everyone, level - 1).map(({ uid }) => uid) : [0]
+  return everyone.filter(({ inviter }) => inviters.includes(inviter))
+}
+
+function sent(fan: Fan, everyone: Fan[], account: Account) {
+  const { uid, nickname, phone, avatar, level, joined, lastSeen } = fan
+  return {
+    ...{ uid, nickname: nickname || null, phone, avatar, level },
+    brokerageTime: joined,
+    brokerageUserCount: everyone.filter(({ inviter }) => inviter === uid).length,
+    fee: estimate(account, uid),
+    updateTime: new Date(lastSeen + 8 * 3_600_000).toISOString().slice(0, 16).replace('T', ' '),
+  }
+}
+
+/** Of 30 days: what has arrived, and with what is still on its way. */
+function estimate(account: Account, uid: number): string {
+  const orders = ordersOfFan(account, uid).filter(
+    (order) => isAlive(order) && order.createTime > Date.now() - 30 * 24 * 3_600_000,
+  )
+  const arrived = orders.filter(({ remain }) => remain === 'ok')
+  return orders.length > 0 ? `￥${feeOf(arrived) / 100}-${feeOf(orders) / 100}` : '0'
+}

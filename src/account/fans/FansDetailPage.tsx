@@ -1,0 +1,57 @@
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { maskPhoneNumber } from '#/net/format.ts'
+import { PagedListController } from '#/net/PagedListController.ts'
+import { type Fan, fansBrokerageApi } from '#/services/account/FansBrokerageApi.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { FanCard } from './FanCard.tsx'
+import { keyOfFan, nameOfFan } from './fanNames.ts'
+import { formatFeeEstimate } from './formatFeeEstimate.ts'
+
+/** What each of the user's fans may bring them. */
+export function FansDetailPage({ args: { showName = '我' } }: { args: ArgumentsOf<'/fansDetailPage'> }) {
+  const { fans } = usePageState(() => new FansContributionListState())
+  return (
+    <PageFrame topBar={<BuildAppBar title={`${showName}的用户`} />}>
+      <RefreshList
+        controller={fans}
+        padding="4px 12px 72px"
+        itemBuilder={(_, fan) => <FanContribution fan={fan} />}
+      />
+    </PageFrame>
+  )
+}
+
+class FansContributionListState {
+  readonly fans = new PagedListController<Fan>(
+    (page) => fansBrokerageApi.fetchBrokerageChildSummaryPage(page),
+    { keyOf: keyOfFan },
+  )
+
+  start() {
+    void this.fans.refresh()
+  }
+}
+
+function FanContribution({ fan }: { fan: Fan }) {
+  const name = nameOfFan(fan)
+  return (
+    <FanCard fan={fan}>
+      <h3 className="line-clamp-2 break-all font-semibold text-[15px] text-text">{name}</h3>
+      <button
+        type="button"
+        className="finger-sized flex w-full items-center whitespace-pre text-left active:opacity-60"
+        onClick={() => pushNamedRoute('/feeTabPage', { ...fan, showName: maskPhoneNumber(name) })}
+      >
+        {'近30天预估  '}
+        <span className="truncate font-semibold text-main text-sm">{formatFeeEstimate(fan.fee)}</span>
+        <Icon name="chevronRight" size={12} className="ml-auto shrink-0" />
+      </button>
+      {fan.updateTime && <p className="truncate whitespace-pre">{`最近登录  ${fan.updateTime}`}</p>}
+    </FanCard>
+  )
+}

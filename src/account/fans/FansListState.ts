@@ -1,0 +1,33 @@
+import { reaction } from 'mobx'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { PagedListController } from '#/net/PagedListController.ts'
+import { type Fan, fansBrokerageApi } from '#/services/account/FansBrokerageApi.ts'
+import { userService } from '#/services/account/UserService.ts'
+import type { FansPageState } from './FansPageState.ts'
+import { keyOfFan } from './fanNames.ts'
+
+/** The fans of one level whose names fit the word of the page. */
+export class FansListState {
+  readonly fans: PagedListController<Fan>
+  readonly inviter = new LoadedValue(async () => (await userService.fetchParentUser())?.nickname ?? '')
+
+  constructor(level: number, page: FansPageState, closed: AbortSignal) {
+    this.fans = new PagedListController(
+      (number) => {
+        // Whatever loads the list anew brings the inviter too.
+        if (level === 1 && number === 1) void this.inviter.refresh()
+        return fansBrokerageApi.fetchBrokerageChildSummaryPage(number, level, page.keyword)
+      },
+      { keyOf: keyOfFan },
+    )
+    const stop = reaction(
+      () => page.keyword,
+      () => this.fans.restart(),
+    )
+    closed.addEventListener('abort', stop)
+  }
+
+  start() {
+    void this.fans.refresh()
+  }
+}

@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { maskPhoneNumber } from '#/net/format.ts'
+import type { FansTab } from '#/services/account/FansBrokerageApi.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { FanRow } from './FanRow.tsx'
+import { FansListState } from './FansListState.ts'
+import type { FansPageState } from './FansPageState.ts'
+
+/** The fans of one level. */
+export function FansTabView({ tab: { level }, page }: { tab: FansTab; page: FansPageState }) {
+  const state = usePageState((closed) => new FansListState(level, page, closed))
+  return (
+    <RefreshList
+      controller={state.fans}
+      padding="0 12px"
+      leadingViews={<FansSummary state={state} numberClass={level === 1 ? 'text-main' : 'text-danger'} />}
+      itemBuilder={(_, fan) => <FanRow fan={fan} />}
+    />
+  )
+}
+
+/** How many there are, once that is known, and who has invited the user. */
+const FansSummary = observer(function FansSummary(props: { state: FansListState; numberClass: string }) {
+  const { fans, inviter } = props.state
+  const isCounted = fans.status === 'ready' || fans.status === 'empty'
+  return (
+    <div className="space-y-1.5 px-4 pt-3 pb-1.5 text-sm">
+      {isCounted && (
+        <p>
+          共有<span className={`mx-1 font-semibold ${props.numberClass}`}>{fans.total}</span>人
+        </p>
+      )}
+      {inviter.value && (
+        <p className="flex items-center gap-1">
+          <Icon name="person" size={16} className="shrink-0 text-main" />
+          <span className="shrink-0">我的邀请人：</span>
+          <b className="truncate">{maskPhoneNumber(inviter.value)}</b>
+        </p>
+      )}
+    </div>
+  )
+})
