@@ -4,7 +4,7 @@ import type { Measurement } from './openBrowser.ts'
 import { busyAtRest } from './rest.ts'
 import { countCards, lateFramesOfPhotos } from './scrolling.ts'
 import { filledWithoutRing, loadedCode, shownWithoutRing } from './start.ts'
-import { addPieces, openGoods, openPage, typeInSearchField } from './taps.ts'
+import { addPieces, openGoods, openPage, tapOnNothing, typeInSearchField } from './taps.ts'
 
 export interface Row {
   aim: string
@@ -65,6 +65,7 @@ export const rows: Record<string, Row> = {
     unit: 'ms',
     address: '#/mallCartPage',
     measure: addPieces,
+    floor: { address: 'floor.html', measure: tapOnNothing },
   },
   'scrolling 10,000 goods for 3 s, late frames': {
     aim: 'the floor',

@@ -42,11 +42,22 @@ export async function addPieces(page: Page) {
   const more = page.getByRole('button', { name: '增加' }).nth(1)
   await more.waitFor()
   await settle(page)
-  return middle(
-    await answerTimes(page, 'click', async () => {
-      for (let tap = 0; tap < 9; tap++) await more.tap()
-    }),
-  )
+  // Looking for the button again before each tap would take the page longer than the answer.
+  const { x = 0, y = 0 } = (await more.boundingBox()) ?? {}
+  return tapQuickly(page, x + 9, y + 9)
+}
+
+/** What a tap takes that does nothing. */
+export const tapOnNothing = (page: Page) => tapQuickly(page, 180, 400)
+
+async function tapQuickly(page: Page, x: number, y: number) {
+  const times = await answerTimes(page, 'click', async () => {
+    for (let tap = 0; tap < 9; tap++) {
+      await page.touchscreen.tap(x, y)
+      await page.waitForTimeout(120)
+    }
+  })
+  return middle(times)
 }
 
 function middle(times: number[]): number {

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx'
+import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { failureText, isRefusal } from '#/net/RequestFailure.ts'
 import { type CartLine, cartService } from '#/services/mall/CartService.ts'
@@ -67,6 +67,10 @@ export class CartLines {
     this.changes = []
   }
 
+  private drop(change: CartChange) {
+    this.changes = this.changes.filter((other) => other !== change)
+  }
+
   private async fetch() {
     const isGuest = !(await getAccessToken())
     this.isGuest = isGuest
@@ -77,7 +81,6 @@ export class CartLines {
     let isAgreed = true
     for (let [change] = this.changes; change; [change] = this.changes) {
       if (!(await this.tell(change))) isAgreed = false
-      this.changes = this.changes.filter((other) => other !== change)
     }
     this.telling = undefined
     return isAgreed
@@ -86,7 +89,10 @@ export class CartLines {
   private async tell(change: CartChange): Promise<boolean> {
     try {
       await change.tell()
-      this.loaded.value = applyChange(this.loaded.value ?? [], change)
+      runInAction(() => {
+        this.loaded.value = applyChange(this.loaded.value ?? [], change)
+        this.drop(change)
+      })
       // A list that is on its way may not know of it yet.
       if (this.loads > 0) void this.load()
       return true
@@ -97,6 +103,7 @@ export class CartLines {
       const load = this.load()
       // Without a clear answer it may have been done: then the list says what holds.
       if (!isRefusal(error)) await load
+      this.drop(change)
       return isReplaced
     }
   }

@@ -9,7 +9,7 @@ export const CartList = observer(function CartList() {
     <div className="min-h-0 flex-1 [--inset-bottom:0px]">
       <SeparatedList
         mode="Builder"
-        itemCount={mallCartStore.allCartItems.length}
+        itemCount={mallCartStore.lineCount}
         padding="0 10px"
         onRefresh={() => mallCartStore.loadCart()}
         itemBuilder={(index) => {

@@ -30,6 +30,10 @@ class MallCartStore {
     )
   }
 
+  get lineCount(): number {
+    return this.allCartItems.length
+  }
+
   get validItems(): CartLine[] {
     return this.allCartItems.filter(({ isValid }) => isValid)
   }

@@ -53,7 +53,7 @@ export const BuildDetailBottomBar = observer(function BuildDetailBottomBar({
 
 /** How many lines the cart has. */
 const CartBadge = observer(function CartBadge() {
-  const lineCount = mallCartStore.allCartItems.length
+  const { lineCount } = mallCartStore
   if (lineCount === 0) return null
   return (
     <span className="absolute top-0 left-1/2 min-w-4 rounded-full bg-danger px-1 text-center font-medium text-[10px] text-page leading-4">
