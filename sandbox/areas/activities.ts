@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono'
-import { banner } from '../pictures/addresses.ts'
+import { outsideActivities } from '../data/outsideActivities.ts'
 import { ok } from '../reply.ts'
 
 /** Activities of outside platforms, and the links that carry the user's rebate there. */
@@ -81,28 +81,8 @@ activities.post('/mt/goods/word', async (context) => {
 
 activities.post('/ku/rates/url', (context) => ok(context, webPage(context, 'rates')))
 
-const takeaway = (text: string, tone: number) => banner('702x260', '外卖红包', text, 'burger', tone)
-
-activities.get('/ku/waimai/list', (context) =>
-  ok(context, [
-    { activity_id: 'mt-1', type: 1, activity_image: takeaway('美团外卖 天天可领', 1) },
-    { activity_id: 'tb-1', type: 2, activity_image: takeaway('淘宝闪购 最高减 18 元', 0) },
-  ]),
-)
-activities.get('/ku/ele/list', (context) => ok(context, [{ activity_id: 'tb-1' }]))
+/** The lists of activities, by path. */
+for (const [path, list] of Object.entries(outsideActivities)) {
+  activities.get(path, (context) => ok(context, list))
+}
 activities.get('/mt/activity/hb', (context) => ok(context, 'mt-1'))
-activities.get('/mt/activity/list', (context) =>
-  ok(context, [{ activityId: 'mt-2', img: takeaway('下午茶 第二份半价', 2) }]),
-)
-activities.get('/app/mt/enabled-list', (context) =>
-  ok(context, [{ materialId: 'mt-3', outerTitle: '美团外卖', listPic: takeaway('满 30 减 12', 1) }]),
-)
-activities.get('/app/didi/enabled-list', (context) =>
-  ok(context, [
-    {
-      activityId: 'ride-1',
-      outerTitle: '滴滴打车',
-      outImageLink: banner('702x260', '打车立减', '新客最高减 15 元', 'bag', 1),
-    },
-  ]),
-)

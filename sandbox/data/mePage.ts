@@ -83,6 +83,16 @@ export const mePage = {
               ['专属邀请码', '/koulingPage', 'edit'],
             ),
           },
+          {
+            name: '生活',
+            list: entries(
+              ['外卖返现', '/waimaiNewPage', 'gift'],
+              ['外卖红包', '/waimai', 'ticket'],
+              ['美团外卖', '/meiTuanPage', 'fire'],
+              ['美团优惠', '/mtActivityPage', 'bag'],
+              ['打车优惠', '/didiActivityPage', 'truck'],
+            ),
+          },
         ],
         style: filledCard,
       },

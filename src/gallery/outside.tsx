@@ -1,6 +1,7 @@
 import { readDailyPopupShown } from '#/actions/links/dailyPopup.ts'
 import { showActivityPopupDialog } from '#/actions/links/showActivityPopupDialog.tsx'
 import { showPlatformAuthDialog } from '#/actions/platforms/showPlatformAuthDialog.tsx'
+import { TakeawayEntryRow } from '#/activities/takeaway/TakeawayEntryRow.tsx'
 import { ProtectPlatformChips } from '#/rebate/prices/protection/ProtectPlatformChips.tsx'
 import { appService } from '#/services/AppService.ts'
 import { contentService } from '#/services/ContentService.ts'
@@ -27,4 +28,5 @@ export const sections: Section[] = [
   authorisation('Pinduoduo', 'pdd'),
   { title: 'Activity popup', view: <Actions actions={{ 活动: showPopup }} /> },
   { title: 'Price protection', view: <ProtectPlatformChips /> },
+  { title: 'Takeaway', view: <TakeawayEntryRow /> },
 ]

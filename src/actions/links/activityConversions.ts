@@ -19,9 +19,10 @@ import { keepActivityLink, ratesUrlCache } from './activityLinkCache.ts'
 import type { ActivityLinkOptions } from './openActivityLink.ts'
 import { openMeituan } from './openMeituan.ts'
 import { openTaobaoFlashMiniProgram } from './openTaobaoFlashMiniProgram.ts'
+import type { WayOut } from './takeWayOut.ts'
 
-/** Fetches what the way out needs and answers with it; "" when there is none. */
-export type Conversion = (link: string, options: ActivityLinkOptions) => Promise<'' | (() => unknown)>
+/** Fetches what the way out needs and answers with it. */
+export type Conversion = (link: string, options: ActivityLinkOptions) => Promise<WayOut>
 
 export const taobaoActivity: Conversion = async (activityId) => {
   const { url, tao_code } = await taobaoApi.fetchKuTaoActivityWord(activityId)

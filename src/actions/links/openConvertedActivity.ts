@@ -1,6 +1,4 @@
 import { openWithPlatformAuth } from '#/actions/platforms/platformAuth.ts'
-import { askServer } from '#/ui/askServer.ts'
-import { showToast } from '#/ui/showToast.tsx'
 import {
   type Conversion,
   didiActivity,
@@ -18,6 +16,7 @@ import {
   taobaoActivity,
 } from './activityConversions.ts'
 import type { ActivityLinkOptions } from './openActivityLink.ts'
+import { takeWayOut } from './takeWayOut.ts'
 
 interface ConvertedLink {
   convert: Conversion
@@ -50,11 +49,8 @@ const convertedLinks: Record<number, ConvertedLink> = {
 export async function openConvertedActivity(linkType: number, link: string, options: ActivityLinkOptions) {
   const converted = convertedLinks[linkType]
   if (!converted) return
-  const { convert, platform, text, noWay = '转链失败，请稍后重试' } = converted
-  const open = async () => {
-    const wayOut = await askServer(() => convert(link, options), { text })
-    if (wayOut === '') showToast(noWay)
-    else if (options.openAfterFetch !== false) await wayOut?.()
-  }
+  const { convert, platform, text, noWay } = converted
+  const { openAfterFetch } = options
+  const open = () => takeWayOut(() => convert(link, options), { text, noWay, openAfterFetch })
   await (platform ? openWithPlatformAuth(platform, open) : open())
 }

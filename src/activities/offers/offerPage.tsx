@@ -1,0 +1,53 @@
+import { openActivityLink } from '#/actions/links/openActivityLink.ts'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
+import { useLoadedValue } from '#/ui/list/usePagedList.ts'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { OfferBanner, type OfferBannerProps } from './OfferBanner.tsx'
+import { type Offer, OfferCard } from './OfferCard.tsx'
+import { shareOffer } from './shareOffer.ts'
+
+interface OfferPageOptions {
+  title: string
+  banner: OfferBannerProps
+  /** The button that opens an offer, by a link of this type. */
+  claim: { label: string; linkType: number }
+  load: () => Promise<Offer[]>
+  /** The web page of an offer, to be shared; "" when there is none. */
+  fetchAddress: (id: string) => Promise<string>
+}
+
+/** Makes a page of offers that open in an outside app and can be shared. */
+export function offerPage({ title, banner, claim, load, fetchAddress }: OfferPageOptions) {
+  return function OfferPage() {
+    const offers = useLoadedValue(load)
+    return (
+      <PageFrame topBar={<BuildAppBar title={title} />}>
+        <PullRefreshWrapper>
+          <OfferBanner {...banner} />
+          <div className="flex min-h-60 flex-col px-3 pt-4.5 pb-6.5">
+            <DataListView
+              controller={offers}
+              expand
+              loadingCentred
+              contentBuilder={() => (
+                <div className="space-y-3">
+                  {offers.value?.map((offer) => (
+                    <OfferCard
+                      key={offer.id}
+                      {...offer}
+                      claimLabel={claim.label}
+                      onClaim={() => openActivityLink(claim.linkType, offer.id)}
+                      onShare={() => shareOffer(offer.title, () => fetchAddress(offer.id))}
+                    />
+                  ))}
+                </div>
+              )}
+            />
+          </div>
+        </PullRefreshWrapper>
+      </PageFrame>
+    )
+  }
+}

@@ -1,0 +1,35 @@
+import { pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
+import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { fade } from '#/ui/style/colours.ts'
+import { type TakeawayPlatform, takeawayOrder, takeawayPlatforms } from './takeawayPlatforms.ts'
+
+/** The ways to a red packet for food, to stand under a text that speaks of them. */
+export function TakeawayEntryRow() {
+  return (
+    <div className="mt-2 flex gap-2">
+      {takeawayOrder.map((platform) => (
+        <TakeawayPlatformChip key={platform} platform={platform} />
+      ))}
+    </div>
+  )
+}
+
+function TakeawayPlatformChip({ platform }: { platform: TakeawayPlatform }) {
+  const { name, icon, colour } = takeawayPlatforms[platform]
+  return (
+    <button
+      type="button"
+      className="flex min-h-11 flex-1 items-center justify-center gap-1.5 rounded-[10px] border font-medium text-[13px] active:opacity-60"
+      style={{
+        // As it is, yellow can't be read on white.
+        color: `color-mix(in srgb, ${colour}, var(--text) 40%)`,
+        background: fade(colour, 0.1),
+        borderColor: fade(colour, 0.3),
+      }}
+      onClick={() => pushRouteRequiringLogin('/waimaiNewPage', { mtSelected: platform === 'mt' })}
+    >
+      <ImageFromSource source={icon} list={[22, 22]} map={{ crr: 5 }} />
+      {name}
+    </button>
+  )
+}

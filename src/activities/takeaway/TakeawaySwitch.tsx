@@ -1,0 +1,26 @@
+import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { type TakeawayPlatform, takeawayOrder, takeawayPlatforms } from './takeawayPlatforms.ts'
+
+interface TakeawaySwitchProps {
+  selected: TakeawayPlatform
+  onSelect: (platform: TakeawayPlatform) => void
+}
+
+export function TakeawaySwitch({ selected, onSelect }: TakeawaySwitchProps) {
+  return (
+    <div className="flex rounded-full bg-surface p-1">
+      {takeawayOrder.map((platform) => (
+        <button
+          key={platform}
+          type="button"
+          aria-pressed={platform === selected}
+          className="flex h-11 flex-1 items-center justify-center gap-1.5 rounded-full font-medium text-[15px] transition-colors aria-pressed:bg-main aria-pressed:text-on-main"
+          onClick={() => onSelect(platform)}
+        >
+          <ImageFromSource source={takeawayPlatforms[platform].icon} map={{ crr: 12 }} />
+          {takeawayPlatforms[platform].name}
+        </button>
+      ))}
+    </div>
+  )
+}

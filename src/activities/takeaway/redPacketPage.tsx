@@ -1,0 +1,67 @@
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
+import { useLoadedValue } from '#/ui/list/usePagedList.ts'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
+import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import type { Colour } from '#/ui/style/colours.ts'
+
+interface RedPacket {
+  name: string
+  picture: string
+  open: () => unknown
+}
+
+interface RedPacketPageOptions {
+  title: string
+  ground: Colour
+  load: () => Promise<RedPacket[]>
+}
+
+const ink = '#222'
+
+/** Makes a page of red packets for food, which are pictures that open a mini program. */
+export function redPacketPage({ title, ground, load }: RedPacketPageOptions) {
+  return function RedPacketPage() {
+    const redPackets = useLoadedValue(load)
+    return (
+      <PageFrame
+        topBar={<BuildAppBar title={title} color={ink} />}
+        backgroundColor={ground}
+        ink={ink}
+        statusBarIconBrightness="dark"
+      >
+        <DataListView
+          controller={redPackets}
+          loadingCentred
+          contentBuilder={() => (
+            <PullRefreshWrapper>
+              <div className="space-y-3 px-3.75 pt-1 pb-3">
+                {redPackets.value?.map((redPacket, index) => (
+                  <RedPacketPicture key={index} {...redPacket} />
+                ))}
+              </div>
+            </PullRefreshWrapper>
+          )}
+        />
+      </PageFrame>
+    )
+  }
+}
+
+function RedPacketPicture({ name, picture, open }: RedPacket) {
+  return (
+    <button
+      type="button"
+      className="relative block w-full overflow-hidden rounded-[10px] active:brightness-95"
+      onClick={open}
+    >
+      <NetworkImageView address={picture} alt={name} className="aspect-[auto_690/260]" />
+      <span className="absolute top-1.25 right-1.25 flex items-center gap-1 rounded-full bg-white/90 px-1.5 py-0.5 font-bold text-main text-xs">
+        <AssetPicture name="share/ms" width={12} />
+        微信小程序
+      </span>
+    </button>
+  )
+}
