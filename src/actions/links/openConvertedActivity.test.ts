@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { authorisations } from '#/actions/platforms/authorisePlatform.ts'
 import { navigatorContext } from '#/navigator/stack.ts'
 import { apiClient } from '#/net/http.ts'
 import { settings } from '#/settings.ts'
@@ -187,6 +188,9 @@ test('an activity can be asked for its share word alone', async () => {
   expect(activityLinkCache.has('11_9')).toBe(false)
   appGlobals.loggedIn = !appGlobals.loggedIn
   expect(activityLinkCache.size, 'of another user').toBe(0)
+  await follow([2, '9', options], { url: 'https://s.tb.cn/9', tao_code: '￥9￥' })
+  authorisations.count++
+  expect(activityLinkCache.size, 'made before the authorisation').toBe(0)
 })
 
 test('the address of a page with offers is asked for once', async () => {
