@@ -94,6 +94,17 @@ test('an alert with a new price stands where it belongs now', async ({ page }) =
   await expect(row(page, goods)).toContainText('监控中监控价: ¥1.0')
   await tab(page, '监控中').tap()
   await expect(row(page, goods)).toContainText('监控中监控价: ¥1.0')
+
+  await page.route('**/alert-price?*', async (route) => {
+    await route.fetch()
+    await route.abort()
+  })
+  await actOn(page, goods, '编辑')
+  await page.getByRole('dialog').getByRole('textbox').fill('2')
+  await page.getByRole('button', { name: '确定' }).tap()
+  await expect(page.getByText('网络异常')).toBeVisible()
+  await page.getByRole('button', { name: '取消' }).tap()
+  await expect(row(page, goods)).toContainText('监控价: ¥2.0')
 })
 
 test('the finger moves the row under it, and the pages where the row has no way to go', async ({ page }) => {

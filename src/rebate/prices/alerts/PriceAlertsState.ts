@@ -17,7 +17,10 @@ const filters: { title: string; status: AlertFilter }[] = [
   { title: '监控成功', status: 2 },
 ]
 
-/** The user's price alerts. The same alert may stand in several lists. */
+/**
+ * The user's price alerts. The same alert may stand in several lists. A change whose answer got lost may have
+ * been made, so after a failure they load anew.
+ */
 export class PriceAlertsState {
   readonly tabs = filters.map(({ title, status }) => ({ title, alerts: listAlerts(status) }))
 
@@ -32,7 +35,6 @@ export class PriceAlertsState {
 
   async cancelPriceAlert({ id }: PriceAlert) {
     const isDeleted = await askServer(() => priceAlertApi.deletePriceAlert(id), { refusal: '删除失败' })
-    // A reply that got lost may have been a yes.
     if (!isDeleted) return void this.refresh()
     for (const { alerts } of this.tabs) alerts.remove((alert) => alert.id === id)
     showToast('已取消监控')
@@ -44,7 +46,10 @@ export class PriceAlertsState {
     const isUpdated = await askServer(() => priceAlertApi.updatePriceAlertPrice(id, price), {
       refusal: '更新失败',
     })
-    if (!isUpdated) return false
+    if (!isUpdated) {
+      void this.refresh()
+      return false
+    }
     const change = { alertPrice: price, priceStatus: statusAt(price, edited) }
     const isMoved = isReached(edited) !== isReached({ ...edited, ...change })
     for (const alerts of this.lists) {
@@ -58,8 +63,7 @@ export class PriceAlertsState {
 
   async pinPriceAlert({ id }: PriceAlert) {
     const isPinned = await askServer(() => priceAlertApi.submitPriceAlertPin(id), { refusal: '置顶失败' })
-    if (!isPinned) return
-    showToast('已置顶')
+    if (isPinned) showToast('已置顶')
     void this.refresh()
   }
 }
