@@ -1,59 +1,56 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { allowClipboard, copiedText } from './copiedText.ts'
+import { noteLaunches } from './launches.ts'
 import { openApp } from './openApp.ts'
 
 /** The sandbox's page with a link of every type, for a user who has authorised nobody yet. */
 async function openWaysOut(page: Page, id = 13) {
-  const launched: string[] = []
-  page.on('console', async (message) => {
-    if (!/AppLauncher.openUrl|WeChat.launchMiniProgram/.test(message.text())) return
-    const options = await message.args()[1]?.jsonValue()
-    launched.push(options?.url ?? options?.userName)
-  })
+  const launches = noteLaunches(page)
   await openApp(page, {
     address: `/customDirPage?id=${id}`,
     preferences: { agree: 'true', accessToken: `demo-${test.info().testId}` },
     phone: { installed: ['com.tencent.mm', 'com.taobao.taobao'] },
   })
-  return launched
+  return launches
 }
 
 test('the red packet of Pinduoduo opens once its authorisation page has closed', async ({ page }) => {
-  const launched = await openWaysOut(page)
+  const launches = await openWaysOut(page)
   await page.getByRole('button', { name: '拼多多红包' }).tap()
   await page.getByRole('button', { name: '前往拼多多授权' }).tap()
   await expect(page).toHaveURL(/webview/)
   await expect(page.getByRole('dialog')).toBeHidden()
-  expect(launched).toEqual([])
+  expect(launches).toEqual([])
   await page.goBack()
-  await expect.poll(() => launched).toEqual(['gh_0123456789ab'])
+  await expect.poll(() => launches).toMatchObject([{ userName: 'gh_0123456789ab' }])
 })
 
 test('who wants no rebate goes to a Taobao activity without an authorisation', async ({ page }) => {
-  const launched = await openWaysOut(page)
+  const launches = await openWaysOut(page)
   await page.getByRole('button', { name: '淘宝活动', exact: true }).tap()
   await page.getByRole('button', { name: '不要返利，直接购买' }).tap()
-  await expect.poll(() => launched).toEqual(['taobao://s.click.taobao.com/activity-2024'])
+  await expect.poll(() => launches).toEqual([{ url: 'taobao://s.click.taobao.com/activity-2024' }])
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 
 test('friends are told the word of an activity, which stays closed meanwhile', async ({ page }) => {
-  const launched = await openWaysOut(page, 14)
+  const launches = await openWaysOut(page, 14)
   await expect(page.getByText('推广素材')).toBeVisible()
   await allowClipboard(page)
   await page.getByRole('button', { name: '复制文案' }).tap()
   await page.getByRole('button', { name: '不要返利，直接购买' }).tap()
   await expect(page.getByText('复制成功')).toBeVisible()
   expect(await copiedText(page)).toMatch(/^淘宝年货红包.*\n复制 8￥2024￥ .*就能领$/)
-  expect(launched).toEqual([])
+  expect(launches).toEqual([])
 })
 
 test('offers of Meituan and its activities open in its mini program', async ({ page }) => {
-  const launched = await openWaysOut(page)
+  const meituan = { userName: 'gh_23456789abcd' }
+  const launches = await openWaysOut(page)
   await page.getByRole('button', { name: '美团外卖红包' }).tap()
-  await expect.poll(() => launched).toEqual(['gh_23456789abcd'])
+  await expect.poll(() => launches).toMatchObject([meituan])
   await page.getByText('红烧牛肉面').first().tap()
-  await expect.poll(() => launched).toEqual(['gh_23456789abcd', 'gh_23456789abcd'])
+  await expect.poll(() => launches).toMatchObject([meituan, meituan])
 })
 
 test('the word for a red packet of Alipay is copied although the start has lost it', async ({ page }) => {
