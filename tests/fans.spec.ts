@@ -107,7 +107,7 @@ test('a fan shows with the date of this place, and the inviter only above direct
     /139\*{4}5678加入日期：2026年03月09日用户数量：3$/,
     /小明加入日期：2026年03月09日用户数量：3$/,
   ])
-  await expect(direct.getByRole('img', { name: '最高等级会员' })).toHaveCount(1)
+  await expect(direct.getByRole('img', { name: '5级会员' })).toHaveCount(1)
   await page.getByRole('tab', { name: '二级' }).tap()
   const second = page.getByRole('tabpanel', { name: '二级' })
   await expect(second.getByText('共有2人')).toBeVisible()
