@@ -74,6 +74,7 @@ test('an alert counts as set also when its confirmation gets lost, but not when 
   const confirm = page.getByRole('dialog').getByRole('button', { name: '确定' })
   await confirm.tap()
   await expect(page.getByText('监控失败')).toBeVisible()
+  await expect(page.getByText('监控失败')).toBeHidden()
   reply = replies.lost
   await confirm.tap()
   await expect(page.getByText('监控成功')).toBeVisible()
