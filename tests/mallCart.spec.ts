@@ -76,10 +76,11 @@ test('what the server refuses is taken back, and the reason is told', async ({ p
   await expect(line(page, '卫衣')).toBeVisible()
 })
 
-test('a change whose reply got lost is told by the next list', async ({ page }) => {
+test('a change whose reply got lost shows as soon as a list comes', async ({ page }) => {
   await openCart(page, {
     '/trade/cart/delete': async (route: Route) => {
       await route.fetch()
+      await page.route('**/trade/cart/list', (list) => list.abort(), { times: 1 })
       await route.abort()
     },
   })

@@ -14,7 +14,9 @@ export const CartBar = observer(function CartBar({ state }: { state: MallCartPag
     >
       <span className="flex min-w-0 flex-wrap items-baseline justify-end">
         合计：
-        <strong className="font-semibold text-base text-main">{yuanText(selectedCartTotal)}</strong>
+        <strong className="min-w-0 wrap-anywhere text-right font-semibold text-base text-main">
+          {yuanText(selectedCartTotal)}
+        </strong>
       </span>
       {editing ? (
         <SelectionBarButton label={`删除${count}`} onTap={() => state.confirmDeleteSelected()} />

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { keepTrying } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { failureText, isRefusal } from '#/net/RequestFailure.ts'
+import { failureText, isRefusal, RequestFailure } from '#/net/RequestFailure.ts'
 import { type CartLine, cartService } from '#/services/mall/CartService.ts'
 import { getAccessToken } from '#/store/session.ts'
 import { showToast } from '#/ui/showToast.tsx'
@@ -15,15 +16,20 @@ export class CartLines {
   /** Those that the server has not agreed to yet; the first one is on its way. */
   private changes: CartChange[] = []
   private telling: Promise<boolean> | undefined
+  /** How many lists are on their way. */
   private loads = 0
+  private catchingUp: Promise<void> | undefined
+  private readonly ended = new AbortController()
   private isGuest = false
 
   constructor() {
-    makeAutoObservable<this, 'loaded' | 'changes' | 'telling' | 'loads'>(this, {
+    makeAutoObservable<this, 'loaded' | 'changes' | 'telling' | 'loads' | 'catchingUp' | 'ended'>(this, {
       loaded: false,
       changes: observableRef,
       telling: false,
       loads: false,
+      catchingUp: false,
+      ended: false,
     })
   }
 
@@ -42,12 +48,14 @@ export class CartLines {
   }
 
   async load(): Promise<boolean> {
-    this.loads++
-    try {
-      return await this.loaded.refresh()
-    } finally {
-      this.loads--
-    }
+    const hasCome = await this.refresh()
+    if (!hasCome && this.loaded.value) this.catchingUp ??= this.catchUp()
+    return hasCome
+  }
+
+  /** Tries again after a failure that left nothing to show. */
+  retry(): Promise<boolean> {
+    return this.loaded.retry()
   }
 
   change(change: CartChange) {
@@ -65,6 +73,23 @@ export class CartLines {
   /** The user has left: nothing more is said in their name. */
   end() {
     this.changes = []
+    this.ended.abort()
+  }
+
+  private async refresh(): Promise<boolean> {
+    this.loads++
+    const hasCome = await this.loaded.refresh()
+    this.loads--
+    return hasCome
+  }
+
+  /** What is shown may no longer hold, and nothing tells the user to try again. */
+  private async catchUp() {
+    const load = async () => {
+      if (!(await this.refresh())) throw new RequestFailure()
+    }
+    await keepTrying(load, this.ended.signal).catch(() => {})
+    this.catchingUp = undefined
   }
 
   private drop(change: CartChange) {

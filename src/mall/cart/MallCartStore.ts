@@ -61,7 +61,7 @@ class MallCartStore {
   }
 
   retry(): Promise<boolean> {
-    return this.loadCart()
+    return this.cart.retry()
   }
 
   /** Waits for the server's answers to what the user has changed; answers whether it agreed to all. */

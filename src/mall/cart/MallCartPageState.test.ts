@@ -1,0 +1,39 @@
+import { expect, test, vi } from 'vitest'
+import { navigatorContext } from '#/navigator/stack.ts'
+import { apiClient } from '#/net/http.ts'
+import { MallCartPageState } from './MallCartPageState.ts'
+import { mallCartStore } from './MallCartStore.ts'
+
+vi.mock('#/store/session.ts', () => ({ getAccessToken: async () => 'token' }))
+
+const spu = { id: 5, categoryId: 902, status: null }
+
+test('the order gets what is ticked, once the server knows how many', async () => {
+  const asked: string[] = []
+  vi.spyOn(apiClient, 'request').mockImplementation(async ({ url }) => {
+    asked.push(url)
+    const validList = [
+      { id: 1, count: 1, selected: true, spu, sku: { id: 51, price: 1990 } },
+      { id: 2, skuId: 61, count: 1, selected: false },
+      { id: 3, skuId: 71, count: 2, selected: 1, sku: { price: 5 } },
+    ]
+    const invalidList = [{ id: 4, skuId: 81, count: 1, selected: true, sku: { price: 100 } }]
+    return { data: { code: 0, data: url === '/trade/cart/list' ? { validList, invalidList } : [] } }
+  })
+  navigatorContext.generateRoute = () => null
+  await mallCartStore.loadCart()
+  const [first] = mallCartStore.validItems
+  if (first) mallCartStore.updateCount(first, 3)
+  expect(mallCartStore.selectedCartTotal).toBe(5980)
+  await new MallCartPageState(new AbortController().signal, false).checkoutSelected()
+  expect(asked).toEqual(['/trade/cart/list', '/trade/cart/update-count', '/product/spu/list-by-ids'])
+  expect(navigatorContext.top).toMatchObject({
+    name: '/mallOrderConfirmPage',
+    args: {
+      items: [
+        { skuId: 51, count: 3, cartId: 1, categoryId: 902 },
+        { skuId: 71, count: 2, cartId: 3, categoryId: 0 },
+      ],
+    },
+  })
+})
