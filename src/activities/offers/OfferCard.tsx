@@ -1,4 +1,4 @@
-import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import { ActivityPicture } from '../ActivityPicture.tsx'
 
 export interface Offer {
   id: string
@@ -21,7 +21,11 @@ export function OfferCard({ title, picture, claimLabel, onClaim, onShare }: Offe
       aria-label={title}
       className="overflow-hidden rounded-xl bg-surface shadow-[0_2px_8px_rgb(0_0_0/5%)]"
     >
-      {picture && <NetworkImageView address={picture} alt={title} className="aspect-[auto_690/260]" />}
+      {picture ? (
+        <ActivityPicture address={picture} name={title} />
+      ) : (
+        <h2 className="truncate px-3 pt-3 font-medium text-base">{title}</h2>
+      )}
       <div className="flex gap-3 p-3">
         <button type="button" className={`${button} text-success`} onClick={onShare}>
           分享好友

@@ -4,8 +4,8 @@ import { useLoadedValue } from '#/ui/list/usePagedList.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
-import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import type { Colour } from '#/ui/style/colours.ts'
+import { ActivityPicture } from '../ActivityPicture.tsx'
 
 interface RedPacket {
   name: string
@@ -54,10 +54,10 @@ function RedPacketPicture({ name, picture, open }: RedPacket) {
   return (
     <button
       type="button"
-      className="relative block w-full overflow-hidden rounded-[10px] active:brightness-95"
+      className="relative block w-full overflow-hidden rounded-[10px] text-[#222] active:brightness-95"
       onClick={open}
     >
-      <NetworkImageView address={picture} alt={name} className="aspect-[auto_690/260]" />
+      <ActivityPicture address={picture} name={name} />
       <span className="absolute top-1.25 right-1.25 flex items-center gap-1 rounded-full bg-white/90 px-1.5 py-0.5 font-bold text-main text-xs">
         <AssetPicture name="share/ms" width={12} />
         微信小程序
