@@ -171,12 +171,15 @@ for (const [address, title, link] of [
     const text = `${title}\n-------\n${link}`
     expect(await copiedText(page)).toBe(text)
     await expect.poll(() => launches).toEqual([{ text, scene: 'session' }])
-    for (const path of Object.keys(words)) await answer(page, path, null)
-    await share.tap()
-    await expect(page.getByText('生成链接失败')).toBeVisible()
-    for (const path of Object.keys(words)) await answer(page, path, lose)
-    await share.tap()
-    await expect(page.getByText('分享失败，请重试')).toBeVisible()
+    for (const [reply, message] of [
+      [null, '生成链接失败'],
+      [lose, '分享失败，请重试'],
+    ] as const) {
+      for (const path of Object.keys(words)) await answer(page, path, reply)
+      await expect(loading(page)).toHaveCount(0)
+      await share.tap()
+      await expect(page.getByText(message)).toBeVisible()
+    }
     await expect(loading(page)).toHaveCount(0)
     expect(launches).toHaveLength(1)
   })
