@@ -90,7 +90,7 @@ test('the floating button unfolds shortcuts above it, the first one nearest', as
   await expect(button).toHaveAttribute('aria-expanded', 'false')
   await button.tap()
   await first?.tap()
-  await expect(page.getByText('/mallCartPage')).toBeVisible()
+  await expect(page.getByRole('heading', { name: '购物车' })).toBeVisible()
   await page.goBack()
   await expect(button).toHaveAttribute('aria-expanded', 'false')
 })

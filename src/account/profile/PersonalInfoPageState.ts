@@ -22,7 +22,9 @@ export class PersonalInfoPageState {
   async bindInviter() {
     const { invite } = this
     if (!invite.value) {
+      const isRetry = invite.failure !== ''
       if (!(await invite.refresh())) showToast(invite.failure)
+      else if (!isRetry) await this.bindInviter()
     } else if (invite.value.spreadUid !== 0) {
       showToast('邀请码已绑定')
     } else if ((await pushNamedRoute('/spreadPage')) === true) {
