@@ -73,9 +73,12 @@ const Layer = observer(function Layer(props: LayerProps) {
   )
 })
 
-/** A page moves with its layer, a dialog within it; what else is animated there may go on for ever. */
-async function lastMove(layer: HTMLElement | null, { seeThrough }: Entry) {
-  const moves = layer?.getAnimations({ subtree: seeThrough }) ?? []
+/**
+ * A page and the loading layer move with their own layer, a dialog within it; what else is animated there may go
+ * on for ever.
+ */
+async function lastMove(layer: HTMLElement | null, { seeThrough, leavesFocus }: Entry) {
+  const moves = layer?.getAnimations({ subtree: seeThrough && !leavesFocus }) ?? []
   await Promise.allSettled(moves.map((move) => move instanceof CSSTransition && move.finished))
 }
 
