@@ -18,12 +18,18 @@ kept.accounts = kept.accounts.map((account) => {
   return { ...blank, ...account, mall: { ...blank.mall, ...account.mall } }
 })
 
-/** Writes down what a request has changed. */
+let nextWriting: ReturnType<typeof setTimeout> | undefined
+
+/** Writes down what requests have changed, at most once in half a second: with many accounts it takes a while. */
 export function keepAccounts() {
-  const now = JSON.stringify(kept)
-  if (now === written) return
-  written = now
-  keep(file, now)
+  if (nextWriting) return
+  nextWriting = setTimeout(() => {
+    nextWriting = undefined
+    const now = JSON.stringify(kept)
+    if (now === written) return
+    written = now
+    keep(file, now)
+  }, 500)
 }
 
 export function findAccount(fits: (account: Account) => boolean): Account | undefined {
