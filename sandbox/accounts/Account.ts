@@ -3,6 +3,7 @@ import type { Fan } from '../data/fans.ts'
 import type { Order } from '../data/orders.ts'
 import type { BankCard } from './bankCards.ts'
 import type { Withdrawal } from './earnings.ts'
+import type { MallOrder } from './mallOrders.ts'
 
 /** All that the sandbox knows of a user. Amounts are in fen, times in milliseconds. */
 export interface Account {
@@ -63,13 +64,6 @@ export interface Address {
   areaId: number
   detailAddress: string
   defaultStatus: boolean
-}
-
-export interface MallOrder {
-  id: number
-  /** 30: received. */
-  status: number
-  items: { id: number; skuId: number; count: number }[]
 }
 
 /** What a buyer has said of one article of an order. */

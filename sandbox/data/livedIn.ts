@@ -1,10 +1,4 @@
-import {
-  type Account,
-  blankAccount,
-  type MallOrder,
-  type MallRecords,
-  type PointRecord,
-} from '../accounts/Account.ts'
+import { type Account, blankAccount, type MallRecords, type PointRecord } from '../accounts/Account.ts'
 import { ownCards } from '../accounts/bankCards.ts'
 import type { Withdrawal } from '../accounts/earnings.ts'
 import { addRelation, relatedGoods } from '../accounts/relations.ts'
@@ -13,6 +7,7 @@ import { ownAddresses } from './addresses.ts'
 import { ownCoupons } from './coupons.ts'
 import { invitedFans } from './fans.ts'
 import { findGoods, type Platform } from './goods.ts'
+import { ownMallOrders } from './mall/orders.ts'
 import { findSpus, spuOf } from './mall/spus.ts'
 import { receivedMessages } from './messages.ts'
 import { placedOrders } from './orders.ts'
@@ -91,16 +86,6 @@ function relations() {
   return account.relations
 }
 
-/** Nobody has said yet what they think of it. */
-const receivedOrder: MallOrder = {
-  id: 1,
-  status: 30,
-  items: [100_002, 100_012, 100_033].map((spuId, index) => ({
-    ...{ id: index + 1, count: index + 1 },
-    skuId: spuOf(spuId)?.skus[0]?.id ?? 0,
-  })),
-}
-
 function mallRecords(): MallRecords {
   const spus = findSpus({})
   return {
@@ -113,7 +98,7 @@ function mallRecords(): MallRecords {
         return { id: index + 1, skuId: sku?.id ?? 0, count: index + 1, selected: index > 0 }
       },
     ),
-    orders: [receivedOrder],
+    orders: ownMallOrders(),
     comments: [],
     addresses: ownAddresses(),
   }

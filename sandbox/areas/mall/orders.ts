@@ -1,25 +1,57 @@
 import { Hono } from 'hono'
 import type { MallComment } from '../../accounts/Account.ts'
+import { findMallOrder, type MallOrder, moveOn, toldMallOrder, tracksOf } from '../../accounts/mallOrders.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
+import { pageOf } from '../../data/goods.ts'
 import { skuOf } from '../../data/mall/spus.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** The user's orders in the mall. */
 export const mallOrders = new Hono<SignedIn>()
 
+mallOrders.get('/page', signedIn, (context) => {
+  const { status, commentStatus, pageNo, pageSize } = context.req.query()
+  const { account } = context.var
+  account.mall.orders.forEach(moveOn)
+  const found = account.mall.orders
+    .map((order) => toldMallOrder(order, account))
+    .filter((order) => !status || order.status === Number(status))
+    .filter((order) => !commentStatus || String(order.commentStatus) === commentStatus)
+  return ok(context, pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10))
+})
+
 mallOrders.get('/get-detail', signedIn, (context) => {
-  const { orders } = context.var.account.mall
-  const order = orders.find(({ id }) => id === Number(context.req.query('id')))
-  if (!order) return refuse(context, '订单不存在')
-  const items = order.items.map((item) => {
-    const { spu, sku } = skuOf(item.skuId) ?? {}
-    return {
-      ...item,
-      ...{ spuId: spu?.id, spuName: spu?.name, picUrl: spu?.picUrl, properties: sku?.properties },
-      payPrice: (sku?.price ?? 0) * item.count,
-    }
+  const { account } = context.var
+  const order = findMallOrder(account, Number(context.req.query('id')))
+  return order ? ok(context, toldMallOrder(order, account)) : refuse(context, '订单不存在')
+})
+
+mallOrders.get('/get-express-track-list', signedIn, (context) => {
+  const order = findMallOrder(context.var.account, Number(context.req.query('id')))
+  return order ? ok(context, { list: tracksOf(order) }) : refuse(context, '订单不存在')
+})
+
+/** What can be done with an order in one of these states, and what that changes. */
+function allow(
+  method: 'DELETE' | 'PUT',
+  path: string,
+  states: number[],
+  change: (order: MallOrder, orders: MallOrder[]) => void,
+) {
+  mallOrders.on(method, path, signedIn, (context) => {
+    const order = findMallOrder(context.var.account, Number(context.req.query('id')))
+    if (!order) return refuse(context, '订单不存在')
+    if (!states.includes(order.status)) return refuse(context, '订单状态已变化，请刷新后重试')
+    change(order, context.var.account.mall.orders)
+    return ok(context, true)
   })
-  return ok(context, { ...order, items })
+}
+
+allow('DELETE', '/cancel', [0], (order) => Object.assign(order, { status: 40, cancelTime: Date.now() }))
+allow('DELETE', '/delete', [30, 40], (order, orders) => orders.splice(orders.indexOf(order), 1))
+allow('PUT', '/receive', [20], (order) => {
+  const now = Date.now()
+  Object.assign(order, { status: 30, receiveTime: now, finishTime: now })
 })
 
 mallOrders.post('/item/create-comment', signedIn, async (context) => {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { PictureUploads } from '#/actions/upload/PictureUploads.tsx'
 import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
-import type { OrderItem } from '#/services/mall/TradeOrderService.ts'
+import type { OrderItem } from '#/services/mall/MallOrder.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { yuanText } from '../goods/sale/offerTexts.ts'
 import type { OrderItemCommentForm } from './OrderItemCommentForm.ts'

@@ -4,8 +4,8 @@ import {
   pictureUrls,
   type UploadedPicture,
 } from '#/actions/upload/pickAndUploadPicture.ts'
+import type { OrderItem } from '#/services/mall/MallOrder.ts'
 import { productCommentService } from '#/services/mall/ProductCommentService.ts'
-import type { OrderItem } from '#/services/mall/TradeOrderService.ts'
 
 /** What the buyer says of one article of an order. */
 export class OrderItemCommentForm {

@@ -1,23 +1,35 @@
-import * as v from 'valibot'
-import { apiGet } from '#/net/http.ts'
-import { count, listOf, maybe, needed, number, type Read, record, text } from '#/net/schema.ts'
-import { picture } from './picture.ts'
+import { apiDelete, apiGet, apiPut } from '#/net/http.ts'
+import { listOf, listPage, maybe, record, text, time } from '#/net/schema.ts'
+import { mallOrder } from './MallOrder.ts'
 
-const orderItem = record({
-  id: needed(number),
-  spuName: text,
-  picUrl: picture,
-  /** In fen. */
-  payPrice: count,
-  count: v.optional(needed(number), 1),
-  properties: listOf(record({ propertyId: number, valueName: text })),
-})
+/** Which orders of the user a list shows; without a state, all of them. */
+export interface OrderFilter {
+  status?: number
+  /** false: those that the user hasn't commented on. */
+  commentStatus?: boolean
+}
 
-export type OrderItem = Read<typeof orderItem>
+const expressTrack = record({ content: text, time })
 
 /** The user's orders in the mall. */
 export const tradeOrderService = {
+  fetchTradeOrderPage: (pageNo: number, pageSize: number, filter: OrderFilter = {}) =>
+    apiGet('/trade/order/page', { query: { pageNo, pageSize, ...filter }, data: listPage(mallOrder) }),
+
   /** Nothing for one that there is not. */
   fetchTradeOrderDetail: (id: number) =>
-    apiGet('/trade/order/get-detail', { query: { id }, data: maybe(record({ items: listOf(orderItem) })) }),
+    apiGet('/trade/order/get-detail', { query: { id }, data: maybe(mallOrder) }),
+
+  cancelTradeOrder: (id: number) => apiDelete('/trade/order/cancel', { query: { id } }),
+
+  deleteTradeOrder: (id: number) => apiDelete('/trade/order/delete', { query: { id } }),
+
+  receiveTradeOrder: (id: number) => apiPut('/trade/order/receive', { query: { id } }),
+
+  /** The stops of a parcel, the newest first. */
+  fetchExpressTrackList: (id: number) =>
+    apiGet('/trade/order/get-express-track-list', {
+      query: { id },
+      data: record({ list: listOf(expressTrack) }),
+    }),
 }

@@ -1,0 +1,115 @@
+import { skuOf } from '../data/mall/spus.ts'
+import type { Account } from './Account.ts'
+
+/** An order in the mall. Amounts are in fen. */
+export interface MallOrder extends MallOrderPrices {
+  id: number
+  no: string
+  /** 0: at the usual price, 1: in a flash sale, 3: in a group, 4: for points. */
+  type: number
+  /** 0: to be paid, 10: to be sent or fetched, 20: on its way, 30: received, 40: cancelled. */
+  status: number
+  items: MallOrderItem[]
+  /** What has to be paid for it, 0 for nothing. */
+  payOrderId: number
+  /** 1: sent, 2: fetched at a shop. */
+  deliveryType: number
+  receiverName: string
+  receiverMobile: string
+  receiverAreaName?: string
+  receiverDetailAddress?: string
+  pickUpStoreId?: number
+  pickUpVerifyCode?: string
+  userRemark?: string
+  createTime: number
+  payTime?: number
+  payChannelName?: string
+  /** When the parcel leaves; without it the order waits until the developer sends it. */
+  sendTime?: number
+  deliveryTime?: number
+  logisticsName?: string
+  logisticsNo?: string
+  receiveTime?: number
+  finishTime?: number
+  cancelTime?: number
+  refundPrice?: number
+  combinationActivityId?: number
+  combinationRecordId?: number
+}
+
+export interface MallOrderPrices {
+  totalPrice: number
+  deliveryPrice: number
+  couponPrice: number
+  discountPrice: number
+  vipPrice: number
+  pointPrice: number
+  payPrice: number
+}
+
+export interface MallOrderItem {
+  id: number
+  skuId: number
+  count: number
+  price: number
+  /** For the whole line, with its share of what was taken off. */
+  payPrice: number
+  /** 0: none, 10: under way, 20: refunded. */
+  afterSaleStatus?: number
+  afterSaleId?: number
+}
+
+export function findMallOrder({ mall }: Account, id: number): MallOrder | undefined {
+  const order = mall.orders.find((one) => one.id === id)
+  if (order) moveOn(order)
+  return order
+}
+
+/** The parcel leaves when its time has come. */
+export function moveOn(order: MallOrder) {
+  if (order.status === 10 && order.deliveryType === 1 && order.sendTime && order.sendTime <= Date.now())
+    sendParcel(order, order.sendTime)
+}
+
+export function sendParcel(order: MallOrder, deliveryTime = Date.now()) {
+  const logisticsNo = `SF${String(1_390_000_000_000 + order.id * 7919)}`
+  Object.assign(order, { status: 20, deliveryTime, logisticsName: '顺丰速运', logisticsNo })
+}
+
+/** The order as it goes out. */
+export function toldMallOrder(order: MallOrder, { mall }: Account) {
+  const { sendTime, items, ...rest } = order
+  return {
+    ...rest,
+    productCount: items.reduce((sum, { count }) => sum + count, 0),
+    commentStatus: items.every(({ id }) => mall.comments.some(({ orderItemId }) => orderItemId === id)),
+    items: items.map((item) => {
+      const { spu, sku } = skuOf(item.skuId) ?? {}
+      return {
+        ...{ afterSaleStatus: 0, ...item },
+        ...{ spuId: spu?.id, spuName: spu?.name, picUrl: sku?.picUrl || spu?.picUrl },
+        properties: sku?.properties,
+      }
+    }),
+  }
+}
+
+const minute = 60_000
+
+/** The way of a parcel so far, the newest first: as long as nobody has received it, it gets no further than the door. */
+export function tracksOf({ deliveryTime, receiveTime, receiverAreaName = '' }: MallOrder) {
+  if (!deliveryTime) return []
+  const stops: [minutes: number, content: string][] = [
+    [0, '商家已发货，包裹等待揽收'],
+    [2, '【杭州市】顺丰速运 已收取快件'],
+    [20, '【杭州市】快件在【杭州萧山转运中心】完成分拣，准备发往下一站'],
+    [90, `【${receiverAreaName}】快件到达营业点，正在派送途中，请保持电话畅通`],
+  ]
+  const passed = stops
+    .map(([minutes, content]) => ({ time: deliveryTime + minutes * minute, content }))
+    .filter(({ time }) => time <= Math.min(Date.now(), receiveTime ?? Date.now()))
+  return [
+    ...passed,
+    ...(receiveTime ? [{ time: receiveTime, content: '您的快件已签收，感谢使用' }] : []),
+  ].reverse()
+}

@@ -1,0 +1,115 @@
+import * as v from 'valibot'
+import { count, flag, listOf, maybe, needed, number, type Read, record, text, time } from '#/net/schema.ts'
+import { picture } from './picture.ts'
+
+/** Amounts are in fen. */
+const amounts = {
+  totalPrice: count,
+  deliveryPrice: count,
+  couponPrice: count,
+  discountPrice: count,
+  vipPrice: count,
+  pointPrice: count,
+  payPrice: count,
+}
+
+export const mallOrderPrice = record(amounts)
+
+const orderItem = record({
+  id: needed(number),
+  skuId: count,
+  spuId: count,
+  spuName: text,
+  picUrl: picture,
+  price: count,
+  /** For the whole line. */
+  payPrice: count,
+  count: v.optional(needed(number), 1),
+  properties: listOf(record({ propertyId: number, valueName: text })),
+  /** 0: none, 10: a refund is under way, 20: refunded. */
+  afterSaleStatus: count,
+  afterSaleId: count,
+})
+
+const address = record({ name: text, mobile: text, areaName: text, detailAddress: text })
+
+export type MallOrderAddress = Read<typeof address>
+export type MallOrderPrice = Read<typeof mallOrderPrice>
+export type OrderItem = Read<typeof orderItem>
+
+const sent = record({
+  id: needed(number),
+  no: text,
+  /** 3: bought in a group. */
+  type: count,
+  status: count,
+  productCount: count,
+  /** What the cashier asks for, 0 for nothing to pay. */
+  payOrderId: count,
+  items: listOf(orderItem),
+  combinationActivityId: count,
+  /** The user's place in the group, 0 as long as there is none. */
+  combinationRecordId: count,
+  userRemark: maybe(v.string()),
+  remark: text,
+  /** 1: sent, 2: fetched at a shop. */
+  deliveryType: count,
+  createTime: time,
+  payTime: time,
+  payChannelName: text,
+  logisticsName: text,
+  logisticsNo: text,
+  deliveryTime: time,
+  receiveTime: time,
+  finishTime: time,
+  cancelTime: time,
+  pickUpVerifyCode: text,
+  pickUpStoreId: count,
+  commentStatus: flag,
+  refundPrice: count,
+  price: maybe(mallOrderPrice),
+  address: maybe(address),
+  receiverName: text,
+  receiverMobile: text,
+  receiverAreaName: text,
+  receiverDetailAddress: text,
+  ...amounts,
+})
+
+/** An order in the mall. The server tells amounts and receiver either in records of their own or beside the rest. */
+export const mallOrder = v.pipe(
+  sent,
+  v.transform((order) => ({
+    ...order,
+    remark: order.userRemark?.trim() ?? order.remark,
+    price: order.price ?? amountsOf(order),
+    address: order.address ?? receiverOf(order),
+  })),
+)
+
+export type MallOrder = Read<typeof mallOrder>
+
+function amountsOf(order: Read<typeof sent>): MallOrderPrice {
+  const { totalPrice, deliveryPrice, couponPrice, discountPrice, vipPrice, pointPrice, payPrice } = order
+  return { totalPrice, deliveryPrice, couponPrice, discountPrice, vipPrice, pointPrice, payPrice }
+}
+
+function receiverOf(order: Read<typeof sent>): MallOrderAddress | undefined {
+  const { receiverName, receiverMobile, receiverAreaName, receiverDetailAddress } = order
+  if (!receiverName) return undefined
+  return {
+    name: receiverName,
+    mobile: receiverMobile,
+    areaName: receiverAreaName,
+    detailAddress: receiverDetailAddress,
+  }
+}
+
+/** "" for a state that the application doesn't know. */
+export function mallOrderStatusText({
+  status,
+  commentStatus,
+}: Pick<MallOrder, 'status' | 'commentStatus'>): string {
+  const received = commentStatus ? '已完成' : '待评价'
+  return { 0: '待付款', 10: '待发货', 20: '已发货', 30: received, 40: '已取消' }[status] ?? ''
+}
