@@ -14,6 +14,7 @@ import { feedback } from './areas/feedback.ts'
 import { goodsLinks } from './areas/goodsLinks.ts'
 import { infra } from './areas/infra.ts'
 import { ku } from './areas/ku.ts'
+import { leader } from './areas/leader.ts'
 import { localLife } from './areas/localLife.ts'
 import { mallActivities } from './areas/mall/activities.ts'
 import { addresses } from './areas/mall/addresses.ts'
@@ -87,6 +88,7 @@ api.route('/tk/user', earnings)
 api.route('/tk/user/history', searches)
 api.route('/tk/product/relation', relations)
 api.route('/trade/cart', cart)
+api.route('/trade/leader', leader)
 api.route('/trade/order', mallOrders)
 api.route('/user', user)
 api.route('/vip', vip)

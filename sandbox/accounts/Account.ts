@@ -31,6 +31,9 @@ export interface Account {
   cards: BankCard[]
   /** The contract that the user has signed, "" for none: without one no money goes to a card. */
   contractPath: string
+  /** Sent in to become a team leader, and to prove who the user is. */
+  leaderApplication?: Submission
+  realNameProof?: Submission
   points: PointRecord[]
   coupons: Coupon[]
   messages: Message[]
@@ -42,6 +45,12 @@ export interface Account {
   purchases: Purchase[]
   /** Whether news of prices come through WeChat. */
   hearsPrices: boolean
+}
+
+/** What the operator looks at. Of the identity card in it only remains how the review ends. */
+export interface Submission {
+  createTime: number
+  isAccepted: boolean
 }
 
 /** What a user has done in the mall, the newest first. */

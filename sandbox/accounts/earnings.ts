@@ -1,5 +1,6 @@
 import type { Order } from '../data/orders.ts'
 import type { Account } from './Account.ts'
+import { isUnderReview } from './review.ts'
 
 /** Money that the user has moved out of their earnings, in fen. */
 export interface Withdrawal {
@@ -12,13 +13,10 @@ export interface Withdrawal {
 
 const minute = 60_000
 
-/** The operator looks at a withdrawal for so long. */
-const reviewTime = minute / 6
-
 /** 10: under review, 11: paid, 20: refused. An amount that ends in 0.44 is refused. */
 export function withdrawalStatus({ type, price, createTime }: Withdrawal): 10 | 11 | 20 {
   if (type === 1) return 11
-  if (createTime > Date.now() - reviewTime) return 10
+  if (isUnderReview(createTime)) return 10
   return price % 100 === 44 ? 20 : 11
 }
 

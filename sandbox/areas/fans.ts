@@ -1,10 +1,11 @@
 import { Hono } from 'hono'
 import type { Account } from '../accounts/Account.ts'
-import { allAccounts } from '../accounts/accounts.ts'
 import { feeOf, isAlive, ordersOfFan } from '../accounts/earnings.ts'
 import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
+import { fansOfLevel, invitedBy, teamOf } from '../accounts/team.ts'
 import type { Fan } from '../data/fans.ts'
 import { pageOf } from '../data/goods.ts'
+import { timeText } from '../data/timeText.ts'
 import { ok } from '../reply.ts'
 
 /** Those whom the user has invited, and what they bring. */
@@ -21,35 +22,20 @@ fans.get('/tk/user/fans/tab', signedIn, (context) =>
 fans.get('/trade/brokerage-user/child-summary-page', signedIn, (context) => {
   const { level, nickname = '', pageNo, pageSize } = context.req.query()
   const { account } = context.var
-  const everyone = [...newUsers(account), ...account.fans]
-  const found = fansOfLevel(everyone, Number(level) || 1).filter((fan) => fan.nickname.includes(nickname))
+  const team = teamOf(account)
+  const found = fansOfLevel(team, Number(level) || 1).filter((fan) => fan.nickname.includes(nickname))
   const { list, total } = pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10)
-  return ok(context, { list: list.map((fan) => fan && sent(fan, everyone, account)), total })
+  return ok(context, { list: list.map((fan) => fan && sent(fan, team, account)), total })
 })
 
-/** Users of the sandbox who have named this one as their inviter. */
-function newUsers({ id }: Account): Fan[] {
-  return allAccounts()
-    .filter(({ spreadUid }) => spreadUid === id)
-    .map(({ id, nickname, mobile, avatar }) => ({
-      ...{ uid: id, inviter: 0, nickname, phone: mobile, avatar, level: 1 },
-      ...{ joined: Date.now(), lastSeen: Date.now() },
-    }))
-}
-
-function fansOfLevel(everyone: Fan[], level: number): Fan[] {
-  const inviters = level > 1 ? fansOfLevel(everyone, level - 1).map(({ uid }) => uid) : [0]
-  return everyone.filter(({ inviter }) => inviters.includes(inviter))
-}
-
-function sent(fan: Fan, everyone: Fan[], account: Account) {
+function sent(fan: Fan, team: Fan[], account: Account) {
   const { uid, nickname, phone, avatar, level, joined, lastSeen } = fan
   return {
     ...{ uid, nickname: nickname || null, phone, avatar, level },
     brokerageTime: joined,
-    brokerageUserCount: everyone.filter(({ inviter }) => inviter === uid).length,
+    brokerageUserCount: invitedBy(team, fan),
     fee: estimate(account, uid),
-    updateTime: new Date(lastSeen + 8 * 3_600_000).toISOString().slice(0, 16).replace('T', ' '),
+    updateTime: timeText(lastSeen).slice(0, 16),
   }
 }
 

@@ -79,6 +79,8 @@ export const mePage = {
             name: '团队',
             list: entries(
               ['团长中心', '/leader', 'house'],
+              ['实名认证', '/leaderRealnameAuth', 'verified'],
+              ['团长申请表', '/leaderApply', 'edit'],
               ['加盟开店', '/openShop', 'bag'],
               ['专属邀请码', '/koulingPage', 'edit'],
             ),

@@ -1,5 +1,83 @@
-import { apiGet } from '#/net/http.ts'
-import { count, listPage, type Read, record, text } from '#/net/schema.ts'
+import * as v from 'valibot'
+import { apiGet, apiPost } from '#/net/http.ts'
+import {
+  asSent,
+  count,
+  flag,
+  listOf,
+  listPage,
+  maybe,
+  needed,
+  number,
+  type Read,
+  record,
+  text,
+} from '#/net/schema.ts'
+
+/** A name that stands for itself when there is none. */
+const nameOr = (otherwise: string) => v.optional(needed(text), otherwise)
+
+/** What a user needs to hold a grade, and what it brings. */
+const leaderGrade = record({
+  name: nameOr('未知等级'),
+  experience: number,
+  fanCount: number,
+  orderCount: number,
+  brokeragePercent: number,
+  /** Paid for reaching the grade, in fen. */
+  upgradeRewardAmount: count,
+})
+
+export type LeaderGrade = Read<typeof leaderGrade>
+
+/** What a user needs to become a team leader. What is missing is not asked for. */
+const leaderApplyCondition = record({
+  applyExperience: number,
+  applyFanCount: number,
+  applyOrderCount: number,
+  grades: listOf(leaderGrade),
+})
+
+export type LeaderApplyCondition = Read<typeof leaderApplyCondition>
+
+/** Where the user stands. */
+const myLeaderInfo = record({
+  isLeader: flag,
+  leaderGradeName: nameOr('团长'),
+  currentExperience: count,
+  currentFanCount: count,
+  currentOrderCount: count,
+  /** "" for those who hold the highest grade. */
+  nextGradeName: text,
+  nextGradeExperience: count,
+  nextGradeFanCount: count,
+  nextGradeOrderCount: count,
+})
+
+export type MyLeaderInfo = Read<typeof myLeaderInfo>
+
+/** The user's last application; `status` 0: under review. */
+const myLeaderApply = record({ status: number })
+
+const leaderRealnameAuth = record({
+  /** Without one, the user has not sent anything yet. */
+  id: asSent,
+  /** 0: under review, 1: passed, 2: refused. */
+  status: number,
+  auditReason: text,
+})
+
+export type LeaderRealnameAuth = Read<typeof leaderRealnameAuth>
+
+/** Who the user is, with the addresses of the uploaded pictures of their identity card. */
+export interface LeaderIdentityForm {
+  realName: string
+  idCard: string
+  idCardFrontUrl: string
+  idCardBackUrl: string
+  /** The user with the card in their hand. */
+  idCardHandUrl?: string
+}
 
 /** Amounts are in fen. */
 const teamSummary = record({
@@ -34,8 +112,24 @@ export type LeaderExperienceRecord = Read<typeof experienceRecord>
 
 const experiencePageSize = 20
 
-/** What concerns the leaders of teams. */
+/** The programme of team leaders: how users join it, their grades and their teams. */
 export const leaderService = {
+  fetchLeaderApplyCondition: () =>
+    apiGet('/trade/leader/get-apply-condition', { data: v.optional(leaderApplyCondition, {}) }),
+
+  fetchMyLeaderInfo: () => apiGet('/trade/leader/get-my-info', { data: v.optional(myLeaderInfo, {}) }),
+
+  fetchMyLeaderApply: () => apiGet('/trade/leader/get-my-apply', { data: maybe(myLeaderApply) }),
+
+  submitLeaderApply: (identity: LeaderIdentityForm | Record<string, never>) =>
+    apiPost('/trade/leader/apply', { body: identity }),
+
+  fetchLeaderRealnameAuth: () =>
+    apiGet('/trade/leader/realname-auth/get', { data: v.optional(leaderRealnameAuth, {}) }),
+
+  submitLeaderRealnameAuth: (identity: LeaderIdentityForm) =>
+    apiPost('/trade/leader/realname-auth/submit', { body: identity }),
+
   fetchMyTeamSummary: () => apiGet('/trade/leader/get-my-team-summary', { data: teamSummary }),
 
   /** Level 1: those whom the leader has invited; without a level, the whole team. */
