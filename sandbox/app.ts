@@ -22,6 +22,7 @@ import { cart } from './areas/mall/cart.ts'
 import { coupons } from './areas/mall/coupons.ts'
 import { mallOrders } from './areas/mall/orders.ts'
 import { ownGoods } from './areas/mall/ownGoods.ts'
+import { pickUpStores } from './areas/mall/pickUpStores.ts'
 import { products } from './areas/mall/products.ts'
 import { member } from './areas/member.ts'
 import { memberAuth } from './areas/memberAuth.ts'
@@ -88,6 +89,7 @@ api.route('/tk/user', earnings)
 api.route('/tk/user/history', searches)
 api.route('/tk/product/relation', relations)
 api.route('/trade/cart', cart)
+api.route('/trade/delivery/pick-up-store', pickUpStores)
 api.route('/trade/leader', leader)
 api.route('/trade/order', mallOrders)
 api.route('/user', user)

@@ -188,6 +188,12 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/mallAddressEditPage': page(
     async () => (await import('#/mall/address/MallAddressEditPage.tsx')).MallAddressEditPage,
   ),
+  '/mallPickUpStoreListPage': page(
+    async () => (await import('#/mall/pickUp/MallPickUpStoreListPage.tsx')).MallPickUpStoreListPage,
+  ),
+  '/mallPickUpStoreDetailPage': page(
+    async () => (await import('#/mall/pickUp/MallPickUpStoreDetailPage.tsx')).MallPickUpStoreDetailPage,
+  ),
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
 }
 

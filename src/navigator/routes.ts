@@ -125,6 +125,19 @@ const addressToEdit = record({
   defaultStatus: choice,
 })
 
+/** A store where orders are collected. Without its name it is looked up. */
+const pickUpStore = record({
+  id: number,
+  name: word,
+  phone: word,
+  areaName: word,
+  detailAddress: word,
+  latitude: number,
+  longitude: number,
+  status: number,
+  openingTime: word,
+})
+
 /** Pages that are still to come take whatever they are given; each gets its own line with its page. */
 const later = record({ ...arrow, tabIndex: number }) as Schema<RouteArguments>
 
@@ -293,8 +306,9 @@ export const routes = {
   /** `selectMode`: the page closes with the address that was tapped. */
   '/mallAddressListPage': record({ selectMode: choice }),
   '/mallAddressEditPage': addressToEdit,
-  '/mallPickUpStoreListPage': later,
-  '/mallPickUpStoreDetailPage': later,
+  /** `selectMode`: the page closes with the store that was tapped. */
+  '/mallPickUpStoreListPage': record({ selectMode: choice }),
+  '/mallPickUpStoreDetailPage': pickUpStore,
   '/mallPickUpVerifyPage': later,
   '/mallBrokerageIndexPage': later,
   '/mallBrokerageGoodsPage': later,

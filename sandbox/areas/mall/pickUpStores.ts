@@ -1,0 +1,30 @@
+import { Hono } from 'hono'
+import { distanceBetween, pickUpStores as stores } from '../../data/mall/pickUpStores.ts'
+import { ok } from '../../reply.ts'
+
+/** Where orders are collected. */
+export const pickUpStores = new Hono()
+
+/** Whoever tells where they are hears of the nearest first. */
+pickUpStores.get('/list', (context) => {
+  const { latitude, longitude } = context.req.query()
+  if (!latitude || !longitude) return ok(context, stores)
+  const measured = stores.map((store) => {
+    const { latitude: north, longitude: east } = store
+    const distance =
+      north && east && distanceBetween({ latitude, longitude }, { latitude: north, longitude: east })
+    return { ...store, distance }
+  })
+  const nearness = ({ distance }: { distance?: unknown }) => Number(distance ?? Number.POSITIVE_INFINITY)
+  return ok(
+    context,
+    measured.sort((one, other) => nearness(one) - nearness(other)),
+  )
+})
+
+pickUpStores.get('/get', (context) =>
+  ok(
+    context,
+    stores.find(({ id }) => id === Number(context.req.query('id'))),
+  ),
+)

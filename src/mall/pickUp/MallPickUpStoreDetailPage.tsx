@@ -1,0 +1,74 @@
+import { copyText } from '#/actions/share/copyText.ts'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { findOrNull } from '#/net/RequestFailure.ts'
+import { type PickUpStore, tradeDeliveryService } from '#/services/mall/TradeDeliveryService.ts'
+import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import { useLoadedValue } from '#/ui/list/usePagedList.ts'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { showStoreOnMap } from './reachStore.ts'
+import { StoreFact } from './StoreFact.tsx'
+import { StoreName } from './StoreName.tsx'
+
+/** A store that is known already shows at once; the others are looked up by their `id`. */
+export function MallPickUpStoreDetailPage({ args }: { args: ArgumentsOf<'/mallPickUpStoreDetailPage'> }) {
+  const { id = 0, name } = args
+  return (
+    <PageFrame topBar={<BuildAppBar title="门店详情" />}>
+      {id > 0 && name ? <StoreDetail store={args} /> : <StoreOfId id={id} />}
+    </PageFrame>
+  )
+}
+
+function StoreOfId({ id }: { id: number }) {
+  const loaded = useLoadedValue(() => findOrNull(tradeDeliveryService.fetchPickUpStore(id)))
+  return (
+    <DataListView
+      controller={loaded}
+      loadingCentred
+      contentBuilder={() =>
+        loaded.value ? <StoreDetail store={loaded.value} /> : <EmptyStateView message="门店不存在" />
+      }
+    />
+  )
+}
+
+function StoreDetail({ store }: { store: Partial<PickUpStore> }) {
+  const { areaName = '', detailAddress = '', phone, openingTime, latitude, longitude } = store
+  return (
+    <div className="h-full overflow-y-auto p-3">
+      <div className="space-y-3 rounded-xl bg-surface p-4">
+        <StoreName store={store} className="text-lg" />
+        <StoreFact icon="location" text={areaName + detailAddress} />
+        {phone && (
+          <StoreFact icon="phone" text={phone}>
+            <button
+              type="button"
+              className="finger-sized ml-1 shrink-0 rounded-sm bg-main/10 px-1.5 text-[11px] text-main leading-5 active:opacity-60"
+              onClick={() => copyText(phone, '已复制')}
+            >
+              复制
+            </button>
+          </StoreFact>
+        )}
+        {openingTime && <StoreFact icon="clock" text={`营业时间：${openingTime}`} />}
+      </div>
+      <div className="mt-4 flex gap-3">
+        {phone && (
+          <DialogButton look="outlined" onClick={() => copyText(phone, '已复制电话号码')}>
+            复制电话
+          </DialogButton>
+        )}
+        {latitude !== undefined && longitude !== undefined && (
+          <DialogButton look="filled" onClick={() => showStoreOnMap(store)}>
+            <Icon name="send" size={18} className="mr-1.5 shrink-0" />
+            导航到店
+          </DialogButton>
+        )}
+      </div>
+    </div>
+  )
+}

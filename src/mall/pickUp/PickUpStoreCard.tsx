@@ -1,0 +1,54 @@
+import type { PickUpStore } from '#/services/mall/TradeDeliveryService.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { callStore, showStoreOnMap } from './reachStore.ts'
+import { StoreFact } from './StoreFact.tsx'
+import { StoreName } from './StoreName.tsx'
+
+interface PickUpStoreCardProps {
+  store: PickUpStore
+  /** Without it there is nothing to choose. */
+  onChosen: (() => void) | undefined
+}
+
+/** A store of the list, with the ways to reach it. */
+export function PickUpStoreCard({ store, onChosen }: PickUpStoreCardProps) {
+  const { areaName, detailAddress, openingTime, phone, distance } = store
+  return (
+    <div className="mb-2.5 flex rounded-xl bg-surface">
+      <button
+        type="button"
+        disabled={!onChosen}
+        className="min-w-0 flex-1 space-y-2 py-3.5 pl-4 text-left text-muted text-xs enabled:active:opacity-60"
+        onClick={onChosen}
+      >
+        <StoreName store={store} className="truncate text-[15px]" />
+        <StoreFact icon="location" text={areaName + detailAddress} className="line-clamp-2" />
+        {openingTime && <StoreFact icon="clock" text={`营业时间：${openingTime}`} />}
+      </button>
+      <div className="flex shrink-0 flex-col items-center justify-between py-2">
+        {phone ? (
+          <button
+            type="button"
+            aria-label="拨打电话"
+            className="grid size-11 place-items-center active:opacity-60"
+            onClick={() => callStore(phone)}
+          >
+            <span className="grid size-8 place-items-center rounded-full bg-main/10 text-main">
+              <Icon name="phone" size={16} />
+            </span>
+          </button>
+        ) : (
+          <span />
+        )}
+        <button
+          type="button"
+          className="flex min-h-11 flex-col items-center justify-end gap-1 px-4 pb-1.5 text-main text-xs active:opacity-60"
+          onClick={() => showStoreOnMap(store)}
+        >
+          {distance === undefined ? '查看地图' : `距离${distance.toFixed(2)}千米`}
+          <Icon name="send" size={16} />
+        </button>
+      </div>
+    </div>
+  )
+}

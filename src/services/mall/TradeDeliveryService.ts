@@ -1,0 +1,31 @@
+import { apiGet } from '#/net/http.ts'
+import { listOf, maybe, needed, number, type Read, record, text } from '#/net/schema.ts'
+
+const pickUpStore = record({
+  id: needed(number),
+  name: text,
+  phone: text,
+  areaName: text,
+  detailAddress: text,
+  latitude: number,
+  longitude: number,
+  /** 1: open; whatever else: closed. */
+  status: number,
+  openingTime: text,
+  closingTime: text,
+  /** From the position that was sent, in kilometres. */
+  distance: number,
+})
+
+export type PickUpStore = Read<typeof pickUpStore>
+
+/** How orders of the mall reach the user. */
+export const tradeDeliveryService = {
+  /** With a position the stores come with their distance from it. */
+  fetchPickUpStoreList: (position?: { latitude: number; longitude: number }) =>
+    apiGet('/trade/delivery/pick-up-store/list', { query: { ...position }, data: listOf(pickUpStore) }),
+
+  /** Nothing for one that there is not. */
+  fetchPickUpStore: (id: number) =>
+    apiGet('/trade/delivery/pick-up-store/get', { query: { id }, data: maybe(pickUpStore) }),
+}
