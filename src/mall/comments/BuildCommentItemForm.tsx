@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { PictureUploads } from '#/actions/upload/PictureUploads.tsx'
-import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
-import type { OrderItem } from '#/services/mall/MallOrder.ts'
-import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { yuanText } from '../goods/sale/offerTexts.ts'
+import { OrderedGoods } from '../records/OrderedGoods.tsx'
 import type { OrderItemCommentForm } from './OrderItemCommentForm.ts'
 import { RatingRow } from './RatingRow.tsx'
 
@@ -20,7 +18,13 @@ export const BuildCommentItemForm = observer(function BuildCommentItemForm(props
   const change = (changes: Partial<OrderItemCommentForm>) => Object.assign(form, changes)
   return (
     <section aria-label={form.item.spuName} className="mb-2 space-y-2.5 bg-surface p-3.5">
-      <OrderedGoods item={form.item} />
+      <div className="flex items-center gap-2.5">
+        <OrderedGoods goods={form.item} />
+        <div className="text-right text-[13px]">
+          <p className="font-semibold">{yuanText(form.item.payPrice)}</p>
+          <p className="text-[11px] text-muted">x{form.item.count}</p>
+        </div>
+      </div>
       <div className="border-line border-t pt-1.5">
         <RatingRow
           label="商品质量"
@@ -61,20 +65,3 @@ export const BuildCommentItemForm = observer(function BuildCommentItemForm(props
     </section>
   )
 })
-
-function OrderedGoods({ item }: { item: OrderItem }) {
-  const specification = formatSkuProperties(item.properties)
-  return (
-    <div className="flex items-center gap-2.5">
-      <NetworkImageView address={item.picUrl} width={60} height={60} className="shrink-0 rounded-md" />
-      <div className="min-w-0 flex-1 text-[13px]">
-        <h2 className="truncate">{item.spuName}</h2>
-        {specification && <p className="mt-0.5 truncate text-[11px] text-muted">{specification}</p>}
-      </div>
-      <div className="text-right text-[13px]">
-        <p className="font-semibold">{yuanText(item.payPrice)}</p>
-        <p className="text-[11px] text-muted">x{item.count}</p>
-      </div>
-    </div>
-  )
-}

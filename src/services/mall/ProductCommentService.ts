@@ -1,6 +1,7 @@
 import * as v from 'valibot'
 import { apiGet, apiPost } from '#/net/http.ts'
 import { listOf, listPage, needed, number, type Read, record, text, time } from '#/net/schema.ts'
+import { announceOrderChange } from './orderChanges.ts'
 import { picture } from './picture.ts'
 
 const comment = record({
@@ -41,5 +42,5 @@ export const productCommentService = {
     }),
 
   createOrderItemComment: (comment: OrderItemComment) =>
-    apiPost('/trade/order/item/create-comment', { body: comment }),
+    announceOrderChange(apiPost('/trade/order/item/create-comment', { body: comment })),
 }

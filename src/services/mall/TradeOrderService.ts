@@ -1,6 +1,7 @@
 import { apiDelete, apiGet, apiPut } from '#/net/http.ts'
 import { listOf, listPage, maybe, record, text, time } from '#/net/schema.ts'
 import { mallOrder } from './MallOrder.ts'
+import { announceOrderChange } from './orderChanges.ts'
 
 /** Which orders of the user a list shows; without a state, all of them. */
 export interface OrderFilter {
@@ -20,11 +21,11 @@ export const tradeOrderService = {
   fetchTradeOrderDetail: (id: number) =>
     apiGet('/trade/order/get-detail', { query: { id }, data: maybe(mallOrder) }),
 
-  cancelTradeOrder: (id: number) => apiDelete('/trade/order/cancel', { query: { id } }),
+  cancelTradeOrder: (id: number) => announceOrderChange(apiDelete('/trade/order/cancel', { query: { id } })),
 
-  deleteTradeOrder: (id: number) => apiDelete('/trade/order/delete', { query: { id } }),
+  deleteTradeOrder: (id: number) => announceOrderChange(apiDelete('/trade/order/delete', { query: { id } })),
 
-  receiveTradeOrder: (id: number) => apiPut('/trade/order/receive', { query: { id } }),
+  receiveTradeOrder: (id: number) => announceOrderChange(apiPut('/trade/order/receive', { query: { id } })),
 
   /** The stops of a parcel, the newest first. */
   fetchExpressTrackList: (id: number) =>

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { PageShownContext } from './PageShownContext.ts'
 import type { useTabPager } from './useTabPager.ts'
 
 interface TabPagesProps {
@@ -22,7 +23,9 @@ export function TabPages({ pager, pages }: TabPagesProps) {
           inert={index !== pager.selected}
           className="h-full w-full shrink-0 snap-start snap-always overflow-hidden"
         >
-          {pager.opened.has(index) && page}
+          {pager.opened.has(index) && (
+            <PageShownContext value={index === pager.selected}>{page}</PageShownContext>
+          )}
         </div>
       ))}
     </div>
