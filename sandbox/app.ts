@@ -18,6 +18,7 @@ import { leader } from './areas/leader.ts'
 import { localLife } from './areas/localLife.ts'
 import { mallActivities } from './areas/mall/activities.ts'
 import { addresses } from './areas/mall/addresses.ts'
+import { afterSales } from './areas/mall/afterSales.ts'
 import { cart } from './areas/mall/cart.ts'
 import { coupons } from './areas/mall/coupons.ts'
 import { mallOrders } from './areas/mall/orders.ts'
@@ -88,6 +89,7 @@ api.route('/tk/order', orders)
 api.route('/tk/user', earnings)
 api.route('/tk/user/history', searches)
 api.route('/tk/product/relation', relations)
+api.route('/trade', afterSales)
 api.route('/trade/cart', cart)
 api.route('/trade/delivery/pick-up-store', pickUpStores)
 api.route('/trade/leader', leader)

@@ -1,6 +1,7 @@
 import type { Coupon } from '../data/coupons.ts'
 import type { Fan } from '../data/fans.ts'
 import type { Order } from '../data/orders.ts'
+import type { AfterSale } from './afterSales.ts'
 import type { BankCard } from './bankCards.ts'
 import type { Withdrawal } from './earnings.ts'
 import type { MallOrder } from './mallOrders.ts'
@@ -60,6 +61,7 @@ export interface MallRecords {
   browsed: { id: number; spuId: number }[]
   cart: { id: number; skuId: number; count: number; selected: boolean }[]
   orders: MallOrder[]
+  afterSales: AfterSale[]
   comments: MallComment[]
   addresses: Address[]
 }
@@ -179,7 +181,7 @@ export function blankAccount(id: number): Account {
     messages: [],
     relations: [],
     searches: [],
-    mall: { favorites: [], browsed: [], cart: [], orders: [], comments: [], addresses: [] },
+    mall: { favorites: [], browsed: [], cart: [], orders: [], afterSales: [], comments: [], addresses: [] },
     priceAlerts: [],
     purchases: [],
     hearsPrices: false,

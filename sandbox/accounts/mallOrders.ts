@@ -1,5 +1,6 @@
 import { skuOf } from '../data/mall/spus.ts'
 import type { Account } from './Account.ts'
+import { afterSaleOf } from './afterSales.ts'
 
 /** An order in the mall. Amounts are in fen. */
 export interface MallOrder extends MallOrderPrices {
@@ -54,9 +55,6 @@ export interface MallOrderItem {
   price: number
   /** For the whole line, with its share of what was taken off. */
   payPrice: number
-  /** 0: none, 10: under way, 20: refunded. */
-  afterSaleStatus?: number
-  afterSaleId?: number
 }
 
 export function findMallOrder({ mall }: Account, id: number): MallOrder | undefined {
@@ -86,7 +84,8 @@ export function toldMallOrder(order: MallOrder, { mall }: Account) {
     items: items.map((item) => {
       const { spu, sku } = skuOf(item.skuId) ?? {}
       return {
-        ...{ afterSaleStatus: 0, ...item },
+        ...item,
+        ...afterSaleOf(item.id, mall.afterSales),
         ...{ spuId: spu?.id, spuName: spu?.name, picUrl: sku?.picUrl || spu?.picUrl },
         properties: sku?.properties,
       }

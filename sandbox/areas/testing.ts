@@ -1,9 +1,17 @@
 import { Hono } from 'hono'
+import { accountOfToken } from '../accounts/accounts.ts'
+import { hurry } from '../accounts/afterSales.ts'
 import { gapOf } from '../accounts/captcha.ts'
 import { codeSentTo } from '../accounts/smsCodes.ts'
 
-/** What a test would need a phone or eyes for. */
+/** What a test would need a phone, eyes or patience for. */
 export const testing = new Hono()
 
 testing.get('/sms/:mobile', (context) => context.json(codeSentTo(context.req.param('mobile')) ?? null))
 testing.get('/captcha/:token', (context) => context.json(gapOf(context.req.param('token')) ?? null))
+
+/** The shop takes the next step with all that one of its customers wants to return. */
+testing.post('/after-sales/:token', (context) => {
+  accountOfToken(context.req.param('token'))?.mall.afterSales.forEach(hurry)
+  return context.body(null)
+})

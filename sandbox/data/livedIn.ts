@@ -7,6 +7,7 @@ import { ownAddresses } from './addresses.ts'
 import { ownCoupons } from './coupons.ts'
 import { invitedFans } from './fans.ts'
 import { findGoods, type Platform } from './goods.ts'
+import { ownAfterSales } from './mall/afterSales.ts'
 import { ownMallOrders } from './mall/orders.ts'
 import { findSpus, spuOf } from './mall/spus.ts'
 import { receivedMessages } from './messages.ts'
@@ -99,6 +100,7 @@ function mallRecords(): MallRecords {
       },
     ),
     orders: ownMallOrders(),
+    afterSales: ownAfterSales(),
     comments: [],
     addresses: ownAddresses(),
   }

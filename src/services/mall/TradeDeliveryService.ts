@@ -17,9 +17,12 @@ const pickUpStore = record({
   distance: number,
 })
 
-export type PickUpStore = Read<typeof pickUpStore>
+const expressCompany = record({ id: needed(number), name: text })
 
-/** How orders of the mall reach the user. */
+export type PickUpStore = Read<typeof pickUpStore>
+export type ExpressCompany = Read<typeof expressCompany>
+
+/** How orders of the mall reach the user, and how goods go back. */
 export const tradeDeliveryService = {
   /** With a position the stores come with their distance from it. */
   fetchPickUpStoreList: (position?: { latitude: number; longitude: number }) =>
@@ -28,4 +31,6 @@ export const tradeDeliveryService = {
   /** Nothing for one that there is not. */
   fetchPickUpStore: (id: number) =>
     apiGet('/trade/delivery/pick-up-store/get', { query: { id }, data: maybe(pickUpStore) }),
+
+  fetchExpressCompanies: () => apiGet('/trade/delivery/express/list', { data: listOf(expressCompany) }),
 }

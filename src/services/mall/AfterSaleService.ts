@@ -1,0 +1,90 @@
+import { apiDelete, apiGet, apiPost, apiPut } from '#/net/http.ts'
+import {
+  count,
+  listOf,
+  listPage,
+  maybe,
+  needed,
+  number,
+  type Read,
+  record,
+  text,
+  time,
+} from '#/net/schema.ts'
+import { announceOrderChange } from './orderChanges.ts'
+import { picture } from './picture.ts'
+
+/** Only the money comes back, or the goods go back for it. */
+export const afterSaleWay = { refund: 10, return: 20 } as const
+
+export type AfterSaleWay = (typeof afterSaleWay)[keyof typeof afterSaleWay]
+
+const afterSale = record({
+  id: needed(number),
+  /** The number that the user is told. */
+  no: text,
+  way: count,
+  status: count,
+  /** What the server says in place of our own words for the state. */
+  statusDescription: text,
+  spuName: text,
+  picUrl: picture,
+  /** In fen. */
+  refundPrice: count,
+  applyReason: text,
+  applyDescription: text,
+  properties: listOf(record({ propertyId: number, valueName: text })),
+  /** What the user can do now: "cancel", "delivery". */
+  buttons: listOf(needed(text)),
+  createTime: time,
+  updateTime: time,
+})
+
+const logEntry = record({ content: text, createTime: time })
+
+/** A request for the money of one article of an order. */
+export type AfterSaleRecord = Read<typeof afterSale>
+export type AfterSaleLogEntry = Read<typeof logEntry>
+
+export interface AfterSaleApplication {
+  orderItemId: number
+  way: AfterSaleWay
+  /** In fen. */
+  refundPrice: number
+  applyReason: string
+  applyDescription: string
+  picUrls: string[]
+}
+
+/** How the goods go back. */
+export interface ReturnShipment {
+  id: number
+  logisticsId: number
+  logisticsNo: string
+}
+
+/** Money back for what was bought in the mall. */
+export const afterSaleService = {
+  /** `statuses`: the states to show, parted by commas; "" for all. */
+  fetchAfterSalePage: (pageNo: number, statuses: string) =>
+    apiGet('/trade/after-sale/page', {
+      query: { pageNo, pageSize: 10, statuses: statuses || undefined },
+      data: listPage(afterSale),
+    }),
+
+  /** Nothing for one that there is not. */
+  fetchAfterSale: (id: number) => apiGet('/trade/after-sale/get', { query: { id }, data: maybe(afterSale) }),
+
+  createAfterSale: (application: AfterSaleApplication) =>
+    announceOrderChange(apiPost('/trade/after-sale/create', { body: application })),
+
+  cancelAfterSale: (id: number) =>
+    announceOrderChange(apiDelete('/trade/after-sale/cancel', { query: { id } })),
+
+  submitAfterSaleDelivery: (shipment: ReturnShipment) =>
+    announceOrderChange(apiPut('/trade/after-sale/delivery', { body: shipment })),
+
+  /** What has happened so far, the newest first. */
+  fetchAfterSaleLogList: (afterSaleId: number) =>
+    apiGet('/trade/after-sale-log/list', { query: { afterSaleId }, data: listOf(logEntry) }),
+}
