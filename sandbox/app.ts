@@ -5,6 +5,7 @@ import { activities } from './areas/activities.ts'
 import { agreementPages } from './areas/agreements.ts'
 import { app } from './areas/app.ts'
 import { bankCards } from './areas/bankCards.ts'
+import { brokerage } from './areas/brokerage.ts'
 import { buyers } from './areas/buyers.ts'
 import { captcha } from './areas/captcha.ts'
 import { channels } from './areas/channels.ts'
@@ -97,6 +98,7 @@ api.route('/trade/order', mallOrders)
 api.route('/user', user)
 api.route('/vip', vip)
 api.route('/', activities)
+api.route('/', brokerage)
 api.route('/', channels)
 api.route('/', fans)
 api.route('/', goodsLinks)

@@ -5,7 +5,7 @@ import { isUnderReview } from './review.ts'
 /** Money that the user has moved out of their earnings, in fen. */
 export interface Withdrawal {
   id: number
-  /** Where to: 1 the wallet, 2 a bank card, 5 WeChat, 6 Alipay. */
+  /** Where to: 1 the wallet, 2 a bank card, 3 and 4 a picture with a code, 5 WeChat, 6 Alipay. */
   type: number
   price: number
   createTime: number
@@ -18,6 +18,14 @@ export function withdrawalStatus({ type, price, createTime }: Withdrawal): 10 | 
   if (type === 1) return 11
   if (isUnderReview(createTime)) return 10
   return price % 100 === 44 ? 20 : 11
+}
+
+/** What goes to the wallet is there at once. */
+export function addWithdrawal(account: Account, type: number, price: number): Withdrawal {
+  const withdrawal = { id: account.withdrawals.length + 1, type, price, createTime: Date.now() }
+  account.withdrawals.unshift(withdrawal)
+  if (type === 1) account.balance += price
+  return withdrawal
 }
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
@@ -47,6 +55,8 @@ export function earningsOf({ orders, withdrawals }: Account) {
 /** The date in China. */
 const dayOf = (time: number) => new Date(time + 480 * minute).toISOString().slice(0, 10)
 const monthOf = (time: number) => dayOf(time).slice(0, 7)
+
+export const isYesterday = (time: number) => dayOf(time) === dayOf(Date.now() - 1440 * minute)
 
 /** Whether a moment lies in a period: 1 today, 3 this month, 4 last month, 6 seven days. */
 export function isInPeriod(period: number, time: number): boolean {

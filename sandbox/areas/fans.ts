@@ -20,20 +20,32 @@ fans.get('/tk/user/fans/tab', signedIn, (context) =>
 )
 
 fans.get('/trade/brokerage-user/child-summary-page', signedIn, (context) => {
-  const { level, nickname = '', pageNo, pageSize } = context.req.query()
+  const { level, nickname = '', pageNo, pageSize, ...sorting } = context.req.query()
   const { account } = context.var
   const team = teamOf(account)
   const found = fansOfLevel(team, Number(level) || 1).filter((fan) => fan.nickname.includes(nickname))
-  const { list, total } = pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10)
-  return ok(context, { list: list.map((fan) => fan && sent(fan, team, account)), total })
+  const members = found.map((fan) => sent(fan, team, account))
+  const key = sortedBy[sorting['sortingField.field'] ?? '']
+  const direction = sorting['sortingField.order'] === 'asc' ? 1 : -1
+  if (key) members.sort((one, other) => direction * (one[key] - other[key]))
+  return ok(context, pageOf(members, Number(pageNo) || 1, Number(pageSize) || 10))
 })
+
+const sortedBy: Record<string, 'brokerageUserCount' | 'brokeragePrice' | 'brokerageOrderCount'> = {
+  userCount: 'brokerageUserCount',
+  price: 'brokeragePrice',
+  orderCount: 'brokerageOrderCount',
+}
 
 function sent(fan: Fan, team: Fan[], account: Account) {
   const { uid, nickname, phone, avatar, level, joined, lastSeen } = fan
+  const orders = ordersOfFan(account, uid).filter(isAlive)
   return {
-    ...{ uid, nickname: nickname || null, phone, avatar, level },
+    ...{ id: uid, uid, nickname: nickname || null, phone, avatar, level },
     brokerageTime: joined,
     brokerageUserCount: invitedBy(team, fan),
+    brokeragePrice: feeOf(orders),
+    brokerageOrderCount: orders.length,
     fee: estimate(account, uid),
     updateTime: timeText(lastSeen).slice(0, 16),
   }

@@ -1,8 +1,6 @@
 import { Hono } from 'hono'
-import { earningsOf, withdrawalStatus } from '../accounts/earnings.ts'
-import { fundRecords } from '../accounts/fundRecords.ts'
+import { addWithdrawal, earningsOf } from '../accounts/earnings.ts'
 import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
-import { pageOf } from '../data/goods.ts'
 import { ok, refuse } from '../reply.ts'
 
 /** The way of the user's commission to their accounts. Amounts are in fen, those of the settings in yuan. */
@@ -28,29 +26,8 @@ withdrawals.post('/tk/user/withdraw/create', signedIn, async (context) => {
   if (price > earningsOf(account).available) return refuse(context, '可提现余额不足')
   const card = account.cards.find(({ id }) => id === bankId)
   if (type === 2 && !card?.isForWithdrawals) return refuse(context, '提现银行卡未绑定')
-  const id = account.withdrawals.length + 1
-  account.withdrawals.unshift({ id, type, price, createTime: Date.now() })
-  if (type === 1) account.balance += price
+  const { id } = addWithdrawal(account, type, price)
   return ok(context, type === 5 ? { query: `mchId=1900000001&package=sandbox-${id}` } : null)
-})
-
-const statusNames = { 10: '审核中', 11: '提现成功', 20: '提现失败，已退回' }
-
-withdrawals.get('/trade/brokerage-withdraw/page', signedIn, (context) => {
-  const { pageNo, pageSize } = context.req.query()
-  const found = context.var.account.withdrawals.map((withdrawal) => {
-    const status = withdrawalStatus(withdrawal)
-    return { ...withdrawal, status, statusName: statusNames[status] }
-  })
-  return ok(context, pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10))
-})
-
-withdrawals.get('/trade/brokerage-record/page', signedIn, (context) => {
-  const { pageNo, pageSize, status } = context.req.query()
-  const found = fundRecords(context.var.account).filter(
-    (record) => !status || record.status === Number(status),
-  )
-  return ok(context, pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10))
 })
 
 /** The identity papers. */

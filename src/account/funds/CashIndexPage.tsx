@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { withdrawService } from '#/services/account/WithdrawService.ts'
+import { brokerageService } from '#/services/account/BrokerageService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
@@ -87,6 +87,6 @@ export const CashIndexPage = observer(function CashIndexPage() {
 })
 
 async function loadLatestWithdrawal() {
-  const { list } = await withdrawService.fetchWithdrawRecordPage(1, 1)
-  return list.slice(0, 1)
+  const { items } = await brokerageService.fetchBrokerageWithdrawPage(1, { pageSize: 1 })
+  return items.slice(0, 1)
 }

@@ -2,7 +2,7 @@ import { format } from 'date-fns'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
-import { type WithdrawRecord, withdrawService } from '#/services/account/WithdrawService.ts'
+import { brokerageService, type WithdrawRecord } from '#/services/account/BrokerageService.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -19,10 +19,9 @@ export function CashRecordPage() {
 }
 
 class CashRecordPageState {
-  readonly records = new PagedListController<WithdrawRecord>(async (page) => {
-    const { list, total } = await withdrawService.fetchWithdrawRecordPage(page)
-    return { items: list, total }
-  })
+  readonly records = new PagedListController<WithdrawRecord>((page) =>
+    brokerageService.fetchBrokerageWithdrawPage(page),
+  )
 
   start() {
     void this.records.refresh()

@@ -1,7 +1,7 @@
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
-import { type BrokerageRecord, fansBrokerageApi } from '#/services/account/FansBrokerageApi.ts'
+import { type BrokerageRecord, brokerageService } from '#/services/account/BrokerageService.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -21,14 +21,16 @@ export function MoneyListPage({ args }: { args: ArgumentsOf<'/moneyList'> }) {
   )
 }
 
+/** Rewards of orders, withdrawals and what else the list tells of. */
+const bizTypes = [1, 2, 16, 17, 19, 20, 25, 26]
+
 class BrokerageRecordListState {
   readonly records: PagedListController<BrokerageRecord>
 
   constructor(status: number | null) {
-    this.records = new PagedListController(async (page) => {
-      const { list, total } = await fansBrokerageApi.fetchBrokerageRecordPage(page, status)
-      return { items: list, total }
-    })
+    this.records = new PagedListController((page) =>
+      brokerageService.fetchBrokerageRecordPage(page, { bizTypes, status }),
+    )
   }
 
   start() {

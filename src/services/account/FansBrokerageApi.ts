@@ -13,20 +13,6 @@ import {
   time,
 } from '#/net/schema.ts'
 
-/** What has come into the user's commission or left it. */
-const brokerageRecord = record({
-  title: text,
-  /** In fen. */
-  price: count,
-  bizType: number,
-  /** 0: frozen, 1: settled, else lapsed. */
-  status: number,
-  unfreezeTime: time,
-  createTime: time,
-})
-
-export type BrokerageRecord = Read<typeof brokerageRecord>
-
 const fansTab = record({
   title: needed(text),
   /** 1: those whom the user has invited, 2: those whom these have invited, and so on. */
@@ -48,6 +34,9 @@ const fan = record({
   brokerageTime: time,
   /** How many they have invited themselves. */
   brokerageUserCount: number,
+  /** What they have brought so far, in fen, and with how many orders. */
+  brokeragePrice: count,
+  brokerageOrderCount: count,
   /** What they may bring in 30 days: amounts and ranges in yuan, such as ￥1.5-3#2. */
   fee: text,
   /** When they were last here. */
@@ -56,8 +45,11 @@ const fan = record({
 
 export type Fan = Read<typeof fan>
 
-/** Rewards of orders, withdrawals and what else the list of the user's funds tells of. */
-const bizTypes = [1, 2, 16, 17, 19, 20, 25, 26]
+/** By how many they have invited, what they have brought, or with how many orders. */
+export interface FanOrder {
+  field: 'userCount' | 'price' | 'orderCount'
+  order: 'asc' | 'desc'
+}
 
 /** The people whom the user has invited, what they are invited with, and what they bring. */
 export const fansBrokerageApi = {
@@ -67,16 +59,18 @@ export const fansBrokerageApi = {
   fetchFansTabs: () => apiGet('/tk/user/fans/tab', { data: listOf(fansTab) }),
 
   /** Of one level, those whose name has the word in it. */
-  fetchBrokerageChildSummaryPage: (pageNo: number, level = 1, nickname: string | null = null) =>
+  fetchBrokerageChildSummaryPage: (
+    pageNo: number,
+    level = 1,
+    nickname: string | null = null,
+    sorting?: FanOrder,
+  ) =>
     apiGet('/trade/brokerage-user/child-summary-page', {
-      query: { pageNo, pageSize: 10, level, nickname },
+      query: {
+        ...{ pageNo, pageSize: 10, level, nickname },
+        'sortingField.field': sorting?.field,
+        'sortingField.order': sorting?.order,
+      },
       data: listPage(fan),
-    }),
-
-  /** Without a status, all. */
-  fetchBrokerageRecordPage: (pageNo: number, status: number | null) =>
-    apiGet('/trade/brokerage-record/page', {
-      query: { pageNo, pageSize: 10, bizTypes, status },
-      data: record({ list: listOf(brokerageRecord), total: number }),
     }),
 }

@@ -1,6 +1,6 @@
 import * as v from 'valibot'
 import { apiGet, apiPost } from '#/net/http.ts'
-import { count, flag, listOf, needed, number, type Read, record, text, time, yuan } from '#/net/schema.ts'
+import { flag, listOf, needed, number, type Read, record, text, yuan } from '#/net/schema.ts'
 
 /** Where earnings can go, with the number that the server knows it by. */
 const payoutTypes = { wallet: 1, bank: 2, alipay: 6, weixin: 5 }
@@ -25,17 +25,6 @@ export type WithdrawConfig = Read<typeof withdrawConfig>
 
 /** The money is on its way whatever else the server says. */
 const payoutRequest = v.fallback(record({ query: text }), { query: '' })
-
-const withdrawRecord = record({
-  createTime: time,
-  /** In fen. */
-  price: count,
-  type: number,
-  status: number,
-  statusName: text,
-})
-
-export type WithdrawRecord = Read<typeof withdrawRecord>
 
 const bankCard = record({
   id: needed(number),
@@ -88,12 +77,6 @@ export const withdrawService = {
       body: { type: payoutTypes[payout], price, bankId: bankId ?? null },
       data: payoutRequest,
       timeout: 8000,
-    }),
-
-  fetchWithdrawRecordPage: (pageNo: number, pageSize = 10) =>
-    apiGet('/trade/brokerage-withdraw/page', {
-      query: { pageNo, pageSize },
-      data: record({ list: listOf(withdrawRecord), total: number }),
     }),
 
   /** Those for withdrawals, or those for payments. */

@@ -1,5 +1,5 @@
 import { apiGet } from '#/net/http.ts'
-import { flag, listOf, needed, type Read, record, text } from '#/net/schema.ts'
+import { count, flag, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
 
 const tradeConfig = record({
   /** Whether orders can be fetched at a store. */
@@ -7,6 +7,12 @@ const tradeConfig = record({
   /** Why one may want the money back, without or with sending the goods back. */
   afterSaleRefundReasons: listOf(needed(text)),
   afterSaleReturnReasons: listOf(needed(text)),
+  /** The least commission that can be withdrawn, in fen; 0: any amount. */
+  brokerageWithdrawMinPrice: count,
+  /** For so many days new commission can't be withdrawn. */
+  brokerageFrozenDays: count,
+  /** The numbers of the ways in which it can be. */
+  brokerageWithdrawTypes: listOf(needed(number)),
 })
 
 export type TradeConfig = Read<typeof tradeConfig>
