@@ -71,6 +71,15 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/sharePage': page(async () => (await import('#/account/invite/SharePage.tsx')).SharePage),
   '/fans': page(async () => (await import('#/account/fans/FansPage.tsx')).FansPage),
   '/fansDetailPage': page(async () => (await import('#/account/fans/FansDetailPage.tsx')).FansDetailPage),
+  '/leaderTeamSummary': page(
+    async () => (await import('#/team/leader/LeaderTeamSummaryPage.tsx')).LeaderTeamSummaryPage,
+  ),
+  '/leaderTeamMember': page(
+    async () => (await import('#/team/leader/LeaderTeamMemberPage.tsx')).LeaderTeamMemberPage,
+  ),
+  '/leaderExperience': page(
+    async () => (await import('#/team/leader/LeaderExperiencePage.tsx')).LeaderExperiencePage,
+  ),
   '/koulingPage': page(async () => (await import('#/account/invite/KoulingPage.tsx')).KoulingPage),
   '/spreadPage': page(async () => (await import('#/account/invite/SpreadPage.tsx')).SpreadPage),
   '/login': page(async () => (await import('#/account/login/LoginPage.tsx')).LoginPage),

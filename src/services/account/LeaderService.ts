@@ -12,6 +12,7 @@ import {
   type Read,
   record,
   text,
+  time,
 } from '#/net/schema.ts'
 
 /** A name that stands for itself when there is none. */
@@ -79,38 +80,41 @@ export interface LeaderIdentityForm {
   idCardHandUrl?: string
 }
 
+const leaderExperienceRecord = record({
+  title: nameOr('经验变动'),
+  description: text,
+  /** Below 0 for a loss. */
+  experience: count,
+  /** What the user had then. */
+  totalExperience: count,
+  createTime: time,
+})
+
+export type LeaderExperienceRecord = Read<typeof leaderExperienceRecord>
+
+const leaderTeamMember = record({
+  nickname: text,
+  avatar: text,
+  /** How many they have invited themselves. */
+  childCount: count,
+  createTime: time,
+})
+
+export type LeaderTeamMember = Read<typeof leaderTeamMember>
+
 /** Amounts are in fen. */
-const teamSummary = record({
+const leaderTeamSummary = record({
   directMemberCount: count,
   totalMemberCount: count,
   availableBrokerage: count,
   frozenBrokerage: count,
   totalBrokerage: count,
   totalWithdrawn: count,
-  /** What the leader gets of the team's commission, in percent. */
   teamBrokeragePercent: count,
-  leaderGradeName: text,
+  leaderGradeName: nameOr('无'),
 })
 
-export type LeaderTeamSummary = Read<typeof teamSummary>
-
-/** Times come as texts to show, such as 2024-05-01 12:30:00. */
-const teamMember = record({ nickname: text, avatar: text, childCount: count, createTime: text })
-
-export type LeaderTeamMember = Read<typeof teamMember>
-
-/** What a leader has gained or lost, and how much they had then. */
-const experienceRecord = record({
-  title: text,
-  description: text,
-  experience: count,
-  totalExperience: count,
-  createTime: text,
-})
-
-export type LeaderExperienceRecord = Read<typeof experienceRecord>
-
-const experiencePageSize = 20
+export type LeaderTeamSummary = Read<typeof leaderTeamSummary>
 
 /** The programme of team leaders: how users join it, their grades and their teams. */
 export const leaderService = {
@@ -130,19 +134,20 @@ export const leaderService = {
   submitLeaderRealnameAuth: (identity: LeaderIdentityForm) =>
     apiPost('/trade/leader/realname-auth/submit', { body: identity }),
 
-  fetchMyTeamSummary: () => apiGet('/trade/leader/get-my-team-summary', { data: teamSummary }),
+  async fetchLeaderExperiencePage(pageNo: number) {
+    const query = { pageNo, pageSize: 20 }
+    const data = listPage(leaderExperienceRecord)
+    const page = await apiGet('/trade/leader/get-experience-record-page', { query, data })
+    return { ...page, pageSize: query.pageSize }
+  },
 
-  /** Level 1: those whom the leader has invited; without a level, the whole team. */
+  /** `level` 1: those whom the user has invited; without one, the whole team. */
   fetchTeamMemberPage: (pageNo: number, level?: number) =>
     apiGet('/trade/leader/get-team-member-page', {
       query: { pageNo, pageSize: 10, level },
-      data: listPage(teamMember),
+      data: listPage(leaderTeamMember),
     }),
 
-  async fetchLeaderExperiencePage(pageNo: number) {
-    const query = { pageNo, pageSize: experiencePageSize }
-    const data = listPage(experienceRecord)
-    const page = await apiGet('/trade/leader/get-experience-record-page', { query, data })
-    return { ...page, pageSize: experiencePageSize }
-  },
+  fetchMyTeamSummary: () =>
+    apiGet('/trade/leader/get-my-team-summary', { data: v.optional(leaderTeamSummary, {}) }),
 }

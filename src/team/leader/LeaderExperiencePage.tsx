@@ -1,0 +1,44 @@
+import { usePageState } from '#/navigator/usePageState.ts'
+import { PagedListController } from '#/net/PagedListController.ts'
+import { type LeaderExperienceRecord, leaderService } from '#/services/account/LeaderService.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { ExperienceRow } from './ExperienceRow.tsx'
+import { LeaderFrame } from './LeaderFrame.tsx'
+
+/** What has made a leader's experience grow or shrink. */
+export function LeaderExperiencePage() {
+  const { records } = usePageState(() => new LeaderExperiencePageState())
+  return (
+    <LeaderFrame title="经验值明细">
+      <DataListView
+        controller={records}
+        loadingCentred
+        loadingView={<LoadingOverlay />}
+        emptyView={
+          <p className="grid justify-items-center gap-3 text-muted">
+            <Icon name="inbox" size={56} colour="var(--faint)" />
+            暂无经验值记录
+          </p>
+        }
+        contentBuilder={() => (
+          <RefreshList
+            controller={records}
+            padding="10px 16px"
+            itemBuilder={(_, record) => <ExperienceRow record={record} />}
+          />
+        )}
+      />
+    </LeaderFrame>
+  )
+}
+
+class LeaderExperiencePageState {
+  readonly records = new PagedListController<LeaderExperienceRecord>(leaderService.fetchLeaderExperiencePage)
+
+  start() {
+    void this.records.refresh()
+  }
+}
