@@ -4,6 +4,7 @@ import type { Order } from '../data/orders.ts'
 import type { AfterSale } from './afterSales.ts'
 import type { BankCard } from './bankCards.ts'
 import type { Withdrawal } from './earnings.ts'
+import type { MoneyRecord, PointRecord } from './ledgers.ts'
 import type { MallOrder } from './mallOrders.ts'
 
 /** All that the sandbox knows of a user. Amounts are in fen, times in milliseconds. */
@@ -23,7 +24,8 @@ export interface Account {
   spreadUid: number
   /** Whether the shops may recognise the user's orders. */
   authorised: { taobao: boolean; pdd: boolean }
-  balance: number
+  /** The newest first: the wallet's balance is what they add up to. */
+  money: MoneyRecord[]
   /** All that the user earns comes from these. */
   orders: Order[]
   fans: Fan[]
@@ -97,13 +99,6 @@ export interface TaskRedPacket {
   orderId?: string
 }
 
-export interface PointRecord {
-  title: string
-  description: string
-  createTime: number
-  point: number
-}
-
 export interface Message {
   id: number
   templateType: number
@@ -169,7 +164,7 @@ export function blankAccount(id: number): Account {
     hasChosenCode: false,
     spreadUid: 0,
     authorised: { taobao: false, pdd: false },
-    balance: 0,
+    money: [],
     orders: [],
     fans: [],
     withdrawals: [],
@@ -186,8 +181,4 @@ export function blankAccount(id: number): Account {
     purchases: [],
     hearsPrices: false,
   }
-}
-
-export function pointsOf(account: Account): number {
-  return account.points.reduce((sum, { point }) => sum + point, 0)
 }

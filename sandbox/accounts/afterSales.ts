@@ -1,4 +1,5 @@
 import type { Account } from './Account.ts'
+import { bookMoney } from './ledgers.ts'
 
 /** The user wants the money of an article back. */
 export interface AfterSale {
@@ -84,7 +85,7 @@ export function payRefunds(account: Account) {
   for (const afterSale of afterSales) {
     if (afterSale.isPaid || statusOf(afterSale) !== 50) continue
     afterSale.isPaid = true
-    account.balance += afterSale.refundPrice
+    bookMoney(account, '订单退款', afterSale.refundPrice)
     const order = orders.find(({ items }) => items.some(({ id }) => id === afterSale.orderItemId))
     if (!order) continue
     order.refundPrice = (order.refundPrice ?? 0) + afterSale.refundPrice

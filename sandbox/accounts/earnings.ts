@@ -1,5 +1,6 @@
 import type { Order } from '../data/orders.ts'
 import type { Account } from './Account.ts'
+import { bookMoney } from './ledgers.ts'
 import { isUnderReview } from './review.ts'
 
 /** Money that the user has moved out of their earnings, in fen. */
@@ -24,7 +25,7 @@ export function withdrawalStatus({ type, price, createTime }: Withdrawal): 10 | 
 export function addWithdrawal(account: Account, type: number, price: number): Withdrawal {
   const withdrawal = { id: account.withdrawals.length + 1, type, price, createTime: Date.now() }
   account.withdrawals.unshift(withdrawal)
-  if (type === 1) account.balance += price
+  if (type === 1) bookMoney(account, '佣金转入余额', price)
   return withdrawal
 }
 

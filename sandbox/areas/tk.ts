@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
-import { pointsOf } from '../accounts/Account.ts'
 import { findAccount, removeAccount } from '../accounts/accounts.ts'
+import { pointsOf } from '../accounts/ledgers.ts'
 import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
 import { poster } from '../pictures/addresses.ts'
 import { ok, refuse } from '../reply.ts'

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { pointsOf } from '../accounts/Account.ts'
+import { balanceOf, pointsOf } from '../accounts/ledgers.ts'
 import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
 import { ok } from '../reply.ts'
 
@@ -8,5 +8,5 @@ export const wallet = new Hono<SignedIn>()
 
 wallet.get('/pay/wallet/get', signedIn, (context) => {
   const { account } = context.var
-  return ok(context, { balance: account.balance, point: pointsOf(account) })
+  return ok(context, { balance: balanceOf(account), point: pointsOf(account) })
 })

@@ -1,4 +1,4 @@
-import { type Account, blankAccount, type MallRecords, type PointRecord } from '../accounts/Account.ts'
+import { type Account, blankAccount, type MallRecords } from '../accounts/Account.ts'
 import { ownCards } from '../accounts/bankCards.ts'
 import type { Withdrawal } from '../accounts/earnings.ts'
 import { addRelation, relatedGoods } from '../accounts/relations.ts'
@@ -12,6 +12,7 @@ import { ownMallOrders } from './mall/orders.ts'
 import { findSpus, spuOf } from './mall/spus.ts'
 import { receivedMessages } from './messages.ts'
 import { placedOrders } from './orders.ts'
+import { moneyRecords, pointRecords } from './walletRecords.ts'
 import { watchedGoods, watchedPurchases } from './watchedPrices.ts'
 
 const hour = 3_600_000
@@ -22,7 +23,7 @@ export function livedIn(): Partial<Account> {
     mobile: `139${String(Math.floor(Math.random() * 100_000_000)).padStart(8, '0')}`,
     nickname: '南风',
     avatar: avatar(3),
-    balance: 128_650,
+    money: moneyRecords(),
     orders: placedOrders(),
     fans: invitedFans(),
     redPackets: [200, 500, 100].map((price, index) => ({
@@ -52,22 +53,6 @@ function pastWithdrawals(): Withdrawal[] {
     price: [1000, 2044, 1250, 1100][index] ?? 0,
     createTime: Date.now() - (index * 31 + 3) * 24 * hour,
   }))
-}
-
-const pointReasons: [title: string, description: string, point: number][] = [
-  ['签到', '每日签到获得积分', 5],
-  ['签到', '每日签到获得积分', 10],
-  ['任务', '浏览会场 30 秒', 20],
-  ['兑换', '兑换 2 元红包', -200],
-  ['签到', '连续签到 7 天奖励', 50],
-  ['购物', '订单完成：【北岸】65W氮化镓快充头 2C1A 三合一编织数据线，实付金额每 1 元得 1 积分', 359],
-]
-
-function pointRecords(): PointRecord[] {
-  return Array.from({ length: 64 }, (_, index) => {
-    const [title, description, point] = pointReasons[index % pointReasons.length] ?? ['', '', 0]
-    return { title, description, point, createTime: Date.now() - (index * 27 + 2) * hour }
-  })
 }
 
 const platforms: Platform[] = ['tb', 'jd', 'pdd', 'dy', 'vip', 'idleFish']
