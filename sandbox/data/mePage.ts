@@ -67,9 +67,9 @@ export const mePage = {
           {
             name: '商城',
             list: entries(
+              ['商城订单', '/mallOrderListPage', 'orderForm'],
               ['商品收藏', '/mallFavoriteListPage', 'star'],
               ['浏览记录', '/mallHistoryListPage', 'clock'],
-              ['评价晒单', '/mallCommentAddPage?id=1', 'edit'],
               ['我的拼团', '/mallMyGrouponPage', 'squares'],
               ['收货地址', '/mallAddressListPage', 'location'],
               ['推广中心', '/mallBrokerageIndexPage', 'megaphone'],

@@ -187,6 +187,15 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/mallCommentAddPage': page(
     async () => (await import('#/mall/comments/MallCommentAddPage.tsx')).MallCommentAddPage,
   ),
+  '/mallOrderListPage': page(
+    async () => (await import('#/mall/orders/MallOrderListPage.tsx')).MallOrderListPage,
+  ),
+  '/mallOrderDetailPage': page(
+    async () => (await import('#/mall/orders/detail/MallOrderDetailPage.tsx')).MallOrderDetailPage,
+  ),
+  '/mallExpressLogPage': page(
+    async () => (await import('#/mall/orders/express/MallExpressLogPage.tsx')).MallExpressLogPage,
+  ),
   '/addressList': page(async () => (await import('#/mall/address/AddressListPage.tsx')).AddressListPage),
   '/createAddress': page(
     async () => (await import('#/mall/address/CreateAddressPage.tsx')).CreateAddressPage,

@@ -295,14 +295,16 @@ export const routes = {
   '/mallCartKeepAlivePage': nothing,
   '/mallOrderConfirmPage': mallOrder,
   '/mallCashierPage': later,
-  '/mallOrderListPage': later,
-  '/mallOrderDetailPage': later,
+  /** `tabIndex`: all orders, then those to be paid, sent, received and commented on. */
+  '/mallOrderListPage': record({ tabIndex: number }),
+  '/mallOrderDetailPage': record({ id: number }),
   '/mallAfterSaleListPage': later,
   '/mallAfterSaleApplyPage': later,
   '/mallAfterSaleDetailPage': later,
   '/mallAfterSaleLogPage': later,
   '/mallAfterSaleReturnDeliveryPage': later,
-  '/mallExpressLogPage': later,
+  /** The `id` of an order. */
+  '/mallExpressLogPage': record({ id: number }),
   '/mallPayResultPage': later,
   /** `selectMode`: the page closes with the address that was tapped. */
   '/mallAddressListPage': record({ selectMode: choice }),

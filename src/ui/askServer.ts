@@ -10,6 +10,8 @@ interface AskOptions {
   refusal?: string
   /** What the user is told whatever has gone wrong, in place of the reason. Only a missing login is named. */
   failure?: string
+  /** What has not come about, such as "取消失败"; the reason follows it. */
+  failed?: string
 }
 
 /** What a request brought, true in place of nothing. */
@@ -26,7 +28,7 @@ let isAsking = false
  */
 export async function askServer<Result>(
   request: () => Promise<Result>,
-  { text, refusal, failure }: AskOptions = {},
+  { text, failed, refusal = failed, failure }: AskOptions = {},
 ): Promise<Brought<Result> | undefined> {
   if (isAsking) return undefined
   isAsking = true
@@ -37,7 +39,8 @@ export async function askServer<Result>(
     if (!page?.leaving) return (result === undefined ? true : result) as Brought<Result>
   } catch (error) {
     const reason = failureText(error, refusal)
-    if (!page?.leaving) showToast(asksForLogin(reason) ? reason : (failure ?? reason))
+    const told = failure ?? (failed && reason !== failed ? `${failed}：${reason}` : reason)
+    if (!page?.leaving) showToast(asksForLogin(reason) ? reason : told)
   } finally {
     isAsking = false
     layer.close()

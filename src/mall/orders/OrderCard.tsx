@@ -1,0 +1,39 @@
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { type MallOrder, mallOrderStatusText } from '#/services/mall/MallOrder.ts'
+import { yuanText } from '../goods/sale/offerTexts.ts'
+import { OrderedGoods } from '../records/OrderedGoods.tsx'
+import { RecordCard } from '../records/RecordCard.tsx'
+import { mallOrderStatusColour } from './mallOrderStatusColour.ts'
+import { OrderButtons } from './OrderButtons.tsx'
+import { OrderItemPrice } from './OrderItemPrice.tsx'
+import { mallOrderActions } from './orderActions.ts'
+
+/** An order in the list. A tap opens it. */
+export function OrderCard({ order }: { order: MallOrder }) {
+  const { id, no, items, productCount, price } = order
+  return (
+    <RecordCard
+      number={`订单号：${no}`}
+      status={mallOrderStatusText(order)}
+      statusColour={mallOrderStatusColour(order)}
+      onTap={() => pushNamedRoute('/mallOrderDetailPage', { id })}
+    >
+      {items.map((item) => (
+        <div key={item.id} className="mt-3 flex gap-2.5">
+          <OrderedGoods goods={item}>
+            <OrderItemPrice item={item} />
+          </OrderedGoods>
+        </div>
+      ))}
+      <p className="mt-3 whitespace-pre-wrap text-right text-muted text-xs">
+        {`共${productCount}件  合计：`}
+        <strong className="text-[15px] text-main">{yuanText(price.payPrice)}</strong>
+      </p>
+      {mallOrderActions(order).length > 0 && (
+        <div className="mt-3 border-line border-t pt-3">
+          <OrderButtons order={order} />
+        </div>
+      )}
+    </RecordCard>
+  )
+}

@@ -1,0 +1,15 @@
+import type { OrderItem } from '#/services/mall/MallOrder.ts'
+import { yuanText } from '../goods/sale/offerTexts.ts'
+import { itemPrice } from './itemPrice.ts'
+
+/** What one piece has cost, and how many there are. */
+export function OrderItemPrice({ item, className = '' }: { item: OrderItem; className?: string }) {
+  const { paid, usual } = itemPrice(item)
+  return (
+    <p className="mt-1 flex flex-wrap items-baseline gap-x-1.5 text-muted text-xs">
+      <span className={`text-text ${className}`}>{yuanText(paid)}</span>
+      {usual !== undefined && <s>{yuanText(usual)}</s>}
+      <span className="ml-auto">x{item.count}</span>
+    </p>
+  )
+}

@@ -1,0 +1,70 @@
+import { observer } from 'mobx-react-lite'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { useClose, useEntry } from '#/navigator/useEntry.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { OrderButtons } from '../OrderButtons.tsx'
+import { mallOrderActions } from '../orderActions.ts'
+import { MallOrderDetailState } from './MallOrderDetailState.ts'
+import { OrderAmounts } from './OrderAmounts.tsx'
+import { OrderFacts } from './OrderFacts.tsx'
+import { OrderItemRow } from './OrderItemRow.tsx'
+import { OrderReceiver } from './OrderReceiver.tsx'
+import { OrderStatusBanner } from './OrderStatusBanner.tsx'
+import { PickUpCode } from './PickUpCode.tsx'
+
+/** One order of the mall in full. */
+export const MallOrderDetailPage = observer(function MallOrderDetailPage({
+  args,
+}: {
+  args: ArgumentsOf<'/mallOrderDetailPage'>
+}) {
+  const entry = useEntry()
+  const close = useClose()
+  const state = usePageState((closed) => new MallOrderDetailState(args.id ?? 0, entry, closed))
+  const { value: order } = state.order
+  return (
+    <PageFrame
+      topBar={<BuildAppBar title="订单详情" />}
+      bottomBar={
+        order &&
+        mallOrderActions(order).length > 0 && (
+          <footer className="relative bg-surface px-4 pt-2.5 pb-[calc(var(--inset-bottom)+10px)] shadow-[0_-2px_8px_var(--shadow)]">
+            <OrderButtons order={order} large onRemoved={() => close()} />
+          </footer>
+        )
+      }
+    >
+      <DataListView
+        controller={state.order}
+        loadingCentred
+        contentBuilder={() => {
+          const { value: order } = state.order
+          if (!order) return <EmptyStateView message="订单不存在" />
+          return (
+            <PullRefreshWrapper onRefresh={() => state.load()}>
+              <OrderStatusBanner order={order} />
+              <div className="space-y-3 p-3">
+                {order.deliveryType === 2 && order.pickUpVerifyCode && (
+                  <PickUpCode code={order.pickUpVerifyCode} store={state.store.value} />
+                )}
+                {order.address && <OrderReceiver address={order.address} />}
+                <section aria-label="商品" className="space-y-4 rounded-xl bg-surface p-3.5">
+                  {order.items.map((item) => (
+                    <OrderItemRow key={item.id} item={item} order={order} />
+                  ))}
+                </section>
+                <OrderAmounts order={order} />
+                <OrderFacts order={order} />
+              </div>
+            </PullRefreshWrapper>
+          )
+        }}
+      />
+    </PageFrame>
+  )
+})

@@ -1,0 +1,41 @@
+import { App } from '@capacitor/app'
+import type { Entry } from '#/navigator/Entry.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { findOrNull } from '#/net/RequestFailure.ts'
+import type { MallOrder } from '#/services/mall/MallOrder.ts'
+import { onOrderChange } from '#/services/mall/orderChanges.ts'
+import { tradeDeliveryService } from '#/services/mall/TradeDeliveryService.ts'
+import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
+
+export class MallOrderDetailState {
+  /** null: there is no such order. */
+  readonly order: LoadedValue<MallOrder | null>
+  /** Where the order is collected. */
+  readonly store = new LoadedValue(async () => {
+    const { deliveryType, pickUpStoreId = 0 } = this.order.value ?? {}
+    if (deliveryType !== 2 || pickUpStoreId < 1) return null
+    return findOrNull(tradeDeliveryService.fetchPickUpStore(pickUpStoreId))
+  })
+  private readonly closed: AbortSignal
+
+  constructor(id: number, entry: Entry, closed: AbortSignal) {
+    this.closed = closed
+    this.order = new LoadedValue(async () => {
+      const order = id > 0 ? await findOrNull(tradeOrderService.fetchTradeOrderDetail(id)) : null
+      // A page that closes because its order was deleted shows it to the end.
+      return order ?? ((entry.leaving && this.order.value) || null)
+    })
+  }
+
+  start() {
+    void this.load()
+    onOrderChange(this.closed, () => void this.load())
+    const listener = App.addListener('resume', () => void this.load())
+    this.closed.addEventListener('abort', async () => (await listener).remove())
+  }
+
+  async load() {
+    await this.order.refresh()
+    if (!this.closed.aborted) void this.store.refresh()
+  }
+}

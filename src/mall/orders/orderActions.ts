@@ -1,0 +1,79 @@
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import type { MallOrder } from '#/services/mall/MallOrder.ts'
+import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
+import { showToast } from '#/ui/showToast.tsx'
+import type { RecordButtonLook } from '../records/RecordButton.tsx'
+
+/** A next step that an order offers. */
+interface OrderAction {
+  label: string
+  look: RecordButtonLook
+  fits: (order: MallOrder) => boolean
+  /** Answers true when it has changed the order. */
+  run: (order: MallOrder) => unknown
+  /** Afterwards there is no such order any longer. */
+  removes?: true
+}
+
+/** In the order in which their buttons stand. */
+const actions: OrderAction[] = [
+  { label: '拼团详情', look: 'filled', fits: ({ type }) => type === 3, run: openGroup },
+  {
+    label: '确认收货',
+    look: 'filled',
+    fits: ({ status }) => status === 20,
+    run: change(tradeOrderService.receiveTradeOrder, '确定确认收货吗？', '已确认收货', '操作失败'),
+  },
+  {
+    label: '查看物流',
+    look: 'plain',
+    fits: ({ logisticsName, logisticsNo }) => logisticsName !== '' || logisticsNo !== '',
+    run: ({ id }) => void pushNamedRoute('/mallExpressLogPage', { id }),
+  },
+  {
+    label: '取消订单',
+    look: 'plain',
+    fits: ({ status }) => status === 0,
+    run: change(tradeOrderService.cancelTradeOrder, '确定取消订单吗？', '订单已取消', '取消失败'),
+  },
+  { label: '去支付', look: 'filled', fits: ({ status }) => status === 0, run: pay },
+  {
+    label: '去评价',
+    look: 'filled',
+    fits: ({ status, commentStatus }) => status === 30 && !commentStatus,
+    run: ({ id }) => void pushNamedRoute('/mallCommentAddPage', { id }),
+  },
+  {
+    label: '删除订单',
+    look: 'warning',
+    fits: ({ status }) => status === 40,
+    run: change(tradeOrderService.deleteTradeOrder, '确定删除订单吗？', '订单已删除', '删除失败'),
+    removes: true,
+  },
+]
+
+export function mallOrderActions(order: MallOrder): OrderAction[] {
+  return actions.filter(({ fits }) => fits(order))
+}
+
+/** Asks the user, then the server, and tells what has become of it. */
+function change(request: (id: number) => Promise<unknown>, question: string, done: string, failed: string) {
+  return async ({ id }: MallOrder) => {
+    if (!(await showTipConfirmDialog(question, { title: '提示' }))) return false
+    if (!(await askServer(() => request(id), { failed }))) return false
+    showToast(done)
+    return true
+  }
+}
+
+function pay({ payOrderId, type }: MallOrder) {
+  if (payOrderId > 0) void pushNamedRoute('/mallCashierPage', { payOrderId, isCombination: type === 3 })
+}
+
+function openGroup({ combinationRecordId: id, combinationActivityId: activityId }: MallOrder) {
+  if (id > 0) void pushNamedRoute('/mallGrouponDetailPage', { id })
+  else if (activityId > 0) void pushNamedRoute('/mallGrouponDetailPage', { activityId })
+  else showToast('拼团信息尚未生成，请稍后再试')
+}
