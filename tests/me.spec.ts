@@ -76,6 +76,15 @@ test('everything shows that comes, whatever else is late, lost or refused', asyn
   await expect(text(page, '123.45')).toBeVisible()
 })
 
+test('what the server leaves out of its answer about the wallet is 0', async ({ page }) => {
+  await openMePage(page, {
+    components: [{ id: 'UserWallet' }],
+    replies: { '/pay/wallet/get': { point: 3 }, '/promotion/coupon/page': { list: [] } },
+  })
+  await expect(page.getByRole('button', { name: '账户余额' })).toHaveText(/^0\.00元/)
+  await expect(page.getByRole('button', { name: '优惠券' })).toHaveText(/^0张/)
+})
+
 test('a guest sees no amounts, asks the server for none, and is led to the login', async ({ page }) => {
   const asked: string[] = []
   page.on('request', (request) => asked.push(new URL(request.url()).pathname))

@@ -51,6 +51,24 @@ test('shops around the user ask for a city', async ({ page }) => {
   await expect(page.getByRole('tab', { selected: true })).toHaveText('精选')
 })
 
+test('the tab of shops around the user asks for no city once it is chosen', async ({ page }) => {
+  const platforms = [
+    { name: '精选', platform: 'local' },
+    { name: '美团', platform: 'mt' },
+  ]
+  const components = [{ id: 'SearchTabBar', property: { platforms } }, { id: 'AppSearchProductList' }]
+  await openApp(page, {
+    address: '/customDirPage?id=3',
+    replies: { ...noPopups, '/promotion/diy-page/get': { property: { components } } },
+  })
+  await swipe(page, page.getByRole('tabpanel').first(), -250)
+  const chosen = page.getByRole('tab', { selected: true })
+  await expect(chosen).toHaveText('美团')
+  await chosen.tap()
+  await page.getByRole('tab', { name: '精选' }).tap()
+  await expect(chosen).toHaveText('精选')
+})
+
 test('the search bar shows the city while shops around the user are in sight', async ({ page }) => {
   await openResults(page, { curCity: '杭州' })
   const city = page.getByRole('button', { name: '杭州' })

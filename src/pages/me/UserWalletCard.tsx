@@ -33,7 +33,7 @@ export const UserWalletCard = observer(function UserWalletCard(props: {
           <Amount value={isGuest ? 0 : currentUser?.point} unit="个" />
         </WalletCell>
         <WalletCell label="优惠券" route="/mallCouponListPage">
-          <Amount value={isGuest ? 0 : coupons?.total} unit="张" />
+          <Amount value={isGuest ? 0 : coupons && (coupons.total ?? 0)} unit="张" />
         </WalletCell>
         <WalletCell label="我的钱包" route="/mallWalletPage">
           <Icon name="wallet" size={22} colour="var(--main)" />

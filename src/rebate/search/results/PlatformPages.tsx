@@ -21,7 +21,7 @@ export function PlatformPages({ search, platforms, pageBuilder, mayShow = () => 
   useEffect(() => search.show(shown), [search, shown])
 
   const select = async (index: number) => {
-    if (await mayShow(codes[index] ?? '')) pager.select(index, 'instant')
+    if (index !== pager.selected && (await mayShow(codes[index] ?? ''))) pager.select(index, 'instant')
   }
 
   return (
