@@ -1,5 +1,5 @@
+import { yuanText } from '#/net/format.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
-import { yuanText } from './goods/sale/offerTexts.ts'
 
 interface GoodsRowProps {
   name: string

@@ -67,6 +67,9 @@ export function formatCentsAsYuan(cents: number | null | undefined): string {
   return `${fen < 0 ? '-' : ''}${yuan}.${String(Math.abs(fen) % 100).padStart(2, '0')}`
 }
 
+/** 1230 fen → ¥12.30 */
+export const yuanText = (fen: number) => `¥${formatCentsAsYuan(fen)}`
+
 /** Pictures of our own stay as they are; whatever else is no whole address lies on the server. */
 export function absoluteImageUrl(address: string): string {
   if (address.startsWith('//')) return `https:${address}`

@@ -105,11 +105,19 @@ export function listOf<Entry>(entry: Schema<Entry>): Schema<Entry[]> {
   )
 }
 
-/** A page of a list, as a `PagedListController` takes it. */
-export function listPage<Entry>(entry: Schema<Entry>): Schema<{ items: Entry[]; total?: number }> {
+/**
+ * A page of a list, as a `PagedListController` takes it. A server that tells no total has further pages as long as
+ * they are full.
+ */
+export function listPage<Entry>(
+  entry: Schema<Entry>,
+): Schema<{ items: Entry[]; total?: number; cursor?: string }> {
   return v.pipe(
     v.optional(record({ list: listOf(entry), total: number }), {}),
-    v.transform(({ list, total }) => ({ items: list, total })),
+    v.transform(({ list, total }) => {
+      if (total !== undefined) return { items: list, total }
+      return { items: list, cursor: list.length < 10 ? '0' : 'next' }
+    }),
   )
 }
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { PictureUploads } from '#/actions/upload/PictureUploads.tsx'
-import { yuanText } from '../goods/sale/offerTexts.ts'
+import { yuanText } from '#/net/format.ts'
 import { OrderedGoods } from '../records/OrderedGoods.tsx'
 import type { OrderItemCommentForm } from './OrderItemCommentForm.ts'
 import { RatingRow } from './RatingRow.tsx'

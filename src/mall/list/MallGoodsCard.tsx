@@ -1,7 +1,6 @@
-import { formatTenThousands } from '#/net/format.ts'
+import { formatTenThousands, yuanText } from '#/net/format.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
-import { yuanText } from '../goods/sale/offerTexts.ts'
 
 interface MallGoodsCardProps {
   spu: MallSpu

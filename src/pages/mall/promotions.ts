@@ -1,5 +1,5 @@
-import { offerPriceText, yuanText } from '#/mall/goods/sale/offerTexts.ts'
-import { formatTenThousands } from '#/net/format.ts'
+import { offerPriceText } from '#/mall/goods/sale/offerTexts.ts'
+import { formatTenThousands, yuanText } from '#/net/format.ts'
 import { promotionService } from '#/services/mall/PromotionService.ts'
 
 /** Goods in a promotion, as a card shows them. */

@@ -1,6 +1,6 @@
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { yuanText } from '#/net/format.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type LeaderTeamSummary, leaderService } from '#/services/account/LeaderService.ts'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
@@ -43,15 +43,15 @@ function TeamSummary({ summary }: { summary: LeaderTeamSummary }) {
       <LeaderCard icon="wallet" title="佣金概况" onTap={() => pushNamedRoute('/cashIndex')}>
         <Figures
           figures={[
-            ['可用佣金', yuan(summary.availableBrokerage)],
-            ['冻结佣金', yuan(summary.frozenBrokerage), 'text-danger'],
+            ['可用佣金', yuanText(summary.availableBrokerage)],
+            ['冻结佣金', yuanText(summary.frozenBrokerage), 'text-danger'],
           ]}
         />
         <div className="mt-4 h-px bg-line" />
         <Figures
           figures={[
-            ['累计收入', yuan(summary.totalBrokerage)],
-            ['累计提现', yuan(summary.totalWithdrawn)],
+            ['累计收入', yuanText(summary.totalBrokerage)],
+            ['累计提现', yuanText(summary.totalWithdrawn)],
           ]}
         />
       </LeaderCard>
@@ -67,8 +67,6 @@ function TeamSummary({ summary }: { summary: LeaderTeamSummary }) {
     </div>
   )
 }
-
-const yuan = (fen: number) => `¥${formatCentsAsYuan(fen)}`
 
 type Figure = [label: string, value: string | number, valueClass?: string]
 

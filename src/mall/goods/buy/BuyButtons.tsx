@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { pushNamedRoute } from '#/navigator/stack.ts'
+import { yuanText } from '#/net/format.ts'
 import type { GoodsSale } from '../sale/GoodsSale.ts'
-import { yuanText } from '../sale/offerTexts.ts'
 import { openSpecSheet } from '../sheet/openSpecSheet.tsx'
 import { activityActionLabel } from './activityActionLabel.ts'
 import { BuyButton } from './BuyButton.tsx'

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { yuanText } from '#/net/format.ts'
 import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'
@@ -8,7 +9,7 @@ import { type ActivityMode, type GoodsActivity, loadGoodsActivity } from './Good
 import { GroupChoice } from './GroupChoice.ts'
 import { fetchGoods, fetchSkuPromotions } from './goodsRequests.ts'
 import { type Offer, offerOf } from './offerOf.ts'
-import { offerPriceText, yuanText } from './offerTexts.ts'
+import { offerPriceText } from './offerTexts.ts'
 import { SkuChoice } from './SkuChoice.ts'
 
 export type SaleStatus = 'open' | 'loading' | 'failed' | 'over' | 'soldOut'

@@ -1,7 +1,5 @@
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { yuanText } from '#/net/format.ts'
 import type { Offer } from './offerOf.ts'
-
-export const yuanText = (fen: number) => `¥${formatCentsAsYuan(fen)}`
 
 /** "¥19.90", "200积分" or "200积分 + ¥9.90" */
 export function offerPriceText({ points, price }: Pick<Offer, 'points' | 'price'>, plus = ' + '): string {

@@ -1,5 +1,5 @@
+import { yuanText } from '#/net/format.ts'
 import type { Offer } from '../sale/offerOf.ts'
-import { yuanText } from '../sale/offerTexts.ts'
 import { SectionCard } from './SectionCard.tsx'
 
 /** The specification whose price a promotion has made the lowest. */

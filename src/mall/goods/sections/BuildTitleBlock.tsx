@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
+import { yuanText } from '#/net/format.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import type { GoodsSale } from '../sale/GoodsSale.ts'
-import { mallSalesText, yuanText } from '../sale/offerTexts.ts'
+import { mallSalesText } from '../sale/offerTexts.ts'
 import { SectionCard } from './SectionCard.tsx'
 
 /** What the goods are; their price stands here unless a promotion shows its own. */

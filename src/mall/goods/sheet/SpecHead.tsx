@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { useClose } from '#/navigator/useEntry.ts'
+import { yuanText } from '#/net/format.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import type { GoodsSale } from '../sale/GoodsSale.ts'
-import { offerPriceText, yuanText } from '../sale/offerTexts.ts'
+import { offerPriceText } from '../sale/offerTexts.ts'
 
 const promotionNames: Record<number, string> = { 4: '限时优惠', 6: '会员价' }
 
