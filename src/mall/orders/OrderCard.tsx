@@ -1,6 +1,6 @@
 import { pushNamedRoute } from '#/navigator/stack.ts'
+import { yuanText } from '#/net/format.ts'
 import { type MallOrder, mallOrderStatusText } from '#/services/mall/MallOrder.ts'
-import { yuanText } from '../goods/sale/offerTexts.ts'
 import { OrderedGoods } from '../records/OrderedGoods.tsx'
 import { RecordCard } from '../records/RecordCard.tsx'
 import { mallOrderStatusColour } from './mallOrderStatusColour.ts'

@@ -1,5 +1,5 @@
+import { yuanText } from '#/net/format.ts'
 import type { OrderItem } from '#/services/mall/MallOrder.ts'
-import { yuanText } from '../goods/sale/offerTexts.ts'
 import { itemPrice } from './itemPrice.ts'
 
 /** What one piece has cost, and how many there are. */

@@ -1,5 +1,5 @@
+import { yuanText } from '#/net/format.ts'
 import type { MallOrder } from '#/services/mall/MallOrder.ts'
-import { yuanText } from '../../goods/sale/offerTexts.ts'
 
 /** How the price of an order came about. */
 export function OrderAmounts({ order: { price, refundPrice, payTime } }: { order: MallOrder }) {
