@@ -2,15 +2,13 @@ import { Hono } from 'hono'
 import { findAccount } from '../accounts/accounts.ts'
 import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
 import { refusalOf } from '../accounts/smsCodes.ts'
-import { pageOf } from '../data/goods.ts'
 import { ok, refuse } from '../reply.ts'
 
-/** The user's own record: profile, phone number, WeChat and points. */
+/** The user's own record: profile, phone number and WeChat. */
 export const member = new Hono<SignedIn>()
 
 member.use('/user/*', signedIn)
 member.use('/social-user/*', signedIn)
-member.use('/point/*', signedIn)
 
 member.put('/user/update', async (context) => {
   const { avatar, nickname, name } = await context.req.json<Record<string, string>>()
@@ -41,14 +39,4 @@ member.post('/social-user/bindAuth', async (context) => {
   if (owner && owner !== context.var.account) return refuse(context, '该微信已绑定其他账号')
   context.var.account.openId = openId
   return ok(context, true)
-})
-
-member.get('/point/record/page', (context) => {
-  const { pageNo, pageSize, addStatus } = context.req.query()
-  const [from = '', to = '9'] = [0, 1].map((end) => context.req.query(`createTime[${end}]`))
-  const found = context.var.account.points.filter(({ point, createTime }) => {
-    const time = new Date(createTime).toLocaleString('sv')
-    return (!addStatus || point > 0 === (addStatus === 'true')) && time >= from && time <= to
-  })
-  return ok(context, pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10))
 })

@@ -212,6 +212,11 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/mallPickUpStoreDetailPage': page(
     async () => (await import('#/mall/pickUp/MallPickUpStoreDetailPage.tsx')).MallPickUpStoreDetailPage,
   ),
+  '/mallWalletPage': page(async () => (await import('#/mall/wallet/MallWalletPage.tsx')).MallWalletPage),
+  '/mallPointPage': page(async () => (await import('#/mall/wallet/MallPointPage.tsx')).MallPointPage),
+  '/mallRechargeLogPage': page(
+    async () => (await import('#/mall/wallet/MallRechargeLogPage.tsx')).MallRechargeLogPage,
+  ),
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
 }
 

@@ -328,10 +328,10 @@ export const routes = {
   '/mallCouponListPage': record({ tabIndex: number }),
   /** One that can be taken by its `id`, one that the user holds by its `couponId`. */
   '/mallCouponDetailPage': record({ id: number, couponId: number }),
-  '/mallWalletPage': later,
+  '/mallWalletPage': nothing,
   '/mallRechargePage': later,
-  '/mallRechargeLogPage': later,
-  '/mallPointPage': later,
+  '/mallRechargeLogPage': nothing,
+  '/mallPointPage': nothing,
   '/mallCommentListPage': record({ spuId: needed(number) }),
   /** The `id` of an order. */
   '/mallCommentAddPage': record({ id: number }),

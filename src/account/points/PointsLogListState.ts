@@ -3,7 +3,7 @@ import { type PointRecord, walletService } from '#/services/mall/WalletService.t
 
 /** What has brought the user points, and what they have spent them on. */
 export class PointsLogListState {
-  readonly records = new PagedListController<PointRecord>(walletService.fetchPointRecordPage)
+  readonly records = new PagedListController<PointRecord>((page) => walletService.fetchPointRecordPage(page))
 
   start() {
     void this.records.refresh()

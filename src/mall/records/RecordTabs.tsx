@@ -3,6 +3,7 @@ import { usePageState } from '#/navigator/usePageState.ts'
 import { type ListPage, PagedListController } from '#/net/PagedListController.ts'
 import { onOrderChange } from '#/services/mall/orderChanges.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
 import { TabPagesView } from '#/ui/tabs/TabPagesView.tsx'
 import { useReloadWhenShown } from '#/ui/tabs/useReloadWhenShown.ts'
 
@@ -10,45 +11,58 @@ interface RecordListProps<Item, Filter> {
   fetchPage: (page: number, filter: Filter) => Promise<ListPage<Item>>
   emptyText: string
   itemBuilder: (item: Item) => ReactNode
+  /** Runs when a list is pulled down, for a page that shows more than the list. */
+  onPull?: () => void
 }
 
 interface RecordTabsProps<Item, Filter> extends RecordListProps<Item, Filter> {
-  tabs: readonly { title: string; filter: Filter }[]
+  /** Under another `key` a list begins anew. */
+  tabs: readonly { title: string; filter: Filter; key?: string }[]
   /** The tab that shows first. */
   initialIndex?: number
+  /** The tabs share the width. */
+  spread?: boolean
 }
 
 /**
- * The user's orders or returns, a tab for each state. A list comes anew whenever its tab is chosen, and after
+ * What the user has ordered, sent back or paid, a tab for each kind. A list comes anew whenever its tab is chosen, and after
  * each change of an order.
  */
-export function RecordTabs<Item extends { id: number }, Filter>(props: RecordTabsProps<Item, Filter>) {
-  const { tabs, initialIndex = 0, ...list } = props
+export function RecordTabs<Item extends { id?: number }, Filter>(props: RecordTabsProps<Item, Filter>) {
+  const { tabs, initialIndex = 0, spread, ...list } = props
   return (
     <TabPagesView
       className=""
+      spread={spread}
       initialIndex={tabs[initialIndex] ? initialIndex : 0}
       tabTitles={tabs.map(({ title }) => title)}
-      pages={tabs.map(({ title, filter }) => <RecordList key={title} filter={filter} {...list} />)}
+      pages={tabs.map(({ title, filter, key = title }) => <RecordList key={key} filter={filter} {...list} />)}
     />
   )
 }
 
-function RecordList<Item extends { id: number }, Filter>(
+function RecordList<Item extends { id?: number }, Filter>(
   props: RecordListProps<Item, Filter> & { filter: Filter },
 ) {
-  const { fetchPage, filter, emptyText, itemBuilder } = props
+  const { fetchPage, filter, emptyText, itemBuilder, onPull } = props
   const records = usePageState((closed) => {
-    const list = new PagedListController((page) => fetchPage(page, filter), { keyOf: ({ id }) => id })
+    const list = new PagedListController((page) => fetchPage(page, filter), {
+      keyOf: (item) => item.id ?? item,
+    })
     onOrderChange(closed, () => void list.refresh())
     return list
   })
   useReloadWhenShown(() => void records.refresh())
+  useRetryOnLogin(() => records.refresh())
   return (
     <RefreshList
       controller={records}
       padding="10px 12px 0"
       emptyText={emptyText}
+      onRefresh={() => {
+        onPull?.()
+        return records.refresh()
+      }}
       itemBuilder={(_, item) => itemBuilder(item)}
     />
   )

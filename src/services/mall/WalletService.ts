@@ -1,4 +1,6 @@
+import { type DayRange, madeWithin } from '#/net/DayRange.ts'
 import { apiGet } from '#/net/http.ts'
+import type { ListPage } from '#/net/PagedListController.ts'
 import { count, listPage, type Read, record, text, time } from '#/net/schema.ts'
 
 const wallet = record({
@@ -7,22 +9,84 @@ const wallet = record({
   point: count,
 })
 
+const walletTransaction = record({
+  title: text,
+  createTime: time,
+  /** In fen; below 0: money that was spent. */
+  price: count,
+})
+
+/** In fen. */
+const transactionTotals = record({ totalIncome: count, totalExpense: count })
+
+const walletRecharge = record({
+  /** In fen, like the bonus that came with it. */
+  payPrice: count,
+  bonusPrice: count,
+  /** 10: the user has the money back. */
+  refundStatus: count,
+  payChannelName: text,
+  payOrderChannelOrderNo: text,
+  payTime: time,
+})
+
 const pointRecord = record({
+  title: text,
   description: text,
   createTime: time,
   /** Below 0: points that were spent. */
   point: count,
 })
 
+export type Wallet = Read<typeof wallet>
+export type TransactionTotals = Read<typeof transactionTotals>
+export type WalletRecharge = Read<typeof walletRecharge>
 export type PointRecord = Read<typeof pointRecord>
+
+/** Which records of the wallet a list shows. */
+export interface RecordFilter {
+  days: DayRange
+  /** Only what has come in, or only what has gone. */
+  direction?: 'income' | 'expense'
+}
+
+const transactionTypes = { income: 1, expense: 2 }
+
+const pageSize = 10
 
 /** The user's money and points in the mall. */
 export const walletService = {
   fetchWallet: () => apiGet('/pay/wallet/get', { data: wallet }),
 
-  fetchPointRecordPage: (pageNo: number) =>
+  fetchWalletTransactionPage: (pageNo: number, { days, direction }: RecordFilter) =>
+    apiGet('/pay/wallet-transaction/page', {
+      query: {
+        ...{ pageNo, pageSize, type: direction && transactionTypes[direction] },
+        ...madeWithin(days),
+      },
+      data: listPage(walletTransaction),
+    }),
+
+  /** What has come in on these days, and what has gone. */
+  fetchWalletTransactionSummary: (days: DayRange) =>
+    apiGet('/pay/wallet-transaction/get-summary', { query: madeWithin(days), data: transactionTotals }),
+
+  /** The server tells no total here: there is more as long as the pages are full. */
+  async fetchWalletRechargePage(pageNo: number): Promise<ListPage<WalletRecharge>> {
+    const { items } = await apiGet('/pay/wallet-recharge/page', {
+      query: { pageNo, pageSize },
+      data: listPage(walletRecharge),
+    })
+    return { items, cursor: items.length < pageSize ? '0' : 'next' }
+  },
+
+  /** Without a filter all there are. */
+  fetchPointRecordPage: (pageNo: number, filter?: RecordFilter) =>
     apiGet('/member/point/record/page', {
-      query: { pageNo, pageSize: 10 },
+      query: {
+        ...{ pageNo, pageSize, addStatus: filter?.direction && filter.direction === 'income' },
+        ...(filter && madeWithin(filter.days)),
+      },
       data: listPage(pointRecord),
     }),
 }

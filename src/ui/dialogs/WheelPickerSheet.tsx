@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useClose } from '#/navigator/useEntry.ts'
+import { PickerFrame } from './PickerFrame.tsx'
 import { showBottomSheet } from './showAppDialog.tsx'
 import { Wheel } from './Wheel.tsx'
 
@@ -22,22 +22,12 @@ export function showWheelPicker<Item extends PickerItem<Item>>(props: WheelPicke
 }
 
 function WheelPickerSheet<Item extends PickerItem<Item>>({ title, items, wheels }: WheelPickerProps<Item>) {
-  const close = useClose()
   const [path, setPath] = useState(() => firstPath(items))
   const turn = (level: number, item: Item | undefined) => {
     if (item) setPath([...path.slice(0, level), item, ...firstPath(item.children)])
   }
   return (
-    <div className="rounded-t-2xl bg-surface pb-(--inset-bottom)">
-      <header className="flex items-center justify-between border-line border-b text-base">
-        <button type="button" className="p-4 text-muted active:opacity-60" onClick={() => close()}>
-          取消
-        </button>
-        <h2>{title}</h2>
-        <button type="button" className="p-4 text-main active:opacity-60" onClick={() => close(path)}>
-          确定
-        </button>
-      </header>
+    <PickerFrame title={title} choice={path}>
       <div className="relative flex px-2 py-3">
         <div className="absolute inset-x-2 top-1/2 h-11 -translate-y-1/2 rounded-lg bg-fill" />
         {wheels.map((label, level) => {
@@ -53,7 +43,7 @@ function WheelPickerSheet<Item extends PickerItem<Item>>({ title, items, wheels 
           )
         })}
       </div>
-    </div>
+    </PickerFrame>
   )
 }
 

@@ -13,6 +13,8 @@ export interface TabPagesProps {
   unselectedLabelColour?: Colour
   indicatorColour?: Colour
   labelFontSize?: number
+  /** The tabs share the width as long as every name fits. */
+  spread?: boolean
   indicatorThickness?: number
   /** Room around the strip of tabs, as in CSS. */
   stripPadding?: CSSProperties['padding']
@@ -30,6 +32,7 @@ export function TabPagesView({
   labelFontSize = 14,
   indicatorThickness = 2,
   stripPadding,
+  spread,
   className = 'px-2',
 }: TabPagesProps) {
   const pager = useTabPager(initialIndex)
@@ -39,6 +42,7 @@ export function TabPagesView({
       <div className="shrink-0" style={{ padding: stripPadding }}>
         <TabStrip
           {...pager.stripProps}
+          spread={spread}
           labels={tabTitles.map((title, index) => (
             <span key={index} className="relative inline-block">
               {title}

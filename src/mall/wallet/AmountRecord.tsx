@@ -1,0 +1,26 @@
+import { format } from 'date-fns'
+
+export interface AmountRecordProps {
+  title: string
+  description?: string
+  createTime?: Date
+  /** With its sign when it is below 0. */
+  amount: string
+  isGain: boolean
+}
+
+/** Something that has come in or gone. */
+export function AmountRecord({ title, description, createTime, amount, isGain }: AmountRecordProps) {
+  return (
+    <div className="flex items-center gap-4 border-line border-b py-3">
+      <div className="min-w-0 flex-1 space-y-1">
+        <p className="wrap-anywhere line-clamp-2">{title}</p>
+        {description && <p className="wrap-anywhere line-clamp-2 text-muted text-xs">{description}</p>}
+        {createTime && <p className="text-[11px] text-muted">{format(createTime, 'yyyy-MM-dd HH:mm:ss')}</p>}
+      </div>
+      <span className={`shrink-0 font-semibold text-[15px] ${isGain ? 'text-success' : ''}`}>
+        {isGain ? `+${amount}` : amount}
+      </span>
+    </div>
+  )
+}

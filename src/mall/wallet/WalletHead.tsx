@@ -1,0 +1,59 @@
+import { type ReactNode, useState } from 'react'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { formatCentsAsYuan } from '#/net/format.ts'
+import type { Wallet } from '#/services/mall/WalletService.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { TapArea } from '#/ui/TapArea.tsx'
+import { WealthCard } from './WealthCard.tsx'
+
+/** Money and points, which the user may hide from whoever looks over their shoulder. */
+export function WalletHead({ holdings: wallet }: { holdings: Wallet | undefined }) {
+  const [isHidden, hide] = useState(false)
+  const shown = (text: string | undefined) => (isHidden ? '*****' : (text ?? '--'))
+  const balance = shown(wallet && `¥${formatCentsAsYuan(wallet.balance)}`)
+  return (
+    <WealthCard>
+      <Cell route="/mallRechargePage" className="flex-2">
+        <span className="flex max-w-full items-center gap-1 font-bold">
+          {/* One with many digits is smaller, so that it stays on its line. */}
+          <span style={{ fontSize: `min(22px, ${130 / balance.length}cqi)` }}>{balance}</span>
+          <button
+            type="button"
+            aria-label={isHidden ? '显示金额' : '隐藏金额'}
+            className="finger-sized active:opacity-60"
+            onClick={() => hide(!isHidden)}
+          >
+            <Icon name={isHidden ? 'eyeOff' : 'eye'} size={18} />
+          </button>
+        </span>
+        <span>余额(元)</span>
+        <span className="rounded-full bg-on-main/25 px-3 py-0.5">充值</span>
+      </Cell>
+      <Cell route="/mallPointPage" className="flex-1">
+        <span className="font-bold text-lg">{shown(wallet && String(wallet.point))}</span>
+        <span>积分</span>
+      </Cell>
+      <Cell route="/mallRechargeLogPage" className="flex-1">
+        <Icon name="orderForm" size={22} />
+        <span>充值记录</span>
+      </Cell>
+    </WealthCard>
+  )
+}
+
+interface CellProps {
+  route: '/mallRechargePage' | '/mallPointPage' | '/mallRechargeLogPage'
+  className: string
+  children: ReactNode
+}
+
+function Cell({ route, className, children }: CellProps) {
+  return (
+    <TapArea
+      className={`@container flex min-w-0 flex-col items-center justify-center gap-1.5 whitespace-nowrap border-on-main/30 border-l px-1 text-xs first:border-none active:opacity-70 ${className}`}
+      onTap={() => pushNamedRoute(route, {})}
+    >
+      {children}
+    </TapArea>
+  )
+}

@@ -1,0 +1,139 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { openApp } from './openApp.ts'
+
+const signedIn = (user: string) => ({ agree: 'true', accessToken: `demo-${user}` })
+const now = new Date('2026-03-20T15:00:00+08:00')
+
+const list = (page: Page) => page.locator('[role=tabpanel]:not([inert])')
+const day = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
+/** Answers each request with a record that tells what was asked for. */
+function echo(route: Route, more = {}) {
+  const query = new URL(route.request().url()).searchParams
+  const title = ['type', 'addStatus', 'createTime[0]', 'createTime[1]', 'pageNo'].flatMap(
+    (key) => query.get(key) ?? [],
+  )
+  return route.fulfill({ json: { code: 0, data: { list: [{ title: title.join(), ...more }], total: 1 } } })
+}
+
+test('a month is chosen, both directions have their own tab, and a late reply of another choice changes nothing', async ({
+  page,
+}) => {
+  await page.clock.setFixedTime(now)
+  const late: (() => Promise<void>)[] = []
+  let holdsBack = false
+  await openApp(page, {
+    preferences: signedIn('wallet-days'),
+    address: '/mallWalletPage',
+    replies: {
+      '/pay/wallet-transaction/page': (route: Route) => {
+        if (!holdsBack) return echo(route, { price: -1250 })
+        late.push(() => echo(route))
+      },
+      '/pay/wallet-transaction/get-summary': (route: Route) => {
+        const isMonth = route.request().url().includes('2026-02-01')
+        return route.fulfill({
+          json: { code: 0, data: { totalIncome: isMonth ? '9900' : 0, totalExpense: 5 } },
+        })
+      },
+    },
+  })
+  await expect(list(page).getByText('2026-03-20 00:00:00,2026-03-20 23:59:59,1')).toBeVisible()
+  await expect(list(page).getByText('-12.50')).toBeVisible()
+  await expect(page.getByText('总收入 ¥0.00')).toBeVisible()
+
+  holdsBack = true
+  await page.getByRole('tab', { name: '收入' }).tap()
+  await expect.poll(() => late.length).toBe(1)
+  holdsBack = false
+  await page.getByRole('button', { name: '03-20' }).tap()
+  await page.getByRole('button', { name: '上个月' }).tap()
+  await day(page, '2月28日').tap()
+  await day(page, '2月1日').tap()
+  await day(page, '2月28日').tap()
+  await page.getByText('确定').tap()
+  await expect(page.getByRole('button', { name: '02-01~02-28' })).toBeVisible()
+  await expect(list(page).getByText('1,2026-02-01 00:00:00,2026-02-28 23:59:59,1')).toBeVisible()
+  await expect(page.getByText('总收入 ¥99.00')).toBeVisible()
+  await late[0]?.()
+  await page.getByRole('tab', { name: '支出' }).tap()
+  await expect(list(page).getByText(/^2,2026-02-01/)).toBeVisible()
+  await expect(page.getByText(/2026-03-20 00/)).toHaveCount(0)
+})
+
+test('the wallet shows what its records add up to, and hides it on a tap', async ({ page }) => {
+  await openApp(page, { preferences: signedIn('wallet'), address: '/mallWalletPage' })
+  await expect(page.getByText('¥1286.50')).toBeVisible()
+  await page.getByRole('button', { name: '隐藏金额', exact: true }).tap()
+  await expect(page.getByText('¥1286.50')).toHaveCount(0)
+  await expect(page.getByText('*****')).toHaveCount(2)
+  await page.getByRole('button', { name: '显示金额', exact: true }).tap()
+  await page.getByText('充值记录').tap()
+  await expect(page.getByText('¥100.00').first()).toBeVisible()
+  await expect(page.getByText('（赠送¥10.00）').first()).toBeVisible()
+})
+
+test('nobody is told that they have nothing as long as the server has not said so', async ({ page }) => {
+  let isOnline = false
+  const reply = (route: Route) => (isOnline ? route.fallback() : route.abort())
+  await openApp(page, {
+    preferences: signedIn('wallet-offline'),
+    address: '/mallWalletPage',
+    replies: {
+      '/pay/wallet/get': reply,
+      '/pay/wallet-transaction/page': reply,
+      '/pay/wallet-transaction/get-summary': reply,
+    },
+  })
+  await expect(list(page).getByText('网络异常')).toBeVisible()
+  const wallet = page.locator('[data-route="/mallWalletPage"]')
+  await expect(wallet.getByText(/0\.00|暂无/)).toHaveCount(0)
+  isOnline = true
+  await list(page).getByText('点击重试').tap()
+  await expect(page.getByText('¥1286.50')).toBeVisible()
+})
+
+test('recharges go on after a full page, which may be the last, and after one that failed', async ({
+  page,
+}) => {
+  let asked = 0
+  const full = Array.from({ length: 10 }, (_, index) => ({
+    payPrice: '1000',
+    payOrderChannelOrderNo: `N${index}`,
+  }))
+  await openApp(page, {
+    preferences: signedIn('recharges'),
+    address: '/mallRechargeLogPage',
+    replies: {
+      '/pay/wallet-recharge/page': (route: Route) => {
+        asked++
+        const pageNo = new URL(route.request().url()).searchParams.get('pageNo')
+        if (asked === 2) return route.fulfill({ json: { code: 500, msg: '系统繁忙' } })
+        const last = [{ payPrice: 5, refundStatus: 10, payTime: 0 }]
+        return route.fulfill({ json: { code: 0, data: { list: pageNo === '1' ? full : last } } })
+      },
+    },
+  })
+  await expect(page.getByText('¥10.00').first()).toBeVisible()
+  const scroller = page.locator('[data-route="/mallRechargeLogPage"] [data-scroller]')
+  const scrollDown = () => scroller.evaluate((list) => list.scrollTo(0, list.scrollHeight))
+  await scrollDown()
+  await page.getByText('系统繁忙 点击重试').tap()
+  await expect(page.getByText('已退款')).toBeVisible()
+  await expect(page.getByText('1970-01-01 08:00:00')).toBeVisible()
+})
+
+test('points are told with their sign and the reason', async ({ page }) => {
+  await page.clock.setFixedTime(now)
+  await openApp(page, {
+    preferences: signedIn('point-page'),
+    address: '/mallPointPage',
+    replies: {
+      '/member/point/record/page': (route: Route) => echo(route, { point: 30, description: '签到' }),
+    },
+  })
+  await expect(page.getByText('2275')).toBeVisible()
+  await expect(list(page).getByText('+30')).toBeVisible()
+  await page.getByRole('tab', { name: '支出' }).tap()
+  await expect(list(page).getByText(/^false,2026-03-20/)).toBeVisible()
+})
