@@ -73,6 +73,7 @@ export const mePage = {
               ['我的拼团', '/mallMyGrouponPage', 'squares'],
               ['收货地址', '/mallAddressListPage', 'location'],
               ['推广中心', '/mallBrokerageIndexPage', 'megaphone'],
+              ['佣金提现', '/mallBrokerageWithdrawPage', 'wallet'],
             ),
           },
           {

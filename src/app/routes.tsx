@@ -169,6 +169,18 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/mallCartKeepAlivePage': page(
     async () => (await import('#/mall/cart/MallCartPage.tsx')).MallCartKeepAlivePage,
   ),
+  '/mallBrokerageIndexPage': page(
+    async () =>
+      (await import('#/account/brokerage/centre/MallBrokerageIndexPage.tsx')).MallBrokerageIndexPage,
+  ),
+  '/mallBrokerageWalletPage': page(
+    async () =>
+      (await import('#/account/brokerage/wallet/MallBrokerageWalletPage.tsx')).MallBrokerageWalletPage,
+  ),
+  '/mallBrokerageWithdrawPage': page(
+    async () =>
+      (await import('#/account/brokerage/withdraw/MallBrokerageWithdrawPage.tsx')).MallBrokerageWithdrawPage,
+  ),
   '/mallFavoriteListPage': page(
     async () => (await import('#/mall/ownGoods/MallFavoriteListPage.tsx')).MallFavoriteListPage,
   ),

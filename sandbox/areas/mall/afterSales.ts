@@ -105,18 +105,3 @@ const companies = [
 ].map((name, index) => ({ id: index + 1, name }))
 
 afterSales.get('/delivery/express/list', (context) => ok(context, companies))
-
-afterSales.get('/config/get', (context) =>
-  ok(context, {
-    deliveryPickUpEnabled: true,
-    afterSaleRefundReasons: ['不想要了', '拍错 / 多拍 / 不喜欢', '未按约定时间发货', '少件 / 漏发', '其他'],
-    afterSaleReturnReasons: [
-      '商品与描述不符',
-      '商品破损',
-      '质量问题',
-      '拍错 / 多拍 / 不喜欢',
-      '七天无理由退货',
-      '其他',
-    ],
-  }),
-)

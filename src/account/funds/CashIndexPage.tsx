@@ -18,9 +18,7 @@ import { useBrokerageUser } from './useBrokerageUser.ts'
 /** The user's commission: how much there is, and where it goes. */
 export const CashIndexPage = observer(function CashIndexPage() {
   const balance = useBrokerageUser()
-  const latest = usePageState((closed) =>
-    moneyFigure(loadLatestWithdrawal, ({ value }) => value !== undefined, closed),
-  )
+  const latest = usePageState((closed) => moneyFigure(loadLatestWithdrawal, closed))
   const record = appGlobals.currentBrokerageUserRecord
 
   async function openWithdrawal() {

@@ -9,8 +9,10 @@ interface FundStatProps {
   fen: number | undefined
   prefix?: string
   /** Brings the amount; a tap on one that is missing tries again. */
-  load: LoadedValue<void>
+  load: Pick<LoadedValue<unknown>, 'failure' | 'retry'>
   onTap?: () => unknown
+  /** Stands in place of an amount that nobody is to read. */
+  mask?: string
   /** Of the amount. One with many digits is smaller, so that it stays on its line. */
   fontSize: number
   className?: string
@@ -18,7 +20,7 @@ interface FundStatProps {
 
 /** An amount of the user's money under its name. */
 export const FundStatView = observer(function FundStatView(props: FundStatProps) {
-  const { label, fen, prefix = '', load, fontSize, className = '' } = props
+  const { label, fen, prefix = '', load, mask, fontSize, className = '' } = props
   const isMissing = fen === undefined
   const length = `${prefix}${formatCentsAsYuan(fen)}`.length
   const onTap = isMissing ? () => load.retry() : props.onTap
@@ -35,7 +37,7 @@ export const FundStatView = observer(function FundStatView(props: FundStatProps)
         {isMissing ? (
           <span className="text-base">{load.failure ? '点击重试' : '--'}</span>
         ) : (
-          <CountUpText value={fen / 100} decimals={2} prefix={prefix} />
+          (mask ?? <CountUpText value={fen / 100} decimals={2} prefix={prefix} />)
         )}
       </button>
     </div>

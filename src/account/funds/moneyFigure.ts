@@ -7,8 +7,8 @@ import { LoadedValue } from '#/net/LoadedValue.ts'
  */
 export function moneyFigure<Value>(
   load: () => Promise<Value>,
-  isShown: (figure: LoadedValue<Value>) => boolean,
   closed: AbortSignal,
+  isShown = ({ value }: LoadedValue<Value>) => value !== undefined,
 ): LoadedValue<Value> {
   const loadForSure = keepTryingNewest(load, closed)
   const figure: LoadedValue<Value> = new LoadedValue(() => (isShown(figure) ? loadForSure() : load()))

@@ -1,7 +1,10 @@
+import { reaction } from 'mobx'
+import { useEffect } from 'react'
 import { usePageState } from '#/navigator/usePageState.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import { earningsService } from '#/services/account/EarningsService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
 import { moneyFigure } from './moneyFigure.ts'
 
@@ -10,9 +13,17 @@ export function useBrokerageUser(): LoadedValue<void> {
   const load = usePageState((closed) =>
     moneyFigure(
       earningsService.refreshBrokerageUserRecord,
-      () => appGlobals.currentBrokerageUserRecord !== undefined,
       closed,
+      () => appGlobals.currentBrokerageUserRecord !== undefined,
     ),
+  )
+  useEffect(
+    () =>
+      reaction(
+        () => userRefreshNotifier.get(),
+        () => void load.refresh(),
+      ),
+    [load],
   )
   useRetryOnConnection(load.failure ? () => load.retry() : undefined)
   return load

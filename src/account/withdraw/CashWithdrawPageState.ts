@@ -4,7 +4,6 @@ import { formatCentsAsYuan, yuanToFen } from '#/net/format.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
 import { type BankCard, type Payout, withdrawService } from '#/services/account/WithdrawService.ts'
-import { notifyUserRefresh } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { bindWithdrawCard } from '../bankCards/bindBankCard.tsx'
@@ -84,7 +83,7 @@ export class CashWithdrawPageState {
   }
 
   private async submitWithdraw(way: PayoutDetails, price: number): Promise<NextStep> {
-    if (await withdrawableBalance.hasChanged()) return () => showToast('余额有变动，请确认后再提现')
+    await withdrawableBalance.confirm()
     const demand = await way.findDemand()
     if (demand) return demand
     if (way.payout === 'bank' && !(await this.hasCard())) return () => showToast('请先添加可提现的银行卡')
@@ -114,7 +113,6 @@ export class CashWithdrawPageState {
 
   private async finish({ payout, done }: PayoutDetails, query: string) {
     this.typedAmount = '0'
-    notifyUserRefresh()
     withdrawableBalance.load().catch(() => {})
     const isOpened = payout !== 'weixin' || (await openMerchantTransfer(query))
     showToast(isOpened ? done : '微信打开失败')

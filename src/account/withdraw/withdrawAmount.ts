@@ -17,3 +17,9 @@ export function isAmountAllowed(amount: number | undefined, limits: Limits, bala
   if (!amount) return false
   return amount >= limits.extractMin && amount <= Math.min(limits.extractMax, balance ?? limits.extractMax)
 }
+
+/** What a typed amount in yuan is in fen; what lies beyond a fen is dropped. Nothing for what is no amount. */
+export function readAmount(text: string): number | undefined {
+  const [, yuan, fraction = ''] = /^(\d*)(?:\.(\d*))?$/.exec(text.trim()) ?? []
+  return Number(`${yuan}${fraction.slice(0, 2).padEnd(2, '0')}`) || undefined
+}

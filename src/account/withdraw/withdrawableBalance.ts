@@ -1,6 +1,7 @@
-import { isRefusal } from '#/net/RequestFailure.ts'
+import { isRefusal, RequestFailure } from '#/net/RequestFailure.ts'
 import { earningsService } from '#/services/account/EarningsService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
+import { notifyUserRefresh } from '#/store/notifiers.ts'
 
 /** What there was before a withdrawal that the server has not answered: it may have been made all the same. */
 let beforeUnanswered: number | undefined
@@ -15,17 +16,19 @@ export const withdrawableBalance = {
   load: earningsService.refreshBrokerageUserRecord,
 
   /**
-   * Whether there is something else than the user reckons with. Asked before each withdrawal, so that none is
+   * Fails when there is something else than the user reckons with. Asked before each withdrawal, so that none is
    * made twice, whatever pages have been opened and balances loaded since the last one.
    */
-  async hasChanged(): Promise<boolean> {
+  async confirm() {
     const expected = beforeUnanswered ?? this.fen
     await this.load()
     beforeUnanswered = undefined
-    return expected !== undefined && expected !== this.fen
+    if (expected === undefined || expected === this.fen) return
+    notifyUserRefresh()
+    throw new RequestFailure('余额有变动，请确认后再提现')
   },
 
-  /** Sends a withdrawal, and remembers it for as long as the server has not answered. */
+  /** Sends a withdrawal, and remembers it for as long as the server has not answered. Then all pages load anew. */
   async payOut<Reply>(send: () => Promise<Reply>): Promise<Reply> {
     beforeUnanswered = this.fen
     try {
@@ -35,6 +38,8 @@ export const withdrawableBalance = {
     } catch (error) {
       if (isRefusal(error)) beforeUnanswered = undefined
       throw error
+    } finally {
+      notifyUserRefresh()
     }
   },
 }

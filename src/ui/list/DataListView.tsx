@@ -5,7 +5,7 @@ import { CrossFade } from './CrossFade.tsx'
 import { EmptyStateView } from './EmptyStateView.tsx'
 
 /** Something that is loaded: a `PagedListController` or a `LoadedValue`. */
-interface Loaded {
+export interface Loaded {
   status: 'loading' | 'failed' | 'empty' | 'ready'
   failure: string
   retry(): Promise<unknown>

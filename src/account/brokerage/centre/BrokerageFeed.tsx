@@ -1,0 +1,46 @@
+import { format } from 'date-fns'
+import { observer } from 'mobx-react-lite'
+import { formatCentsAsYuan } from '#/net/format.ts'
+import type { LoadedValue } from '#/net/LoadedValue.ts'
+import type { BrokerageRecord } from '#/services/account/BrokerageService.ts'
+import { IconPatch } from '#/ui/icons/IconPatch.tsx'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+
+/** The latest movements of the user's commission; no card where there are none. */
+export const BrokerageFeed = observer(function BrokerageFeed({
+  feed,
+}: {
+  feed: LoadedValue<BrokerageRecord[]>
+}) {
+  if (feed.status === 'empty' || feed.status === 'loading') return null
+  return (
+    <section className="rounded-2xl bg-surface p-4">
+      <h3 className="font-semibold text-base">实时动态</h3>
+      <DataListView
+        controller={feed}
+        contentBuilder={() => (
+          <ul className="mt-1 max-h-[300px] overflow-y-auto">
+            {feed.value?.map((record, index) => (
+              <FeedRow key={index} record={record} />
+            ))}
+          </ul>
+        )}
+      />
+    </section>
+  )
+})
+
+function FeedRow({ record: { title, price, createTime } }: { record: BrokerageRecord }) {
+  return (
+    <li className="flex items-center gap-3 py-2">
+      <IconPatch icon="bellOutline" colour="var(--main)" iconSize={16} className="size-8 rounded-full" />
+      <div className="min-w-0 flex-1">
+        <p className="flex gap-1">
+          <span className="truncate">{title}</span>
+          <span className="shrink-0">{formatCentsAsYuan(price)} 元</span>
+        </p>
+        <p className="text-muted text-xs">{createTime && format(createTime, 'yyyy-MM-dd')}</p>
+      </div>
+    </li>
+  )
+}

@@ -1,0 +1,36 @@
+import { usePageState } from '#/navigator/usePageState.ts'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { BrokerageFeed } from './BrokerageFeed.tsx'
+import { BrokerageMenu } from './BrokerageMenu.tsx'
+import { BrokerageSummaryCard } from './BrokerageSummaryCard.tsx'
+import { MallBrokerageIndexPageState } from './MallBrokerageIndexPageState.ts'
+import { NoPermissionView } from './NoPermissionView.tsx'
+import { PromoterHeader } from './PromoterHeader.tsx'
+
+/** Where a promoter of the mall's goods begins: what they earn, and the way to all that belongs to it. */
+export function MallBrokerageIndexPage() {
+  const state = usePageState((closed) => new MallBrokerageIndexPageState(closed))
+  const { user, summary, feed } = state
+  return (
+    <PageFrame topBar={<BuildAppBar title="分销中心" />}>
+      <DataListView
+        controller={user}
+        loadingCentred
+        contentBuilder={() =>
+          user.value?.brokerageEnabled ? (
+            <div className="h-full space-y-3 overflow-y-auto px-3 pb-[calc(var(--inset-bottom)+20px)]">
+              <PromoterHeader {...user.value} />
+              <BrokerageSummaryCard summary={summary} />
+              <BrokerageMenu />
+              <BrokerageFeed feed={feed} />
+            </div>
+          ) : (
+            <NoPermissionView />
+          )
+        }
+      />
+    </PageFrame>
+  )
+}

@@ -1,0 +1,41 @@
+import { App } from '@capacitor/app'
+import { reaction } from 'mobx'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { type BrokerageSummary, brokerageService } from '#/services/account/BrokerageService.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
+import { moneyFigure } from '../../funds/moneyFigure.ts'
+
+export class MallBrokerageIndexPageState {
+  /** What follows is asked for once it is known that the user may promote goods. */
+  readonly user = new LoadedValue(async () => {
+    const user = await brokerageService.fetchBrokerageUser()
+    if (user.brokerageEnabled) {
+      void this.summary.refresh()
+      void this.feed.refresh()
+    }
+    return user
+  })
+  readonly summary: LoadedValue<BrokerageSummary>
+  /** The latest movements of the user's commission. */
+  readonly feed = new LoadedValue(async () => {
+    const { items } = await brokerageService.fetchBrokerageRecordPage(1, { pageSize: 20 })
+    return items
+  })
+  private readonly closed: AbortSignal
+
+  constructor(closed: AbortSignal) {
+    this.closed = closed
+    this.summary = moneyFigure(brokerageService.fetchBrokerageUserSummary, closed)
+  }
+
+  start() {
+    const reload = () => void this.user.refresh()
+    reload()
+    const listener = App.addListener('resume', reload)
+    this.closed.addEventListener('abort', async () => (await listener).remove())
+    this.closed.addEventListener(
+      'abort',
+      reaction(() => userRefreshNotifier.get(), reload),
+    )
+  }
+}

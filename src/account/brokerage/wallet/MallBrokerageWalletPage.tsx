@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react-lite'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { TabStrip } from '#/ui/tabs/TabStrip.tsx'
+import { CommissionCard } from './CommissionCard.tsx'
+import { MallBrokerageWalletPageState, type WalletTab } from './MallBrokerageWalletPageState.ts'
+import { PeriodButton } from './PeriodButton.tsx'
+import { CommissionRow, WithdrawalRow } from './WalletRow.tsx'
+
+const tabs: { name: string; tab: WalletTab }[] = [
+  { name: '分佣', tab: 'commissions' },
+  { name: '提现', tab: 'withdrawals' },
+]
+
+/** A promoter's commission: how much there is, what has come in and what has gone out. */
+export const MallBrokerageWalletPage = observer(function MallBrokerageWalletPage(props: {
+  args: ArgumentsOf<'/mallBrokerageWalletPage'>
+}) {
+  const state = usePageState(
+    (closed) =>
+      new MallBrokerageWalletPageState(closed, props.args.type === 2 ? 'withdrawals' : 'commissions'),
+  )
+  const list = { onRefresh: () => state.refresh() }
+  return (
+    <PageFrame topBar={<BuildAppBar title="佣金" />}>
+      <div className="flex h-full flex-col">
+        <CommissionCard state={state} />
+        <PeriodButton period={state.period} onChange={(period) => state.choosePeriod(period)} />
+        <TabStrip
+          labels={tabs.map(({ name }) => <span key={name}>{name}</span>)}
+          selected={tabs.findIndex(({ tab }) => tab === state.tab)}
+          onSelect={(index) => state.switchWalletTab(tabs[index]?.tab ?? state.tab)}
+          spread
+          indicator={{ height: 2 }}
+          className="h-11 shrink-0 text-muted"
+          tabClass="aria-selected:font-bold aria-selected:text-main"
+        />
+        <div className="min-h-0 flex-1">
+          {state.tab === 'commissions' ? (
+            <RefreshList
+              key="commissions"
+              {...list}
+              controller={state.commissions}
+              itemBuilder={(_, record) => <CommissionRow record={record} />}
+            />
+          ) : (
+            <RefreshList
+              key="withdrawals"
+              {...list}
+              controller={state.withdrawals}
+              itemBuilder={(_, record) => <WithdrawalRow record={record} />}
+            />
+          )}
+        </div>
+      </div>
+    </PageFrame>
+  )
+})

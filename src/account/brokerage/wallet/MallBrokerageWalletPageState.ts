@@ -1,0 +1,99 @@
+import { endOfDay, startOfDay } from 'date-fns'
+import { makeAutoObservable, observableRef, reaction } from 'mobx'
+import type { LoadedValue } from '#/net/LoadedValue.ts'
+import { PagedListController } from '#/net/PagedListController.ts'
+import {
+  type BrokerageRecord,
+  type BrokerageSummary,
+  brokerageService,
+  type Period,
+  type WithdrawRecord,
+} from '#/services/account/BrokerageService.ts'
+import { withdrawService } from '#/services/account/WithdrawService.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
+import { showToast } from '#/ui/showToast.tsx'
+import { moneyFigure } from '../../funds/moneyFigure.ts'
+import { readAmount } from '../../withdraw/withdrawAmount.ts'
+import { withdrawableBalance } from '../../withdraw/withdrawableBalance.ts'
+
+export type WalletTab = 'commissions' | 'withdrawals'
+
+export class MallBrokerageWalletPageState {
+  tab: WalletTab
+  period: Period = [startOfDay(new Date()), endOfDay(new Date())]
+  readonly summary: LoadedValue<BrokerageSummary>
+  readonly commissions = new PagedListController<BrokerageRecord>((page) =>
+    brokerageService.fetchBrokerageRecordPage(page, { period: this.period }),
+  )
+  readonly withdrawals = new PagedListController<WithdrawRecord>((page) =>
+    brokerageService.fetchBrokerageWithdrawPage(page, { period: this.period }),
+  )
+  private readonly closed: AbortSignal
+
+  constructor(closed: AbortSignal, tab: WalletTab) {
+    this.closed = closed
+    this.tab = tab
+    this.summary = moneyFigure(loadSummary, closed)
+    makeAutoObservable<this, 'closed'>(this, {
+      period: observableRef,
+      summary: false,
+      commissions: false,
+      withdrawals: false,
+      closed: false,
+    })
+  }
+
+  start() {
+    void this.refresh()
+    const stop = reaction(
+      () => userRefreshNotifier.get(),
+      () => void this.refresh(),
+    )
+    this.closed.addEventListener('abort', stop)
+  }
+
+  /** Answers whether the list came. */
+  refresh(): Promise<boolean> {
+    void this.summary.refresh()
+    return this[this.tab].refresh()
+  }
+
+  switchWalletTab(tab: WalletTab) {
+    if (tab === this.tab) return
+    this.tab = tab
+    void this[tab].restart()
+  }
+
+  choosePeriod(period: Period) {
+    this.period = period
+    void this[this.tab].restart()
+  }
+
+  /** Moves commission, an amount in yuan as the user has typed it, into the balance of their wallet. */
+  async transferCommissionToBalance(amount: string) {
+    const price = readAmount(amount)
+    if (!price) return showToast('请输入正确的金额')
+    const question = '确认把您的佣金转入到余额钱包中？'
+    if (!(await showTipConfirmDialog(question, { title: '提示', confirmText: '确认' }))) return
+    const isDone = await askServer(() => transfer(price), { refusal: '操作失败' })
+    if (!isDone) return
+    showToast('已转入钱包余额')
+    this.switchWalletTab('withdrawals')
+  }
+}
+
+/** What is shown and what a transfer is checked against come together. */
+async function loadSummary() {
+  const [summary] = await Promise.all([
+    brokerageService.fetchBrokerageUserSummary(),
+    withdrawableBalance.load(),
+  ])
+  return summary
+}
+
+async function transfer(price: number) {
+  await withdrawableBalance.confirm()
+  return withdrawableBalance.payOut(() => withdrawService.createUserWithdraw('wallet', price))
+}

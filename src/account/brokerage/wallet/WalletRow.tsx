@@ -1,0 +1,58 @@
+import { format } from 'date-fns'
+import { formatCentsAsYuan } from '#/net/format.ts'
+import type { BrokerageRecord, WithdrawRecord } from '#/services/account/BrokerageService.ts'
+
+/** Of frozen and settled commission; that which has lapsed is grey. */
+const statusColours = ['text-main', 'text-success']
+
+export function CommissionRow({ record }: { record: BrokerageRecord }) {
+  const { title, price, status, statusName, createTime } = record
+  const hasCome = price >= 0
+  return (
+    <WalletRow
+      title={title}
+      amount={`${hasCome ? '+' : ''}¥${formatCentsAsYuan(price)}`}
+      amountClass={hasCome ? 'text-success' : 'text-muted'}
+      time={createTime}
+      status={statusName}
+      statusClass={statusColours[status ?? -1]}
+    />
+  )
+}
+
+export function WithdrawalRow({ record }: { record: WithdrawRecord }) {
+  const { typeName, price, statusName, createTime } = record
+  return (
+    <WalletRow
+      title={typeName}
+      amount={`-¥${formatCentsAsYuan(price)}`}
+      amountClass="text-muted"
+      time={createTime}
+      status={statusName}
+    />
+  )
+}
+
+interface WalletRowProps {
+  title: string
+  amount: string
+  amountClass: string
+  time: Date | undefined
+  status: string
+  statusClass?: string
+}
+
+function WalletRow({ title, amount, amountClass, time, status, statusClass = '' }: WalletRowProps) {
+  return (
+    <div className="mx-3 border-line border-b px-1 py-3">
+      <p className="flex justify-between gap-3">
+        <span className="wrap-anywhere line-clamp-2">{title}</span>
+        <span className={`shrink-0 font-medium ${amountClass}`}>{amount}</span>
+      </p>
+      <p className="mt-1 flex justify-between gap-3 text-muted text-xs">
+        {time ? format(time, 'yyyy-MM-dd') : <span />}
+        <span className={statusClass}>{status}</span>
+      </p>
+    </div>
+  )
+}

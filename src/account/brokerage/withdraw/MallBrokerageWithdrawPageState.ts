@@ -1,0 +1,116 @@
+import { makeAutoObservable, observableRef, reaction } from 'mobx'
+import {
+  pickAndUploadPicture,
+  pictureUrls,
+  type UploadedPicture,
+} from '#/actions/upload/pickAndUploadPicture.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import {
+  type BrokerageWithdrawal,
+  brokerageService,
+  type WithdrawRecord,
+} from '#/services/account/BrokerageService.ts'
+import { tradeConfigService } from '#/services/mall/TradeConfigService.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showToast } from '#/ui/showToast.tsx'
+import { moneyFigure } from '../../funds/moneyFigure.ts'
+import { withdrawableBalance } from '../../withdraw/withdrawableBalance.ts'
+import { type PayeeDetails, readWithdrawForm } from './readWithdrawForm.ts'
+import { brokerageWithdrawMethods, type PayeeDetail, type WithdrawMethod } from './withdrawMethods.ts'
+
+export class MallBrokerageWithdrawPageState {
+  readonly config = new LoadedValue(tradeConfigService.fetchTradeConfig)
+  readonly banks = new LoadedValue(brokerageService.fetchBankNameDict)
+  /** The newest withdrawals. */
+  readonly records: LoadedValue<WithdrawRecord[]>
+  /** In yuan, as the user has typed it. */
+  amount = ''
+  method: WithdrawMethod | undefined
+  details: PayeeDetails = {}
+  /** At most one: the picture of a code that the user is paid with. */
+  payeeCodes: UploadedPicture[] = []
+  submitting = false
+  private readonly closed: AbortSignal
+
+  constructor(closed: AbortSignal) {
+    this.closed = closed
+    this.records = moneyFigure(loadRecords, closed)
+    makeAutoObservable<this, 'closed'>(this, {
+      config: false,
+      banks: false,
+      records: false,
+      method: observableRef,
+      closed: false,
+    })
+  }
+
+  start() {
+    for (const part of [this.config, this.banks, this.records]) void part.refresh()
+    const stop = reaction(
+      () => userRefreshNotifier.get(),
+      () => void this.records.refresh(),
+    )
+    this.closed.addEventListener('abort', stop)
+  }
+
+  get offeredMethods(): WithdrawMethod[] {
+    const offered = this.config.value?.brokerageWithdrawTypes ?? []
+    return brokerageWithdrawMethods.filter(({ value }) => offered.includes(value))
+  }
+
+  /** A picture that is still on its way may belong to the withdrawal. */
+  get canSubmit(): boolean {
+    return !this.submitting && this.payeeCodes.every(({ progress }) => progress === undefined)
+  }
+
+  editAmount(amount: string) {
+    this.amount = amount
+  }
+
+  /** What was filled in for another method is forgotten, pictures on their way too. */
+  chooseMethod(method: WithdrawMethod | undefined) {
+    this.method = method
+    this.details = {}
+    this.payeeCodes = []
+  }
+
+  editDetail(name: PayeeDetail, value: string | number) {
+    this.details[name] = value
+  }
+
+  addPayeeCode() {
+    return pickAndUploadPicture(this.payeeCodes, this.closed)
+  }
+
+  /** Answers whether the server has the request. After a failure the form stays as it is. */
+  async submitBrokerageWithdraw(): Promise<boolean> {
+    const [qrCodeUrl] = pictureUrls(this.payeeCodes)
+    const form = { amount: this.amount, method: this.method, details: { ...this.details, qrCodeUrl } }
+    const withdrawal = readWithdrawForm(form, {
+      balance: withdrawableBalance.fen,
+      minimum: this.config.value?.brokerageWithdrawMinPrice,
+    })
+    if (typeof withdrawal === 'string') {
+      showToast(withdrawal)
+      return false
+    }
+    this.submitting = true
+    const isDone = await askServer(() => withdraw(withdrawal), { refusal: '提现申请失败' })
+    this.submitting = false
+    if (!isDone) return false
+    this.amount = ''
+    this.chooseMethod(undefined)
+    return true
+  }
+}
+
+async function loadRecords() {
+  const { items } = await brokerageService.fetchBrokerageWithdrawPage(1)
+  return items
+}
+
+async function withdraw(withdrawal: BrokerageWithdrawal) {
+  await withdrawableBalance.confirm()
+  await withdrawableBalance.payOut(() => brokerageService.createBrokerageWithdraw(withdrawal))
+}

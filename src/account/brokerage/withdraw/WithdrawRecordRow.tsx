@@ -1,0 +1,22 @@
+import { format } from 'date-fns'
+import { formatCentsAsYuan } from '#/net/format.ts'
+import type { WithdrawRecord } from '#/services/account/BrokerageService.ts'
+
+export function WithdrawRecordRow({ record }: { record: WithdrawRecord }) {
+  const { price, createTime, statusName } = record
+  return (
+    <div className="flex items-center justify-between gap-3 border-line border-b py-3 last:border-b-0 last:pb-0">
+      <div>
+        <p className="font-medium">¥{formatCentsAsYuan(price)}</p>
+        <p className="mt-0.5 text-muted text-xs">{createTime && format(createTime, 'yyyy-MM-dd')}</p>
+      </div>
+      <span className={`text-right text-xs ${statusClass(statusName)}`}>{statusName}</span>
+    </div>
+  )
+}
+
+/** The operator words the states; these words tell how a withdrawal has ended. */
+function statusClass(statusName: string): string {
+  if (/成功|通过/.test(statusName)) return 'text-success'
+  return statusName.includes('拒绝') ? 'text-muted' : 'text-main'
+}

@@ -1,0 +1,40 @@
+import { formatCentsAsYuan } from '#/net/format.ts'
+import type { BrokerageWithdrawal } from '#/services/account/BrokerageService.ts'
+import { readAmount } from '../../withdraw/withdrawAmount.ts'
+import { type PayeeDetail, payeeDetails, type WithdrawMethod } from './withdrawMethods.ts'
+
+export type PayeeDetails = Partial<Record<PayeeDetail, string | number>>
+
+interface WithdrawForm {
+  /** In yuan, as the user has typed it. */
+  amount: string
+  method: WithdrawMethod | undefined
+  details: PayeeDetails
+}
+
+/** In fen; the server knows what has not come. */
+interface Limits {
+  balance?: number
+  minimum?: number
+}
+
+/** What to ask the server for, or a text that says what is wrong with the form. */
+export function readWithdrawForm(form: WithdrawForm, limits: Limits): BrokerageWithdrawal | string {
+  const { amount, method, details } = form
+  const { balance = Number.POSITIVE_INFINITY, minimum = 0 } = limits
+  if (!amount.trim()) return '请输入提现金额'
+  const price = readAmount(amount)
+  if (!price) return '请输入正确的金额'
+  if (price > balance) return '超出可提现金额'
+  if (price < minimum) return `最低提现金额 ${formatCentsAsYuan(minimum)} 元`
+  if (!method) return '请选择提现方式'
+  const withdrawal: BrokerageWithdrawal = { price, type: method.value }
+  for (const name of method.details) {
+    const value = details[name] ?? ''
+    const detail = typeof value === 'string' ? value.trim() : value
+    const { demand } = payeeDetails[name]
+    if (detail === '' && demand) return demand
+    Object.assign(withdrawal, { [name]: detail })
+  }
+  return withdrawal
+}
