@@ -1,0 +1,277 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { answer, openApp } from './openApp.ts'
+
+const preferences = (word: string) => ({ agree: 'true', accessToken: `demo-${word}` })
+const toast = (page: Page) => page.getByRole('status').locator('p').last()
+const shown = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
+const centre = (page: Page) => shown(page, '/mallBrokerageIndexPage')
+const wallet = (page: Page) => shown(page, '/mallBrokerageWalletPage')
+const form = (page: Page) => shown(page, '/mallBrokerageWithdrawPage')
+const goBack = (page: Page) => page.getByRole('button', { name: '返回' }).last().tap()
+const toYuan = (fen: number) => (fen / 100).toFixed(2)
+
+/** What the page sends there from now on. */
+function bodiesSentTo(page: Page, path: string) {
+  const sent: object[] = []
+  page.on('request', (request) => {
+    if (request.method() === 'POST' && request.url().endsWith(path)) sent.push(request.postDataJSON())
+  })
+  return sent
+}
+
+const loseReply = async (route: Route) => {
+  await route.fetch()
+  await route.abort()
+}
+
+/** What can be withdrawn, in fen; the pages count up to it. */
+async function balanceOf(page: Page, word: string): Promise<number> {
+  const headers = { authorization: `Bearer demo-${word}` }
+  const reply = await page.request.get('/app-api/trade/brokerage-user/get', { headers })
+  return (await reply.json()).data.brokeragePrice
+}
+
+test('a promoter sees what they earn, unless the figures are hidden, and the latest news of it', async ({
+  page,
+}) => {
+  await openApp(page, {
+    preferences: preferences('promoter'),
+    address: '/mallBrokerageIndexPage',
+    replies: {
+      '/trade/brokerage-user/get-summary': { brokeragePrice: 123456, yesterdayPrice: '1250' },
+      '/trade/brokerage-record/page': {
+        list: [{ title: '订单奖励', price: 150, createTime: Date.parse('2025-01-01T10:00:00+08:00') }],
+      },
+    },
+  })
+  const figures = centre(page).getByRole('button', { name: /^(\d+\.\d\d|\*+)$/ })
+  await expect(figures).toHaveText(['1234.56', '12.50', '0.00'])
+  await expect(centre(page).getByRole('listitem')).toHaveText('订单奖励1.50 元2025-01-01')
+  await page.getByRole('button', { name: '隐藏金额' }).tap()
+  await expect(figures).toHaveText(['***', '***', '***'])
+  await page.getByRole('button', { name: '显示金额' }).tap()
+  await expect(figures).toHaveText(['1234.56', '12.50', '0.00'])
+})
+
+test('who may not promote anything is told so, and nothing else is asked for', async ({ page }) => {
+  const asked: string[] = []
+  page.on('request', (request) => asked.push(new URL(request.url()).pathname))
+  await openApp(page, {
+    preferences: preferences('buyer'),
+    address: '/mallBrokerageIndexPage',
+    replies: { '/trade/brokerage-user/get': { brokerageEnabled: false, nickname: '南风' } },
+  })
+  await expect(page.getByText('抱歉！您没有分销权限')).toBeVisible()
+  await page.getByRole('button', { name: '知道了' }).tap()
+  await expect(centre(page)).toHaveCount(0)
+  expect(asked.filter((path) => /get-summary|brokerage-record/.test(path))).toEqual([])
+})
+
+test('figures and news that cannot be loaded are neither 0 nor missing', async ({ page }) => {
+  const paths = ['/trade/brokerage-user/get-summary', '/trade/brokerage-record/page']
+  const fail = (route: Route) => route.abort()
+  await openApp(page, {
+    preferences: preferences('offline'),
+    address: '/mallBrokerageIndexPage',
+    replies: Object.fromEntries(paths.map((path) => [path, fail])),
+  })
+  await expect(centre(page).getByRole('button', { name: '点击重试' })).toHaveCount(4)
+  await expect(centre(page).getByText('0.00')).toHaveCount(0)
+  await answer(page, '/trade/brokerage-user/get-summary', { brokeragePrice: 990 })
+  await centre(page).getByRole('button', { name: '点击重试' }).first().tap()
+  await expect(centre(page).getByText('9.90')).toBeVisible()
+})
+
+async function transfer(page: Page, amount: string) {
+  await page.getByRole('button', { name: '转余额' }).tap()
+  const field = page.getByRole('textbox', { name: '请输入金额' })
+  await expect(field).toHaveValue('')
+  await field.fill(amount)
+  await page.getByRole('button', { name: '确定' }).tap()
+}
+
+const confirm = (page: Page) => page.getByRole('button', { name: '确认', exact: true }).tap()
+
+test('commission moves to the balance once, and every page tells what is left', async ({ page }) => {
+  const sent = bodiesSentTo(page, '/tk/user/withdraw/create')
+  await openApp(page, { preferences: preferences('transfer'), address: '/mallBrokerageIndexPage' })
+  const balance = await balanceOf(page, 'transfer')
+  await page.getByRole('button', { name: '查看明细' }).tap()
+  await expect(wallet(page).getByText(toYuan(balance))).toHaveCount(2)
+  await transfer(page, 'abc')
+  await expect(toast(page)).toHaveText('请输入正确的金额')
+  await transfer(page, '19.99')
+  await page.getByRole('button', { name: '取消' }).tap()
+  await transfer(page, '19.99')
+  await confirm(page)
+  await expect(toast(page)).toHaveText('已转入钱包余额')
+  expect(sent).toEqual([{ type: 1, price: 1999, bankId: null }])
+  await expect(wallet(page).getByRole('tab', { name: '提现' })).toHaveAttribute('aria-selected', 'true')
+  await expect(wallet(page).getByText('-¥19.99')).toBeVisible()
+  await expect(wallet(page).getByText(toYuan(balance - 1999))).toHaveCount(2)
+  await goBack(page)
+  await expect(centre(page).getByText(toYuan(balance - 1999))).toBeVisible()
+})
+
+test('a transfer without a reply is not made twice', async ({ page }) => {
+  const creation = '/tk/user/withdraw/create'
+  const sent = bodiesSentTo(page, creation)
+  await openApp(page, {
+    preferences: preferences('lost-transfer'),
+    address: '/mallBrokerageWalletPage',
+    replies: { [creation]: loseReply },
+  })
+  const balance = await balanceOf(page, 'lost-transfer')
+  await expect(wallet(page).getByText(toYuan(balance))).toHaveCount(2)
+  await transfer(page, '20')
+  await confirm(page)
+  await expect(toast(page)).toHaveText('网络异常')
+  await expect(wallet(page).getByText(toYuan(balance - 2000))).toHaveCount(2)
+  await transfer(page, '20')
+  await confirm(page)
+  await expect(toast(page)).toHaveText('余额有变动，请确认后再提现')
+  expect(sent).toHaveLength(1)
+})
+
+test('the records are those of the days that the user chooses', async ({ page }) => {
+  await page.clock.setFixedTime('2025-05-20T10:00:00+08:00')
+  const asked: string[][] = []
+  page.on('request', (request) => {
+    const url = new URL(request.url())
+    if (!url.pathname.endsWith('/trade/brokerage-withdraw/page')) return
+    asked.push(['createTime[0]', 'createTime[1]'].map((key) => url.searchParams.get(key) ?? ''))
+  })
+  await openApp(page, { preferences: preferences('days'), address: '/mallBrokerageWalletPage?type=2' })
+  await page.getByRole('button', { name: '2025-05-20' }).tap()
+  await page.getByRole('button', { name: /5月3日/ }).tap()
+  await page.getByRole('button', { name: /5月12日/ }).tap()
+  await page.getByRole('button', { name: '确定' }).tap()
+  await expect(page.getByRole('button', { name: '2025-05-03 ~ 2025-05-12' })).toBeVisible()
+  await expect
+    .poll(() => asked)
+    .toEqual([
+      ['2025-05-20 00:00:00', '2025-05-20 23:59:59'],
+      ['2025-05-03 00:00:00', '2025-05-12 23:59:59'],
+    ])
+})
+
+const submit = (page: Page) => page.getByRole('button', { name: '确认提现' })
+const amount = (page: Page) => page.getByRole('textbox', { name: '提现金额' })
+
+async function chooseMethod(page: Page, name: string) {
+  await page.getByRole('button', { name: /^提现至/ }).tap()
+  await page.getByRole('button', { name, exact: true }).tap()
+}
+
+async function chooseBank(page: Page) {
+  await page.getByRole('button', { name: /^提现银行/ }).tap()
+  await page.getByRole('button', { name: '招商银行' }).tap()
+}
+
+async function uploadCode(page: Page) {
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByRole('button', { name: '上传收款码' }).tap()
+  await (await chooser).setFiles('public/assets/images/logo.svg')
+}
+
+const enter = (page: Page, name: string, text: string) => page.getByRole('textbox', { name }).fill(text)
+
+const methods: [name: string, fill: (page: Page) => Promise<void>, body: object][] = [
+  ['钱包余额', async () => {}, { type: 1 }],
+  [
+    '银行卡转账',
+    async (page) => {
+      await enter(page, '提现账号', '6222020200112233')
+      await enter(page, '收款真名', '王明')
+      await chooseBank(page)
+    },
+    { type: 2, userAccount: '6222020200112233', userName: '王明', bankName: 5, bankAddress: '' },
+  ],
+  ['微信收款码', uploadCode, { type: 3, qrCodeUrl: expect.stringMatching(/./) }],
+  ['支付宝收款码', uploadCode, { type: 4, qrCodeUrl: expect.stringMatching(/./) }],
+  ['微信零钱', (page) => enter(page, '收款真名', '王明'), { type: 5, userName: '王明' }],
+  [
+    '支付宝余额',
+    async (page) => {
+      await enter(page, '提现账号', 'wang@example.com')
+      await enter(page, '收款真名', '王明')
+    },
+    { type: 6, userAccount: 'wang@example.com', userName: '王明' },
+  ],
+]
+
+for (const [name, fill, body] of methods) {
+  test(`${name}: a withdrawal goes out once, with what that way needs`, async ({ page }) => {
+    const sent = bodiesSentTo(page, '/trade/brokerage-withdraw/create')
+    const word = `payout-${Object.values(body)[0]}`
+    await openApp(page, {
+      preferences: preferences(word),
+      address: '/mallBrokerageWithdrawPage',
+    })
+    const balance = await balanceOf(page, word)
+    await expect(form(page).getByText(toYuan(balance))).toBeVisible()
+    await amount(page).fill('12.345')
+    await chooseMethod(page, name)
+    await fill(page)
+    await submit(page).dblclick()
+    await expect(page.getByText('您的提现申请已成功提交')).toBeVisible()
+    expect(sent).toEqual([{ price: 1234, ...body }])
+    await page.goBack()
+    await expect(amount(page)).toHaveValue('')
+    await expect(form(page).getByText(toYuan(balance - 1234))).toBeVisible()
+    await expect(form(page).getByText('¥12.34')).toBeVisible()
+  })
+}
+
+test('a refusal says why and leaves the form; a withdrawal without a reply is not made twice', async ({
+  page,
+}) => {
+  const creation = '/trade/brokerage-withdraw/create'
+  const sent = bodiesSentTo(page, creation)
+  await openApp(page, {
+    preferences: preferences('refused'),
+    address: '/mallBrokerageWithdrawPage',
+    replies: { [creation]: (route: Route) => route.fulfill({ json: { code: 1, msg: '' } }) },
+  })
+  const balance = await balanceOf(page, 'refused')
+  await expect(form(page).getByText(toYuan(balance))).toBeVisible()
+  await amount(page).fill(toYuan(balance + 1))
+  await submit(page).tap()
+  await expect(toast(page)).toHaveText('超出可提现金额')
+  await amount(page).fill('10')
+  await chooseMethod(page, '钱包余额')
+  await submit(page).tap()
+  await expect(toast(page)).toHaveText('提现申请失败')
+  await expect(amount(page)).toHaveValue('10')
+  await answer(page, creation, loseReply)
+  await submit(page).tap()
+  await expect(toast(page)).toHaveText('网络异常')
+  await expect(form(page).getByText(toYuan(balance - 1000))).toBeVisible()
+  await submit(page).tap()
+  await expect(toast(page)).toHaveText('余额有变动，请确认后再提现')
+  expect(sent).toHaveLength(2)
+})
+
+test('a withdrawal waits for its picture, which belongs to one method only', async ({ page }) => {
+  const { promise: arrival, resolve: arrive } = Promise.withResolvers<void>()
+  await openApp(page, {
+    preferences: preferences('picture'),
+    address: '/mallBrokerageWithdrawPage',
+    replies: {
+      '/infra/file/upload': async (route: Route) => {
+        await arrival
+        await route.fallback()
+      },
+    },
+  })
+  await amount(page).fill('10')
+  await chooseMethod(page, '微信收款码')
+  await uploadCode(page)
+  await expect(submit(page)).toBeDisabled()
+  await chooseMethod(page, '支付宝收款码')
+  const uploaded = page.waitForResponse(/file\/upload/)
+  arrive()
+  await uploaded
+  await submit(page).tap()
+  await expect(toast(page)).toHaveText('请上传收款码')
+})
