@@ -26,6 +26,7 @@ import { mallOrders } from './areas/mall/orders.ts'
 import { ownGoods } from './areas/mall/ownGoods.ts'
 import { pickUpStores } from './areas/mall/pickUpStores.ts'
 import { products } from './areas/mall/products.ts'
+import { mallSignIn } from './areas/mall/signIn.ts'
 import { member } from './areas/member.ts'
 import { memberAuth } from './areas/memberAuth.ts'
 import { orders } from './areas/orders.ts'
@@ -72,6 +73,7 @@ api.route('/ku/dy/life', localLife)
 api.route('/member', member)
 api.route('/member/address', addresses)
 api.route('/member/auth', memberAuth)
+api.route('/member/sign', mallSignIn)
 api.route('/mt', mt)
 api.route('/pdd', pdd)
 api.route('/product', ownGoods)

@@ -132,7 +132,7 @@ test('points are told with their sign and the reason', async ({ page }) => {
       '/member/point/record/page': (route: Route) => echo(route, { point: 30, description: '签到' }),
     },
   })
-  await expect(page.getByText('2275')).toBeVisible()
+  await expect(page.getByText('2295')).toBeVisible()
   await expect(list(page).getByText('+30')).toBeVisible()
   await page.getByRole('tab', { name: '支出' }).tap()
   await expect(list(page).getByText(/^false,2026-03-20/)).toBeVisible()

@@ -54,7 +54,7 @@ export function earningsOf({ orders, withdrawals }: Account) {
 }
 
 /** The date in China. */
-const dayOf = (time: number) => new Date(time + 480 * minute).toISOString().slice(0, 10)
+export const dayOf = (time: number) => new Date(time + 480 * minute).toISOString().slice(0, 10)
 const monthOf = (time: number) => dayOf(time).slice(0, 7)
 
 export const isYesterday = (time: number) => dayOf(time) === dayOf(Date.now() - 1440 * minute)

@@ -44,9 +44,19 @@ const pointReasons: [title: string, description: string, point: number][] = [
   ['购物', '订单完成：【北岸】65W氮化镓快充头 2C1A 三合一编织数据线，实付金额每 1 元得 1 积分', 359],
 ]
 
+export const signInTitle = '商城签到'
+
+/** On each of the last three days the user has looked into the mall. */
+const signIns = [10, 5, 5]
+
 export function pointRecords(): PointRecord[] {
-  return Array.from({ length: 64 }, (_, index) => {
+  const signed = signIns.map((point, index) => ({
+    ...{ title: signInTitle, description: `连续签到第 ${signIns.length - index} 天`, point },
+    createTime: hoursAgo((index + 1) * 24),
+  }))
+  const others = Array.from({ length: 64 }, (_, index) => {
     const [title, description, point] = pointReasons[index % pointReasons.length] ?? ['', '', 0]
     return { title, description, point, createTime: hoursAgo(index * 27 + 2) }
   })
+  return [...signed, ...others].sort((one, other) => other.createTime - one.createTime)
 }

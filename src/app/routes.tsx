@@ -229,6 +229,7 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/mallRechargeLogPage': page(
     async () => (await import('#/mall/wallet/MallRechargeLogPage.tsx')).MallRechargeLogPage,
   ),
+  '/mallSignInPage': page(async () => (await import('#/mall/signIn/MallSignInPage.tsx')).MallSignInPage),
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
 }
 

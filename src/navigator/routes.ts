@@ -342,7 +342,7 @@ export const routes = {
   '/mallMyGrouponPage': later,
   '/mallRewardActivityPage': later,
   '/mallPointProductListPage': later,
-  '/mallSignInPage': later,
+  '/mallSignInPage': nothing,
   '/kefuChatPage': later,
   '/aiAssistantPage': later,
   '/aiHomeKeepAlivePage': later,

@@ -1,5 +1,5 @@
 import { apiGet, apiPost } from '#/net/http.ts'
-import { count, flag, listOf, listPage, record, text } from '#/net/schema.ts'
+import { count, flag, listOf, listPage, type Read, record, time } from '#/net/schema.ts'
 
 const signConfig = record({
   /** The points for each day of a run. */
@@ -10,6 +10,8 @@ const signConfig = record({
   totalDay: count,
 })
 
+export type SignConfig = Read<typeof signConfig>
+
 /** The daily sign-in of the mall. */
 export const memberSignService = {
   fetchMemberSignConfig: () => apiGet('/member/sign/config', { data: signConfig }),
@@ -17,7 +19,7 @@ export const memberSignService = {
   fetchMemberSignPage: () =>
     apiGet('/member/sign/page', {
       query: { pageNo: 1, pageSize: 30 },
-      data: listPage(record({ createTime: text, point: count })),
+      data: listPage(record({ createTime: time, point: count })),
     }),
 
   createMemberSign: () => apiPost('/member/sign/create'),

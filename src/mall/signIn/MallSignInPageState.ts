@@ -1,0 +1,39 @@
+import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { userService } from '#/services/account/UserService.ts'
+import { memberSignService } from '#/services/mall/MemberSignService.ts'
+import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showToast } from '#/ui/showToast.tsx'
+
+export class MallSignInPageState {
+  readonly config = new LoadedValue(memberSignService.fetchMemberSignConfig)
+  readonly records = new LoadedValue(async () => (await memberSignService.fetchMemberSignPage()).items)
+
+  start() {
+    void this.config.refresh()
+    void this.records.refresh()
+  }
+
+  async signInToday() {
+    if (this.config.value?.hasSigned) return showToast('今日已签到')
+    await ensureLoggedIn(async () => {
+      const isSigned = await askServer(memberSignService.createMemberSign, {
+        text: '签到中...',
+        refusal: '签到失败',
+      })
+      if (isSigned) this.countToday()
+      // Without a reply, or from another phone, the user may have signed in all the same.
+      else void this.config.refresh()
+      void this.records.refresh()
+      await userService.loadCurrentUser().catch(() => {})
+      notifyUserRefresh()
+    })
+  }
+
+  private countToday() {
+    const { value } = this.config
+    if (value) this.config.value = { ...value, hasSigned: true, totalDay: value.totalDay + 1 }
+    showToast('签到成功')
+  }
+}
