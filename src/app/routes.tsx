@@ -230,6 +230,22 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
     async () => (await import('#/mall/wallet/MallRechargeLogPage.tsx')).MallRechargeLogPage,
   ),
   '/mallSignInPage': page(async () => (await import('#/mall/signIn/MallSignInPage.tsx')).MallSignInPage),
+  '/mallAfterSaleListPage': page(
+    async () => (await import('#/mall/afterSales/MallAfterSaleListPage.tsx')).MallAfterSaleListPage,
+  ),
+  '/mallAfterSaleApplyPage': page(
+    async () => (await import('#/mall/afterSales/MallAfterSaleApplyPage.tsx')).MallAfterSaleApplyPage,
+  ),
+  '/mallAfterSaleDetailPage': page(
+    async () => (await import('#/mall/afterSales/MallAfterSaleDetailPage.tsx')).MallAfterSaleDetailPage,
+  ),
+  '/mallAfterSaleLogPage': page(
+    async () => (await import('#/mall/afterSales/MallAfterSaleLogPage.tsx')).MallAfterSaleLogPage,
+  ),
+  '/mallAfterSaleReturnDeliveryPage': page(
+    async () =>
+      (await import('#/mall/afterSales/MallAfterSaleReturnDeliveryPage.tsx')).MallAfterSaleReturnDeliveryPage,
+  ),
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
 }
 

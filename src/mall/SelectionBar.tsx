@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { BottomBar } from '#/ui/page/BottomBar.tsx'
 import { SelectionMark } from './SelectionMark.tsx'
 
 interface SelectionBarProps {
@@ -11,7 +12,7 @@ interface SelectionBarProps {
 /** Stands below a list whose goods can be chosen. */
 export function SelectionBar({ isAllSelected, onToggleAll, children }: SelectionBarProps) {
   return (
-    <footer className="relative flex shrink-0 items-center gap-2 bg-surface px-4 pt-2.5 pb-[calc(var(--inset-bottom)+10px)] shadow-[0_-2px_8px_var(--shadow)]">
+    <BottomBar className="gap-2">
       <button
         type="button"
         aria-pressed={isAllSelected}
@@ -22,7 +23,7 @@ export function SelectionBar({ isAllSelected, onToggleAll, children }: Selection
         全选
       </button>
       {children}
-    </footer>
+    </BottomBar>
   )
 }
 

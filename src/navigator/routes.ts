@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import * as v from 'valibot'
 import {
   asSent,
+  count,
   flag,
   listOf,
   maybe,
@@ -298,11 +299,12 @@ export const routes = {
   /** `tabIndex`: all orders, then those to be paid, sent, received and commented on. */
   '/mallOrderListPage': record({ tabIndex: number }),
   '/mallOrderDetailPage': record({ id: number }),
-  '/mallAfterSaleListPage': later,
-  '/mallAfterSaleApplyPage': later,
-  '/mallAfterSaleDetailPage': later,
-  '/mallAfterSaleLogPage': later,
-  '/mallAfterSaleReturnDeliveryPage': later,
+  /** `type`: the place of the tab that shows first. */
+  '/mallAfterSaleListPage': record({ type: number }),
+  '/mallAfterSaleApplyPage': record({ orderId: count, itemId: count }),
+  '/mallAfterSaleDetailPage': record({ id: count }),
+  '/mallAfterSaleLogPage': record({ id: count }),
+  '/mallAfterSaleReturnDeliveryPage': record({ id: count }),
   /** The `id` of an order. */
   '/mallExpressLogPage': record({ id: number }),
   '/mallPayResultPage': later,

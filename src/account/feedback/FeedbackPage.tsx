@@ -3,6 +3,7 @@ import { PictureUploads } from '#/actions/upload/PictureUploads.tsx'
 import { useClose } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
+import { ChoiceTiles } from '#/ui/form/ChoiceTiles.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { showToast } from '#/ui/showToast.tsx'
@@ -26,25 +27,14 @@ export const FeedbackPage = observer(function FeedbackPage() {
     >
       <div className="h-full overflow-y-auto p-4">
         <SectionTitle title="问题反馈" hint="请选择问题类型，方便快速定位" />
-        <div role="radiogroup" aria-label="问题类型" className="grid grid-cols-3 gap-2.5">
-          {feedbackTypes.map((type) => (
-            <label
-              key={type}
-              className="relative truncate rounded-lg border border-line bg-surface py-3 text-center has-checked:border-main has-checked:bg-main/10 has-checked:text-main"
-            >
-              <input
-                type="radio"
-                name="type"
-                className="absolute inset-0 opacity-0"
-                checked={type === state.type}
-                onChange={() => {
-                  state.type = type
-                }}
-              />
-              {type}
-            </label>
-          ))}
-        </div>
+        <ChoiceTiles
+          label="问题类型"
+          options={feedbackTypes}
+          chosen={state.type}
+          onChoose={(type) => {
+            state.type = type
+          }}
+        />
         <FeedbackTextBox
           text={state.text}
           onChange={(text) => {

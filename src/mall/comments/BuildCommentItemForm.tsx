@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { PictureUploads } from '#/actions/upload/PictureUploads.tsx'
 import { yuanText } from '#/net/format.ts'
+import { TintedTextArea } from '#/ui/form/TintedTextArea.tsx'
 import { OrderedGoods } from '../records/OrderedGoods.tsx'
 import type { OrderItemCommentForm } from './OrderItemCommentForm.ts'
 import { RatingRow } from './RatingRow.tsx'
@@ -37,14 +38,13 @@ export const BuildCommentItemForm = observer(function BuildCommentItemForm(props
           onChange={(serviceScore) => change({ serviceScore })}
         />
       </div>
-      <textarea
-        aria-label="评价内容"
-        placeholder="说说你的使用心得，分享给想买的他们吧~"
+      <TintedTextArea
+        label="评价内容"
+        hint="说说你的使用心得，分享给想买的他们吧~"
         rows={3}
         maxLength={longestText}
         value={form.text}
-        className="field-sizing-content block max-h-30 min-h-20 w-full resize-none rounded-[10px] bg-fill p-2.5 text-[13px] leading-normal caret-main outline-none placeholder:text-muted"
-        onChange={(event) => change({ text: event.target.value })}
+        onChange={(text) => change({ text })}
       />
       <PictureUploads
         pictures={form.pictures}

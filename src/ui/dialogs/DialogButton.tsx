@@ -2,7 +2,7 @@ import type { ButtonHTMLAttributes } from 'react'
 
 const looks = {
   /** What the dialog suggests. */
-  filled: 'bg-main font-semibold text-on-main active:opacity-85',
+  filled: 'bg-main font-semibold text-on-main active:opacity-85 disabled:bg-fill disabled:text-faint',
   outlined: 'border border-line active:bg-fill',
   plain: 'text-muted active:opacity-60',
 }

@@ -21,8 +21,8 @@ export function SettingsTile({ title, icon, colour, value, onTap }: SettingsTile
       onClick={onTap}
     >
       {icon && <IconPatch icon={icon} colour={colour} className="size-9 rounded-[10px]" />}
-      <span className="grow truncate">{title}</span>
-      <span className="shrink-999 truncate text-muted">{value}</span>
+      <span className="truncate">{title}</span>
+      <span className="min-w-0 flex-1 truncate text-right text-muted *:ml-auto">{value}</span>
       <Icon name="chevronRight" size={18} colour="var(--faint)" />
     </button>
   )

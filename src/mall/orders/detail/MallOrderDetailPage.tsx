@@ -5,6 +5,7 @@ import { usePageState } from '#/navigator/usePageState.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
+import { BottomBar } from '#/ui/page/BottomBar.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { OrderButtons } from '../OrderButtons.tsx'
@@ -33,9 +34,9 @@ export const MallOrderDetailPage = observer(function MallOrderDetailPage({
       bottomBar={
         order &&
         mallOrderActions(order).length > 0 && (
-          <footer className="relative bg-surface px-4 pt-2.5 pb-[calc(var(--inset-bottom)+10px)] shadow-[0_-2px_8px_var(--shadow)]">
+          <BottomBar className="justify-end">
             <OrderButtons order={order} large onRemoved={() => close()} />
-          </footer>
+          </BottomBar>
         )
       }
     >

@@ -1,7 +1,6 @@
 import { format } from 'date-fns'
-import type { ReactNode } from 'react'
-import { copyText } from '#/actions/share/copyText.ts'
 import type { MallOrder } from '#/services/mall/MallOrder.ts'
+import { RecordFact } from '../../records/RecordFact.tsx'
 
 const timeText = (time: Date | undefined) => (time ? format(time, 'yyyy-MM-dd HH:mm') : '')
 
@@ -18,33 +17,13 @@ export function OrderFacts({ order }: { order: MallOrder }) {
   ]
   return (
     <dl className="space-y-2.5 rounded-xl bg-surface p-3.5 text-[13px]">
-      <Fact label="订单编号" text={order.no}>
-        {order.no && (
-          <button
-            type="button"
-            className="finger-sized shrink-0 text-main active:opacity-60"
-            onClick={() => copyText(order.no, '已复制')}
-          >
-            复制
-          </button>
-        )}
-      </Fact>
-      <Fact label="下单时间" text={timeText(order.createTime)} />
+      <RecordFact label="订单编号" text={order.no} copyable />
+      <RecordFact label="下单时间" text={timeText(order.createTime)} />
       {facts
         .filter(({ text }) => text)
         .map((fact) => (
-          <Fact key={fact.label} {...fact} />
+          <RecordFact key={fact.label} {...fact} />
         ))}
     </dl>
-  )
-}
-
-function Fact({ label, text, children }: { label: string; text: string; children?: ReactNode }) {
-  return (
-    <div className="flex gap-3">
-      <dt className="shrink-0 text-muted">{label}</dt>
-      <dd className="wrap-anywhere ml-auto min-w-0 text-right">{text}</dd>
-      {children}
-    </div>
   )
 }

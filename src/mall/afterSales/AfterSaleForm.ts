@@ -1,0 +1,77 @@
+import { makeAutoObservable } from 'mobx'
+import {
+  pickAndUploadPicture,
+  pictureUrls,
+  type UploadedPicture,
+} from '#/actions/upload/pickAndUploadPicture.ts'
+import { type AfterSaleWay, afterSaleService, afterSaleWay } from '#/services/mall/AfterSaleService.ts'
+import type { MallOrder, OrderItem } from '#/services/mall/MallOrder.ts'
+import type { TradeConfig } from '#/services/mall/TradeConfigService.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showToast } from '#/ui/showToast.tsx'
+
+/** Paid, but not sent yet. */
+const waitsForParcel = 10
+
+/** The user asks for the money of an article back. */
+export class AfterSaleForm {
+  readonly item: OrderItem
+  readonly ways: AfterSaleWay[]
+  way: AfterSaleWay | undefined
+  reason = ''
+  description = ''
+  readonly pictures: UploadedPicture[] = []
+  private readonly config: TradeConfig
+
+  constructor(item: OrderItem, order: MallOrder, config: TradeConfig) {
+    this.item = item
+    this.config = config
+    // What has not been sent can't be sent back.
+    this.ways = order.status === waitsForParcel ? [afterSaleWay.refund] : Object.values(afterSaleWay)
+    makeAutoObservable<this, 'config'>(this, { item: false, ways: false, config: false })
+  }
+
+  /** In fen. */
+  get refundPrice(): number {
+    const { payPrice, price, count } = this.item
+    return payPrice >= 1 ? payPrice : price * count
+  }
+
+  get reasons(): string[] {
+    const { afterSaleRefundReasons, afterSaleReturnReasons } = this.config
+    return this.way === afterSaleWay.refund ? afterSaleRefundReasons : afterSaleReturnReasons
+  }
+
+  get isUploading(): boolean {
+    return this.pictures.some(({ progress }) => progress !== undefined)
+  }
+
+  /** Each way has reasons of its own. */
+  chooseWay(way: AfterSaleWay | undefined) {
+    this.way = way
+    this.reason = ''
+  }
+
+  addPicture(closed: AbortSignal) {
+    return pickAndUploadPicture(this.pictures, closed)
+  }
+
+  /** Answers whether the server has it. After a failure all stays, so that it can be sent again. */
+  async submit(): Promise<boolean> {
+    const { item, way, reason } = this
+    if (!way || !reason) {
+      showToast(way ? '请选择申请原因' : '请选择售后类型')
+      return false
+    }
+    const application = {
+      orderItemId: item.id,
+      way,
+      refundPrice: this.refundPrice,
+      applyReason: reason,
+      applyDescription: this.description,
+      picUrls: pictureUrls(this.pictures),
+    }
+    const request = () => afterSaleService.createAfterSale(application)
+    return (await askServer(request, { text: '提交中...', refusal: '申请失败' })) === true
+  }
+}

@@ -1,0 +1,60 @@
+import { observer } from 'mobx-react-lite'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { pushNamedRoute, replaceRoute } from '#/navigator/stack.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import { BottomBar } from '#/ui/page/BottomBar.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { showToast } from '#/ui/showToast.tsx'
+import { AfterSaleFields } from './AfterSaleFields.tsx'
+import type { AfterSaleForm } from './AfterSaleForm.ts'
+import { MallAfterSaleApplyPageState } from './MallAfterSaleApplyPageState.ts'
+
+/** The user asks for the money of an article of an order back. */
+export const MallAfterSaleApplyPage = observer(function MallAfterSaleApplyPage({
+  args,
+}: {
+  args: ArgumentsOf<'/mallAfterSaleApplyPage'>
+}) {
+  const state = usePageState((closed) => new MallAfterSaleApplyPageState(args, closed))
+  const { value: form } = state.form
+
+  async function submit(filledIn: AfterSaleForm) {
+    if (!(await filledIn.submit())) return
+    showToast('申请成功')
+    replaceRoute('/mallAfterSaleListPage')
+  }
+
+  return (
+    <PageFrame
+      topBar={<BuildAppBar title="申请售后" />}
+      bottomBar={
+        form && (
+          <BottomBar className="gap-3">
+            <DialogButton look="outlined" onClick={() => pushNamedRoute('/kefuChatPage')}>
+              联系客服
+            </DialogButton>
+            <DialogButton look="filled" disabled={form.isUploading} onClick={() => submit(form)}>
+              提交
+            </DialogButton>
+          </BottomBar>
+        )
+      }
+    >
+      <DataListView
+        controller={state.form}
+        loadingCentred
+        contentBuilder={() =>
+          form ? (
+            <AfterSaleFields form={form} onAddPicture={() => form.addPicture(state.closed)} />
+          ) : (
+            <EmptyStateView message="订单中没有该商品" />
+          )
+        }
+      />
+    </PageFrame>
+  )
+})

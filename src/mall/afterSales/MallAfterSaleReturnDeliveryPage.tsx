@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { navigatorContext, replaceRoute } from '#/navigator/stack.ts'
+import { useClose } from '#/navigator/useEntry.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { AppButton } from '#/ui/form/AppButton.tsx'
+import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { SettingsList } from '#/ui/settings/SettingsList.tsx'
+import { SettingsSection } from '#/ui/settings/SettingsSection.tsx'
+import { SettingsTile } from '#/ui/settings/SettingsTile.tsx'
+import { showToast } from '#/ui/showToast.tsx'
+import { ReturnShipmentForm } from './ReturnShipmentForm.ts'
+
+/** How the user has sent the goods back. */
+export const MallAfterSaleReturnDeliveryPage = observer(function MallAfterSaleReturnDeliveryPage({
+  args: { id },
+}: {
+  args: ArgumentsOf<'/mallAfterSaleReturnDeliveryPage'>
+}) {
+  const close = useClose()
+  const form = usePageState(() => new ReturnShipmentForm(id))
+
+  async function submit() {
+    if (!(await form.submit())) return
+    showToast('填写退货成功')
+    // The page that led here shows the new state already.
+    const below = navigatorContext.open.at(-2)
+    if (below?.name === '/mallAfterSaleDetailPage' && below.args.id === id) close()
+    else replaceRoute('/mallAfterSaleDetailPage', { id })
+  }
+
+  return (
+    <PageFrame topBar={<BuildAppBar title="退货物流" />}>
+      <SettingsList>
+        <SettingsSection>
+          <SettingsTile title="物流公司" value={form.companyText} onTap={() => form.chooseCompany()} />
+          <div className="flex min-h-[52px] items-center gap-3 px-4 text-[15px] [&_input]:text-right">
+            <span className="shrink-0">物流单号</span>
+            <BuildInputField
+              value={form.number}
+              label="物流单号"
+              hint="请填写物流单号"
+              onChange={(text) => {
+                form.number = text
+              }}
+            />
+          </div>
+        </SettingsSection>
+        <div className="mt-4">
+          <AppButton label="提交" horizontalPadding={0} cornerRadius={24} onTap={submit} />
+        </div>
+      </SettingsList>
+    </PageFrame>
+  )
+})

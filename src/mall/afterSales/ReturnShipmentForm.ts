@@ -1,0 +1,58 @@
+import { makeAutoObservable } from 'mobx'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { afterSaleService } from '#/services/mall/AfterSaleService.ts'
+import { type ExpressCompany, tradeDeliveryService } from '#/services/mall/TradeDeliveryService.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showRadioSheet } from '#/ui/dialogs/showRadioSheet.tsx'
+import { showToast } from '#/ui/showToast.tsx'
+
+const noCompany = '暂无快递公司可选'
+
+export class ReturnShipmentForm {
+  readonly companies = new LoadedValue(tradeDeliveryService.fetchExpressCompanies)
+  /** The place of the company that the goods went with. */
+  chosen = 0
+  number = ''
+  private readonly afterSaleId: number
+
+  constructor(afterSaleId: number) {
+    this.afterSaleId = afterSaleId
+    makeAutoObservable<this, 'afterSaleId'>(this, { companies: false, afterSaleId: false })
+  }
+
+  get company(): ExpressCompany | undefined {
+    return this.companies.value?.[this.chosen]
+  }
+
+  /** What there is to read in place of a company as long as there is none. */
+  get companyText(): string {
+    const { status, failure } = this.companies
+    const texts = { loading: '加载中...', failed: `${failure}，点击重试`, empty: noCompany, ready: '' }
+    return this.company?.name ?? texts[status]
+  }
+
+  start() {
+    void this.companies.refresh()
+  }
+
+  async chooseCompany() {
+    const { status, value = [] } = this.companies
+    if (status === 'failed') void this.companies.retry()
+    if (status !== 'ready') return
+    const options = value.map(({ name }) => name)
+    this.chosen =
+      (await showRadioSheet({ title: '选择快递公司', options, chosen: this.chosen })) ?? this.chosen
+  }
+
+  /** Answers whether the server has it. */
+  async submit(): Promise<boolean> {
+    const { company, number, afterSaleId } = this
+    if (!company || !number) {
+      showToast(company ? '请填写物流单号' : noCompany)
+      return false
+    }
+    const shipment = { id: afterSaleId, logisticsId: company.id, logisticsNo: number }
+    const request = () => afterSaleService.submitAfterSaleDelivery(shipment)
+    return (await askServer(request, { text: '提交中...', refusal: '提交失败' })) === true
+  }
+}

@@ -1,0 +1,23 @@
+interface TintedTextAreaProps {
+  label: string
+  hint: string
+  /** At first; it grows with its text. */
+  rows: number
+  maxLength: number
+  value: string
+  onChange: (text: string) => void
+}
+
+/** Room for a few sentences on a tinted ground. */
+export function TintedTextArea({ label, hint, onChange, ...field }: TintedTextAreaProps) {
+  return (
+    <textarea
+      {...field}
+      aria-label={label}
+      placeholder={hint}
+      className="field-sizing-content block max-h-[calc(6lh+20px)] w-full resize-none rounded-[10px] bg-fill p-2.5 text-[13px] leading-normal caret-main outline-none placeholder:text-muted"
+      style={{ minHeight: `calc(${field.rows}lh + 20px)` }}
+      onChange={(event) => onChange(event.target.value)}
+    />
+  )
+}
