@@ -24,6 +24,7 @@ import { cart } from './areas/mall/cart.ts'
 import { coupons } from './areas/mall/coupons.ts'
 import { mallOrders } from './areas/mall/orders.ts'
 import { ownGoods } from './areas/mall/ownGoods.ts'
+import { pay } from './areas/mall/pay.ts'
 import { pickUpStores } from './areas/mall/pickUpStores.ts'
 import { products } from './areas/mall/products.ts'
 import { mallSignIn } from './areas/mall/signIn.ts'
@@ -76,6 +77,7 @@ api.route('/member/auth', memberAuth)
 api.route('/member/sign', mallSignIn)
 api.route('/mt', mt)
 api.route('/pdd', pdd)
+api.route('/pay', pay)
 api.route('/product', ownGoods)
 api.route('/promotion', promotion)
 api.route('/promotion', mallActivities)

@@ -1,6 +1,7 @@
 import { skuOf } from '../data/mall/spus.ts'
 import type { Account } from './Account.ts'
 import { afterSaleOf } from './afterSales.ts'
+import { offerPayOrders } from './payOrders.ts'
 
 /** An order in the mall. Amounts are in fen. */
 export interface MallOrder extends MallOrderPrices {
@@ -61,6 +62,27 @@ export function findMallOrder({ mall }: Account, id: number): MallOrder | undefi
   const order = mall.orders.find((one) => one.id === id)
   if (order) moveOn(order)
   return order
+}
+
+/** Users have a day to pay. What they have paid leaves within minutes. */
+offerPayOrders(({ mall }, payOrderId) => {
+  const order = mall.orders.find((one) => one.payOrderId === payOrderId)
+  if (!order) return undefined
+  const { id, no, payPrice, createTime, payTime, status } = order
+  return {
+    ...{ id: payOrderId, merchantOrderId: id, orderNo: no, price: payPrice, subject: subjectOf(order) },
+    status: payTime ? 10 : status === 40 ? 30 : 0,
+    expireTime: createTime + 24 * 60 * minute,
+    onPaid(payChannelName) {
+      const now = Date.now()
+      Object.assign(order, { status: 10, payTime: now, payChannelName, sendTime: now + 2 * minute })
+    },
+  }
+})
+
+function subjectOf({ items }: MallOrder) {
+  const name = skuOf(items[0]?.skuId ?? 0)?.spu.name ?? '商品'
+  return items.length > 1 ? `${name} 等多件` : name
 }
 
 /** The parcel leaves when its time has come. */

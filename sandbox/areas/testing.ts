@@ -1,8 +1,9 @@
 import { Hono } from 'hono'
-import { accountOfToken } from '../accounts/accounts.ts'
+import { accountOfToken, keepAccounts } from '../accounts/accounts.ts'
 import { hurry } from '../accounts/afterSales.ts'
 import { gapOf } from '../accounts/captcha.ts'
 import { codeSentTo } from '../accounts/smsCodes.ts'
+import { hearOfMoney } from './mall/pay.ts'
 
 /** What a test would need a phone, eyes or patience for. */
 export const testing = new Hono()
@@ -13,5 +14,12 @@ testing.get('/captcha/:token', (context) => context.json(gapOf(context.req.param
 /** The shop takes the next step with all that one of its customers wants to return. */
 testing.post('/after-sales/:token', (context) => {
   accountOfToken(context.req.param('token'))?.mall.afterSales.forEach(hurry)
+  return context.body(null)
+})
+
+/** In a browser the application stands in for WeChat and Alipay; here it says that they have been paid. */
+testing.post('/payments', async (context) => {
+  hearOfMoney(await context.req.text())
+  keepAccounts()
   return context.body(null)
 })

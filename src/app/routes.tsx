@@ -181,6 +181,10 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
     async () =>
       (await import('#/account/brokerage/withdraw/MallBrokerageWithdrawPage.tsx')).MallBrokerageWithdrawPage,
   ),
+  '/mallCashierPage': page(async () => (await import('#/mall/cashier/MallCashierPage.tsx')).MallCashierPage),
+  '/mallPayResultPage': page(
+    async () => (await import('#/mall/cashier/MallPayResultPage.tsx')).MallPayResultPage,
+  ),
   '/mallFavoriteListPage': page(
     async () => (await import('#/mall/ownGoods/MallFavoriteListPage.tsx')).MallFavoriteListPage,
   ),

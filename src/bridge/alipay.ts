@@ -1,4 +1,5 @@
 import { outsideApps } from './outsideApps.ts'
+import { payInBrowser } from './payInBrowser.ts'
 import { phonePlugin, pretendedPhone } from './phonePlugin.ts'
 
 interface AlipayPlugin {
@@ -11,6 +12,6 @@ interface AlipayPlugin {
 
 export const alipay = phonePlugin<AlipayPlugin>('Alipay', {
   isInstalled: () => ({ value: pretendedPhone().installed.includes(outsideApps.alipay.packageName) }),
-  pay: () => ({ resultStatus: '9000' }),
+  pay: async ({ orderInfo }) => ({ resultStatus: await (await payInBrowser(orderInfo)).alipay }),
   auth: () => ({ result: 'success=true&result_code=200&auth_code=browser' }),
 })

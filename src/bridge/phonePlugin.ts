@@ -1,4 +1,5 @@
 import { registerPlugin } from '@capacitor/core'
+import type { PaymentOutcome } from './payInBrowser.ts'
 import type { pluginNames } from './pluginNames.ts'
 
 /**
@@ -12,11 +13,14 @@ export interface PretendedPhone {
   installed: string[]
   /** Answers in place of the usual ones, by plugin and method. */
   answers: Record<string, unknown>
+  /** What becomes of payments with WeChat and Alipay: a word of `payInBrowser.ts`. */
+  payment: PaymentOutcome
 }
 
 const usualPhone: PretendedPhone = {
   installed: ['com.tencent.mm', 'com.eg.android.AlipayGphone'],
   answers: {},
+  payment: 'paid',
 }
 
 export function pretendedPhone(): PretendedPhone {
@@ -28,7 +32,7 @@ type StandIn<Plugin> = {
   [Method in Exclude<keyof Plugin, 'addListener'>]: Plugin[Method] extends (
     ...options: infer Options
   ) => Promise<infer Answer>
-    ? (...options: Options) => Answer
+    ? (...options: Options) => Answer | Promise<Answer>
     : never
 }
 

@@ -1,6 +1,7 @@
 import { observable } from 'mobx'
 import { appLog } from '#/net/appLog.ts'
 import { outsideApps } from './outsideApps.ts'
+import { payInBrowser } from './payInBrowser.ts'
 import { phonePlugin, pretendedPhone, reportFromPhone } from './phonePlugin.ts'
 
 /** What WeChat reports when the user comes back from it. An error code of 0 is success. */
@@ -13,6 +14,17 @@ export interface WeChatResponse {
   state?: string
 }
 
+/** What WeChat has to know of a payment; the server has signed it. */
+export interface WeChatPayment {
+  appId: string
+  partnerId: string
+  prepayId: string
+  packageValue: string
+  nonceStr: string
+  timeStamp: number
+  sign: string
+}
+
 /** A chat or the user's moments. */
 type Scene = 'session' | 'timeline'
 
@@ -23,15 +35,7 @@ interface WeChatPlugin {
   registerApp(options: { appId: string; universalLink: string }): Sent
   isInstalled(): Promise<{ value: boolean }>
   sendAuth(options: { scope: 'snsapi_userinfo'; state: string }): Sent
-  pay(options: {
-    appId: string
-    partnerId: string
-    prepayId: string
-    packageValue: string
-    nonceStr: string
-    timeStamp: string
-    sign: string
-  }): Sent
+  pay(options: WeChatPayment): Sent
   shareText(options: { text: string; scene: Scene }): Sent
   /** The picture is a Base64 text. */
   sharePicture(options: { picture: string; scene: Scene }): Sent
@@ -65,7 +69,12 @@ export const weChat = phonePlugin<WeChatPlugin>('WeChat', {
     reportFromPhone('WeChat.response', { type: 'auth', errCode: 0, code: 'browser', state })
     return sent()
   },
-  pay: sent,
+  pay({ prepayId }) {
+    void payInBrowser(prepayId).then(({ weChat }) => {
+      for (const errCode of weChat) reportFromPhone('WeChat.response', { type: 'pay', errCode })
+    })
+    return sent()
+  },
   shareText: sent,
   sharePicture: sent,
   shareMiniProgram: sent,
@@ -80,9 +89,9 @@ export const weChatResponseNotifier = observable.box<WeChatResponse>(
   { deep: false },
 )
 
-/** Pages wait for authorisations only. */
+/** Pages wait for authorisations and payments. */
 export function forwardWeChatResponse(response: WeChatResponse) {
-  if (response.type === 'auth') weChatResponseNotifier.set(response)
+  if (response.type !== 'share') weChatResponseNotifier.set(response)
 }
 
 export async function registerWeChat(appId: string, universalLink: string): Promise<boolean> {
@@ -94,6 +103,16 @@ export async function isWeChatInstalled(): Promise<boolean> {
     return (await weChat.isInstalled()).value
   } catch (error) {
     appLog('isWeChatInstalled', error)
+    return false
+  }
+}
+
+/** Answers whether WeChat has opened; what the user does there is reported later. */
+export async function wechatPay(payment: WeChatPayment): Promise<boolean> {
+  try {
+    return (await weChat.pay(payment)).value
+  } catch (error) {
+    appLog('wechatPay', error)
     return false
   }
 }

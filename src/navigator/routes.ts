@@ -93,6 +93,13 @@ const mallGoods = record({
   picUrl: word,
 })
 
+/** What is paid: a mall order, one of a group with `isCombination`, or with the `orderType` "recharge" money for the wallet. */
+const payment = {
+  payOrderId: count,
+  orderType: word,
+  isCombination: choice,
+}
+
 /** What is to be ordered; at most one of the activities. Amounts are in fen. */
 const mallOrder = record({
   items: listOf(
@@ -295,7 +302,7 @@ export const routes = {
   '/mallCartPage': nothing,
   '/mallCartKeepAlivePage': nothing,
   '/mallOrderConfirmPage': mallOrder,
-  '/mallCashierPage': later,
+  '/mallCashierPage': record(payment),
   /** `tabIndex`: all orders, then those to be paid, sent, received and commented on. */
   '/mallOrderListPage': record({ tabIndex: number }),
   '/mallOrderDetailPage': record({ id: number }),
@@ -307,7 +314,8 @@ export const routes = {
   '/mallAfterSaleReturnDeliveryPage': record({ id: count }),
   /** The `id` of an order. */
   '/mallExpressLogPage': record({ id: number }),
-  '/mallPayResultPage': later,
+  /** `success`: what the cashier has heard. The server is asked for everything but a success. */
+  '/mallPayResultPage': record({ ...payment, success: choice, price: count, orderNo: text }),
   /** `selectMode`: the page closes with the address that was tapped. */
   '/mallAddressListPage': record({ selectMode: choice }),
   '/mallAddressEditPage': addressToEdit,

@@ -8,6 +8,7 @@ import {
   popUntil,
   pushAnyRoute,
   pushView,
+  replaceEntry,
   replaceRoute,
   resetToRoute,
 } from './stack.ts'
@@ -61,6 +62,16 @@ test('a page is replaced together with its dialogs', () => {
   dialog()
   replaceRoute('/mallPayResultPage')
   expect(names()).toEqual(['/index', '/mallPayResultPage'])
+})
+
+test('a page is replaced in its place, whatever has been opened over it', () => {
+  void pushAnyRoute('/cart')
+  const cart = top()
+  dialog()
+  void pushAnyRoute('/message')
+  replaceEntry(cart, '/mallPayResultPage')
+  replaceEntry(cart, '/mallPayResultPage')
+  expect(names()).toEqual(['/index', '/mallPayResultPage', '/message'])
 })
 
 test('what stays on top is never covered, and nobody else closes it', () => {

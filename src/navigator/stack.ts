@@ -110,14 +110,30 @@ export function replaceRoute<Name extends RouteName>(name: Name, args?: Argument
   openInPlaceOf(passing.slice(passing.findLastIndex((entry) => !entry.seeThrough)), name, args)
 }
 
+/** The same for exactly this page, wherever it lies by then; nothing when it has closed. */
+export const replaceEntry = action(
+  <Name extends RouteName>(replaced: Entry, name: Name, args?: ArgumentsOf<Name>) => {
+    const { passing } = navigatorContext
+    const from = passing.indexOf(replaced)
+    if (from < 0) return
+    const pageAbove = passing.slice(from + 1).find((entry) => !entry.seeThrough)
+    const page = openInPlaceOf(passing.slice(from, pageAbove && passing.indexOf(pageAbove)), name, args)
+    if (!pageAbove) return
+    const { entries } = navigatorContext
+    entries.splice(entries.indexOf(page), 1)
+    entries.splice(entries.indexOf(pageAbove), 0, page)
+  },
+)
+
 /** Makes a page the only one. */
 export function resetToRoute<Name extends RouteName>(name: Name, args?: ArgumentsOf<Name>) {
   openInPlaceOf(navigatorContext.passing, name, args)
 }
 
 const openInPlaceOf = action((replaced: Entry[], name: string, args: RouteArguments = {}) => {
-  pushPage(name, args, { transition: 'fade' })
+  const page = pushPage(name, args, { transition: 'fade' })
   for (const entry of replaced) navigatorContext.close(entry)
+  return page
 })
 
 /** Closes the top entry, whatever it is. Code that closes after an await closes its own entry instead. */

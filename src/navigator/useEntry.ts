@@ -1,6 +1,7 @@
 import { createContext, useContext, useEffect, useRef } from 'react'
 import type { Entry } from './Entry.ts'
-import { navigatorContext } from './stack.ts'
+import type { ArgumentsOf, RouteName } from './routes.ts'
+import { navigatorContext, replaceEntry } from './stack.ts'
 
 export const EntryContext = createContext<Entry | null>(null)
 
@@ -15,6 +16,14 @@ export function useEntry(): Entry {
 export function useClose(): (result?: unknown) => void {
   const entry = useEntry()
   return (result) => navigatorContext.close(entry, result)
+}
+
+/** Puts another page in the place of the calling view's. */
+export type Replace = <Name extends RouteName>(name: Name, args?: ArgumentsOf<Name>) => void
+
+export function useReplace(): Replace {
+  const entry = useEntry()
+  return (name, args) => replaceEntry(entry, name, args)
 }
 
 /** Hears the back key while the calling view is on top; answering true keeps the page open. */

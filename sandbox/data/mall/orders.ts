@@ -33,7 +33,7 @@ const past: Past[] = [
     ...{ pickUpStoreId: 1, pickUpVerifyCode: '58201746' },
     ...{ receiverAreaName: undefined, receiverDetailAddress: undefined },
   },
-  { status: 0, spuIds: [100_043, 100_044, 100_045, 100_046], created: 0.1 },
+  { status: 0, spuIds: [100_046, 100_045, 100_044, 100_043], created: 0.1 },
 ]
 
 /** The newest first. */

@@ -63,8 +63,8 @@ export class AccountSecurityPageState {
     if (!isSent) showToast(refused)
   }
 
-  private onWeChatBindingResponse({ errCode, code, state }: WeChatResponse) {
-    if (!this.awaitsWeChat) return
+  private onWeChatBindingResponse({ type, errCode, code, state }: WeChatResponse) {
+    if (!this.awaitsWeChat || type !== 'auth') return
     this.awaitsWeChat = false
     if (state === bindingState && errCode === 0 && code) void this.completeWeChatBinding(code)
   }

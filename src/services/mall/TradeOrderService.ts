@@ -1,7 +1,8 @@
-import { apiDelete, apiGet, apiPut } from '#/net/http.ts'
+import { apiDelete, apiGet, apiPost, apiPut } from '#/net/http.ts'
 import { listOf, listPage, maybe, record, text, time } from '#/net/schema.ts'
 import { mallOrder } from './MallOrder.ts'
 import { announceOrderChange } from './orderChanges.ts'
+import { channelCodes, payOrder, submittedPayment } from './payOrder.ts'
 
 /** Which orders of the user a list shows; without a state, all of them. */
 export interface OrderFilter {
@@ -32,5 +33,18 @@ export const tradeOrderService = {
     apiGet('/trade/order/get-express-track-list', {
       query: { id },
       data: record({ list: listOf(expressTrack) }),
+    }),
+
+  /** Has the server look for the money first. Nothing for one that there is not. */
+  fetchPayOrder: (id: number) =>
+    apiGet('/pay/order/get', { query: { id, sync: true }, data: maybe(payOrder) }),
+
+  fetchEnabledPayChannels: (appId: number) =>
+    apiGet('/pay/channel/get-enable-code-list', { query: { appId }, data: channelCodes }),
+
+  submitPayOrder: (id: number, channelCode: string) =>
+    apiPost('/pay/order/submit', {
+      body: { id, channelCode, channelExtras: {} },
+      data: submittedPayment,
     }),
 }

@@ -8,8 +8,13 @@ export async function announceOrderChange<Data>(request: Promise<Data>): Promise
   try {
     return await request
   } finally {
-    orders.dispatchEvent(new Event('change'))
+    tellOrderChange()
   }
+}
+
+/** For a change that no request has made, such as money that has arrived. */
+export function tellOrderChange() {
+  orders.dispatchEvent(new Event('change'))
 }
 
 /** Runs after each change of an order until the page closes. */

@@ -1,0 +1,72 @@
+import { Hono } from 'hono'
+import type { Account } from '../../accounts/Account.ts'
+import { allAccounts } from '../../accounts/accounts.ts'
+import { balanceOf, bookMoney } from '../../accounts/ledgers.ts'
+import { findPayOrder, type PayOrder, payOnce } from '../../accounts/payOrders.ts'
+import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
+import { ok, refuse } from '../../reply.ts'
+
+/** Takes money for whatever has a pay order. */
+export const pay = new Hono<SignedIn>()
+
+pay.use('/order/*', signedIn)
+pay.use('/channel/*', signedIn)
+
+pay.get('/order/get', (context) => {
+  const order = findPayOrder(context.var.account, Number(context.req.query('id')))
+  return ok(context, order && { ...order, appId: 1 })
+})
+
+pay.get('/channel/get-enable-code-list', (context) =>
+  ok(context, ['wallet', 'mock', 'alipay_app', 'wx_app', 'wx_lite']),
+)
+
+pay.post('/order/submit', async (context) => {
+  const { id, channelCode } = await context.req.json<{ id: number; channelCode: string }>()
+  const { account } = context.var
+  const order = findPayOrder(account, id)
+  if (!order) return refuse(context, '支付订单不存在')
+  if (order.status === 10) return refuse(context, '支付订单已支付')
+  if (order.status === 30) return refuse(context, '支付订单已关闭')
+  const submit = channels[channelCode]
+  if (!submit) return refuse(context, '支付渠道不存在')
+  if (channelCode === 'wallet' && balanceOf(account) < order.price) return refuse(context, '余额不足')
+  return ok(context, submit(order, account))
+})
+
+const channels: Record<string, (order: PayOrder, account: Account) => object> = {
+  wallet(order, account) {
+    bookMoney(account, '订单支付', -order.price)
+    payOnce(order, '余额支付')
+    return { status: 10 }
+  },
+  mock(order) {
+    payOnce(order, '模拟支付')
+    return { status: 10 }
+  },
+  wx_app: (order, account) => ({
+    status: 0,
+    displayContent: JSON.stringify({
+      ...{ appid: 'wx-sandbox', partnerid: '1900000001', prepayid: receiptOf('wx', order, account) },
+      ...{ package: 'Sign=WXPay', noncestr: 'sandbox', timestamp: Math.trunc(Date.now() / 1000) },
+      sign: 'sandbox',
+    }),
+  }),
+  alipay_app: (order, account) => ({
+    status: 0,
+    displayContent: `app_id=2021&out_trade_no=${receiptOf('ali', order, account)}&sign=sandbox`,
+  }),
+}
+
+const channelNames: Record<string, string> = { wx: '微信支付', ali: '支付宝支付' }
+
+function receiptOf(channel: string, order: PayOrder, account: Account) {
+  return `${channel}-${account.id}-${order.id}`
+}
+
+/** WeChat or Alipay tell that they have the money for what they were handed. */
+export function hearOfMoney(handedOver: string) {
+  const [, channel = '', accountId, orderId] = /(wx|ali)-(\d+)-(\d+)/.exec(handedOver) ?? []
+  const account = allAccounts().find(({ id }) => id === Number(accountId))
+  if (account) payOnce(findPayOrder(account, Number(orderId)), channelNames[channel] ?? '')
+}

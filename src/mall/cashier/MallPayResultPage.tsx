@@ -1,0 +1,90 @@
+import { observer } from 'mobx-react-lite'
+import type { PaymentStage } from '#/actions/payment/paymentStage.ts'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { useReplace } from '#/navigator/useEntry.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { formatCentsAsYuan } from '#/net/format.ts'
+import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { Spinner } from '#/ui/Spinner.tsx'
+import { MallPayResultPageState } from './MallPayResultPageState.ts'
+
+const waiting = { title: '正在查询支付结果...', mark: <Spinner size={48} /> }
+const failed = {
+  className: 'text-danger',
+  mark: <Icon name="errorCircle" size={72} colour="var(--danger)" />,
+}
+
+const verdicts: Record<PaymentStage, { title: string; mark: React.ReactNode; className?: string }> = {
+  opened: waiting,
+  handedOver: waiting,
+  askedFor: waiting,
+  paid: { title: '支付成功', mark: <Icon name="checkCircle" size={72} colour="#4CAF50" /> },
+  refused: { title: '支付失败', ...failed },
+  closed: { title: '该订单已关闭', ...failed },
+}
+
+/** Says what has become of a payment, and leads on. */
+export const MallPayResultPage = observer(function MallPayResultPage(props: {
+  args: ArgumentsOf<'/mallPayResultPage'>
+}) {
+  const state = usePageState((closed) => new MallPayResultPageState(props.args, closed))
+  const { stage, order } = state
+  const { title, mark, className } = verdicts[stage]
+  return (
+    <PageFrame topBar={<BuildAppBar title="支付结果" />}>
+      <div className="flex h-full flex-col items-center overflow-y-auto px-4 pt-16 pb-[calc(var(--inset-bottom)+16px)] text-center">
+        <div role="status" className="flex flex-col items-center gap-4">
+          <div className="grid h-18 place-items-center">{mark}</div>
+          <h2 className={`font-semibold text-xl ${className ?? ''}`}>{title}</h2>
+        </div>
+        {stage === 'paid' && order.price > 0 && (
+          <p className="mt-3 font-bold text-[28px] tabular-nums">¥{formatCentsAsYuan(order.price)}</p>
+        )}
+        {stage === 'paid' && order.orderNo && (
+          <p className="mt-2 text-[13px] text-muted">订单号：{order.orderNo}</p>
+        )}
+        <WaysOn state={state} />
+      </div>
+    </PageFrame>
+  )
+})
+
+const WaysOn = observer(function WaysOn({ state }: { state: MallPayResultPageState }) {
+  const replace = useReplace()
+  const { stage, canPayAgain, isCombination, args } = state
+  const { payOrderId, orderType } = args
+  const isRecharge = orderType === 'recharge'
+  const hasFailed = stage === 'refused' || stage === 'closed'
+  const look = 'min-w-0 h-11 text-[15px]'
+  return (
+    <div className="mt-10 flex w-full gap-4">
+      {canPayAgain && (
+        <DialogButton
+          look="filled"
+          className={look}
+          onClick={() => replace('/mallCashierPage', { payOrderId, orderType, isCombination })}
+        >
+          重新支付
+        </DialogButton>
+      )}
+      <DialogButton look="outlined" className={look} onClick={() => replace('/customHomePage')}>
+        返回首页
+      </DialogButton>
+      <DialogButton
+        look={hasFailed ? 'outlined' : 'filled'}
+        className={look}
+        onClick={() => replace(isRecharge ? '/mallRechargeLogPage' : '/mallOrderListPage')}
+      >
+        查看订单
+      </DialogButton>
+      {stage === 'paid' && isCombination && (
+        <DialogButton look="outlined" className={look} onClick={() => replace('/mallMyGrouponPage')}>
+          我的拼团
+        </DialogButton>
+      )}
+    </div>
+  )
+})

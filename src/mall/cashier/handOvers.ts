@@ -1,0 +1,39 @@
+import { newsOfAlipay, type PaymentNews } from '#/actions/payment/paymentStage.ts'
+import { readWeChatPayment } from '#/actions/payment/readWeChatPayment.ts'
+import { alipay } from '#/bridge/alipay.ts'
+import { openOutside } from '#/bridge/appLauncher.ts'
+import { wechatPay } from '#/bridge/weChat.ts'
+
+/** What has become of a payment, and what the user is told about it. */
+export interface Outcome {
+  /** Nothing: it is still to be heard. */
+  news?: PaymentNews
+  told?: string
+}
+
+/** Hands a payment to an app, with what the server has prepared for that. */
+export type HandOver = (content: string) => Promise<Outcome>
+
+const notHandedOver: Outcome = { news: 'released', told: '支付失败' }
+const unreadable: Outcome = { news: 'released', told: '支付参数异常' }
+
+/** WeChat answers later, if at all. */
+export const payByWeChat: HandOver = async (content) => {
+  const payment = readWeChatPayment(JSON.parse(content || '{}'))
+  if (!payment) return unreadable
+  return (await wechatPay(payment)) ? {} : notHandedOver
+}
+
+export const payByAlipay: HandOver = async (content) => {
+  if (!content) return unreadable
+  if (content.startsWith('http')) return payOnWebPage(content)
+  const news = newsOfAlipay((await alipay.pay({ orderInfo: content })).resultStatus)
+  return { news, told: { released: '用户取消支付', refused: '支付未完成' }[news as string] }
+}
+
+/** Who is on that page after three seconds is heard of when they come back. */
+async function payOnWebPage(address: string): Promise<Outcome> {
+  if (!(await openOutside(address))) return notHandedOver
+  await new Promise((resolve) => setTimeout(resolve, 3000))
+  return document.hidden ? {} : { news: 'returned' }
+}
