@@ -80,6 +80,13 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/leaderExperience': page(
     async () => (await import('#/team/leader/LeaderExperiencePage.tsx')).LeaderExperiencePage,
   ),
+  '/leader': page(async () => (await import('#/team/leader/programme/LeaderPage.tsx')).LeaderPage),
+  '/leaderApply': page(
+    async () => (await import('#/team/leader/identity/LeaderApplyPage.tsx')).LeaderApplyPage,
+  ),
+  '/leaderRealnameAuth': page(
+    async () => (await import('#/team/leader/identity/LeaderRealnameAuthPage.tsx')).LeaderRealnameAuthPage,
+  ),
   '/koulingPage': page(async () => (await import('#/account/invite/KoulingPage.tsx')).KoulingPage),
   '/spreadPage': page(async () => (await import('#/account/invite/SpreadPage.tsx')).SpreadPage),
   '/login': page(async () => (await import('#/account/login/LoginPage.tsx')).LoginPage),

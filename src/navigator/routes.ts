@@ -280,12 +280,12 @@ export const routes = {
   '/fans': nothing,
   /** `showName`: whose fans the title names. */
   '/fansDetailPage': record({ showName: word }),
-  '/leader': later,
-  '/leaderApply': later,
+  '/leader': nothing,
+  '/leaderApply': nothing,
   '/leaderTeamSummary': nothing,
   /** `level` 1, or none: those whom the leader has invited. */
   '/leaderTeamMember': record({ level: number }),
-  '/leaderRealnameAuth': later,
+  '/leaderRealnameAuth': nothing,
   '/leaderExperience': nothing,
   '/openShop': later,
   '/openShopDetail': later,

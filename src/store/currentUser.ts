@@ -1,3 +1,4 @@
+import { maskPhoneNumber } from '#/net/format.ts'
 import { count, flag, needed, number, type Read, record, text } from '#/net/schema.ts'
 
 /** The signed-in user, as the server describes them. */
@@ -13,3 +14,8 @@ export const currentUser = record({
 })
 
 export type CurrentUser = Read<typeof currentUser>
+
+/** Who has no nickname is known by their phone number; a part of it stays hidden. */
+export function userDisplayName({ nickname, mobile }: CurrentUser): string {
+  return maskPhoneNumber(nickname || mobile)
+}

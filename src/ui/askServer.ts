@@ -12,6 +12,8 @@ interface AskOptions {
   failure?: string
   /** What has not come about, such as "取消失败"; the reason follows it. */
   failed?: string
+  /** Tells the user in place of a toast. */
+  tell?: (failure: string) => void
 }
 
 /** What a request brought, true in place of nothing. */
@@ -28,7 +30,7 @@ let isAsking = false
  */
 export async function askServer<Result>(
   request: () => Promise<Result>,
-  { text, failed, refusal = failed, failure }: AskOptions = {},
+  { text, failed, refusal = failed, failure, tell = showToast }: AskOptions = {},
 ): Promise<Brought<Result> | undefined> {
   if (isAsking) return undefined
   isAsking = true
@@ -40,7 +42,7 @@ export async function askServer<Result>(
   } catch (error) {
     const reason = failureText(error, refusal)
     const told = failure ?? (failed && reason !== failed ? `${failed}：${reason}` : reason)
-    if (!page?.leaving) showToast(asksForLogin(reason) ? reason : told)
+    if (!page?.leaving) tell(asksForLogin(reason) ? reason : told)
   } finally {
     isAsking = false
     layer.close()

@@ -42,8 +42,8 @@ export function showToast(text: string, background: Colour = 'var(--main)', grav
 }
 
 /** A word about what the user does on a page; a page that has closed meanwhile says nothing more. */
-export function showSnackText(page: AbortSignal, text: string) {
-  if (text && !page.aborted) toast.show(text, 'var(--main)', 'bottom', 1000)
+export function showSnackText(page: AbortSignal, text: string, millis = 1000) {
+  if (text && !page.aborted) toast.show(text, 'var(--main)', 'bottom', millis)
 }
 
 export function cancelToast() {

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import type { UploadedPicture } from './pickAndUploadPicture.ts'
+import { UploadPreview } from './UploadPreview.tsx'
 
 interface PictureUploadsProps {
   /** The list of the page's state, observable. */
@@ -47,19 +48,10 @@ interface PictureTileProps {
   onDelete: () => void
 }
 
-const PictureTile = observer(function PictureTile({ picture, deletable, onDelete }: PictureTileProps) {
-  const { preview, progress } = picture
+function PictureTile({ picture, deletable, onDelete }: PictureTileProps) {
   return (
-    <div className="relative size-20">
-      <img src={preview} alt="已选的图片" className="size-full rounded-lg object-cover" />
-      {progress !== undefined && (
-        <span
-          role="status"
-          className="absolute inset-0 grid place-items-center rounded-lg bg-black/50 font-semibold text-white text-xs"
-        >
-          {Math.trunc(progress * 100)}%
-        </span>
-      )}
+    <div className="relative">
+      <UploadPreview picture={picture} />
       {deletable && (
         <button
           type="button"
@@ -72,4 +64,4 @@ const PictureTile = observer(function PictureTile({ picture, deletable, onDelete
       )}
     </div>
   )
-})
+}

@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
-import { maskPhoneNumber } from '#/net/format.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import type { CurrentUser } from '#/store/currentUser.ts'
+import { type CurrentUser, userDisplayName } from '#/store/currentUser.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
@@ -73,7 +72,7 @@ function Nobody({ className }: { className: string }) {
 }
 
 function UserBlock({ user, children }: { user: CurrentUser; children: ReactNode }) {
-  const { avatar, nickname, mobile } = user
+  const { avatar } = user
   return (
     <>
       <button
@@ -94,7 +93,7 @@ function UserBlock({ user, children }: { user: CurrentUser; children: ReactNode 
           className="block max-w-full truncate text-lg font-semibold active:opacity-60"
           onClick={openProfile}
         >
-          {maskPhoneNumber(nickname || mobile)}
+          {userDisplayName(user)}
         </button>
         {children}
       </div>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 import { tapProps } from '#/ui/TapArea.tsx'
+import { LeaderHeading } from './LeaderHeading.tsx'
 
 interface LeaderCardProps {
   icon: IconName
@@ -16,11 +17,9 @@ export function LeaderCard({ icon, title, onTap, children }: LeaderCardProps) {
       className="rounded-2xl bg-surface p-4 [[role=button]]:active:brightness-125"
       {...tapProps(onTap)}
     >
-      <h2 className="flex items-center gap-2 font-medium text-base">
-        <Icon name={icon} size={20} colour="var(--main)" />
-        <span className="grow">{title}</span>
+      <LeaderHeading icon={icon} title={title}>
         {onTap && <Icon name="chevronRight" size={18} colour="var(--faint)" />}
-      </h2>
+      </LeaderHeading>
       {children}
     </section>
   )

@@ -1,0 +1,104 @@
+import { makeAutoObservable, when } from 'mobx'
+import { pickAndUploadPicture, type UploadedPicture } from '#/actions/upload/pickAndUploadPicture.ts'
+import type { LeaderIdentityForm } from '#/services/account/LeaderService.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showToast } from '#/ui/showToast.tsx'
+import type { IdentityPurpose } from './identityPurposes.ts'
+
+interface IdentityField {
+  key: 'realName' | 'idCard'
+  label: string
+  /** Stands in the empty field, and under it when it was left empty. */
+  hint: string
+}
+
+export const identityFields: IdentityField[] = [
+  { key: 'realName', label: '真实姓名', hint: '请输入真实姓名' },
+  { key: 'idCard', label: '身份证号', hint: '请输入身份证号' },
+]
+
+interface IdPhoto {
+  key: 'idCardFrontUrl' | 'idCardBackUrl' | 'idCardHandUrl'
+  label: string
+  /** Asks for the photo; nothing for one that may be left out. */
+  demand?: string
+}
+
+export const idPhotos: IdPhoto[] = [
+  { key: 'idCardFrontUrl', label: '正面照', demand: '请上传身份证正面照' },
+  { key: 'idCardBackUrl', label: '反面照', demand: '请上传身份证反面照' },
+  { key: 'idCardHandUrl', label: '手持照(选填)' },
+]
+
+/** What a user tells of their identity. It stays when it could not be sent. */
+export class IdentityFormState {
+  readonly texts = { realName: '', idCard: '' }
+  /** The fields that were empty when the user last wanted to send the form. */
+  emptyFields: IdentityField['key'][] = []
+  isSubmitting = false
+  /** All that were chosen for a place; the last one counts. */
+  private readonly photos: Record<IdPhoto['key'], UploadedPicture[]> = {
+    idCardFrontUrl: [],
+    idCardBackUrl: [],
+    idCardHandUrl: [],
+  }
+  private readonly purpose: IdentityPurpose
+  private readonly closed: AbortSignal
+
+  constructor(purpose: IdentityPurpose, closed: AbortSignal) {
+    this.purpose = purpose
+    this.closed = closed
+    makeAutoObservable<this, 'purpose' | 'closed'>(this, { purpose: false, closed: false })
+  }
+
+  photoOf({ key }: IdPhoto): UploadedPicture | undefined {
+    return this.photos[key].at(-1)
+  }
+
+  pickAndUploadIdPhoto({ key }: IdPhoto) {
+    return pickAndUploadPicture(this.photos[key], this.closed)
+  }
+
+  private get photosOnTheirWay(): UploadedPicture[] {
+    return idPhotos
+      .flatMap((photo) => this.photoOf(photo) ?? [])
+      .filter(({ progress }) => progress !== undefined)
+  }
+
+  /** Answers whether the server has taken the form; nothing when it was not sent. */
+  async submit(): Promise<boolean | undefined> {
+    if (this.isSubmitting || !this.isComplete()) return undefined
+    this.isSubmitting = true
+    try {
+      const awaited = this.photosOnTheirWay
+      await when(() => this.photosOnTheirWay.length === 0)
+      // Of a photo that has failed the user has heard; without it, nothing is sent unasked.
+      const hasFailed = awaited.some(({ url, progress }) => !url && progress === undefined)
+      if (this.closed.aborted || hasFailed || !this.isComplete()) return undefined
+      const { send, refusal } = this.purpose
+      return (await askServer(() => send(this.filledIn), { refusal })) === true
+    } finally {
+      this.isSubmitting = false
+    }
+  }
+
+  /** Tells the user what is missing. */
+  private isComplete(): boolean {
+    this.emptyFields = identityFields.map(({ key }) => key).filter((key) => !this.texts[key].trim())
+    if (this.emptyFields.length > 0) return false
+    const missing = idPhotos.find((photo) => photo.demand && !this.photoOf(photo))
+    showToast(missing?.demand ?? '')
+    return !missing
+  }
+
+  private get filledIn(): LeaderIdentityForm {
+    const [idCardFrontUrl = '', idCardBackUrl = '', idCardHandUrl] = idPhotos.map(
+      (photo) => this.photoOf(photo)?.url,
+    )
+    return {
+      realName: this.texts.realName.trim(),
+      idCard: this.texts.idCard.trim(),
+      ...{ idCardFrontUrl, idCardBackUrl, idCardHandUrl },
+    }
+  }
+}

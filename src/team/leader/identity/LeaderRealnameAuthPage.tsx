@@ -1,0 +1,38 @@
+import { usePageState } from '#/navigator/usePageState.ts'
+import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { BuildLeaderRealnameStatus } from './BuildLeaderRealnameStatus.tsx'
+import { IdentityForm } from './IdentityForm.tsx'
+import { verification } from './identityPurposes.ts'
+import { LeaderRealnameAuthPageState } from './LeaderRealnameAuthPageState.ts'
+
+/** Tells how the verification of the user's identity stands; without one, asks for it. */
+export function LeaderRealnameAuthPage() {
+  const state = usePageState((closed) => new LeaderRealnameAuthPageState(closed))
+  const { realnameRecord, form } = state
+  return (
+    <PageFrame topBar={<BuildAppBar title="实名认证" />}>
+      <DataListView
+        controller={realnameRecord}
+        loadingCentred
+        loadingView={<LoadingOverlay />}
+        contentBuilder={() =>
+          state.asksForIdentity || !realnameRecord.value ? (
+            <IdentityForm
+              form={form}
+              button={verification.button}
+              onSubmit={() => state.submitLeaderRealnameForm()}
+            />
+          ) : (
+            <BuildLeaderRealnameStatus
+              record={realnameRecord.value}
+              onRestart={() => state.restartLeaderRealnameAuth()}
+            />
+          )
+        }
+      />
+    </PageFrame>
+  )
+}

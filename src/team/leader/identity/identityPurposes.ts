@@ -1,0 +1,32 @@
+import { type LeaderIdentityForm, leaderService } from '#/services/account/LeaderService.ts'
+import type { IconName } from '#/ui/icons/Icon.tsx'
+import type { Colour } from '#/ui/style/colours.ts'
+
+/** What a user tells their identity for. */
+export interface IdentityPurpose {
+  send: (identity: LeaderIdentityForm) => Promise<unknown>
+  /** What the user is told then; `refusal` where the server refuses without a word. */
+  done: string
+  refusal: string
+  button: { label: string; icon?: IconName; fillColour?: Colour; borderColour?: Colour; labelColour?: Colour }
+}
+
+export const application: IdentityPurpose = {
+  send: leaderService.submitLeaderApply,
+  done: '申请提交成功',
+  refusal: '申请失败',
+  button: {
+    label: '提交申请',
+    icon: 'send',
+    fillColour: 'linear-gradient(90deg, #c8a96e, #d4b87a)',
+    borderColour: '#c8a96e',
+    labelColour: '#1c1c1e',
+  },
+}
+
+export const verification: IdentityPurpose = {
+  send: leaderService.submitLeaderRealnameAuth,
+  done: '认证提交成功',
+  refusal: '认证失败',
+  button: { label: '提交认证' },
+}
