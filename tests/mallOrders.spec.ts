@@ -90,6 +90,33 @@ for (const [label, status, path, told] of [
   })
 }
 
+test('what has been cancelled does not show as unpaid, even if the orders can not be loaded', async ({
+  page,
+}) => {
+  let isCancelled = false
+  let isOnline = true
+  await open(page, '/mallOrderListPage', {
+    '/trade/order/page': (route: Route) =>
+      isOnline
+        ? route.fulfill({ json: { code: 0, data: pageOf(order(1, isCancelled ? 40 : 0)) } })
+        : route.abort(),
+    '/trade/order/cancel': (route: Route) => {
+      isCancelled = true
+      isOnline = false
+      return route.fulfill({ json: { code: 0, data: true } })
+    },
+  })
+  await button(page, '取消订单').tap()
+  await button(page, '确定').tap()
+  await expect(page.getByText('订单已取消')).toBeVisible()
+  const retry = page.getByRole('button', { name: '点击重试' })
+  await expect(retry).toBeVisible()
+  await expect(cards(page)).toHaveCount(0)
+  isOnline = true
+  await retry.tap()
+  await expect(cards(page)).toContainText(['已取消'])
+})
+
 test('each tab asks for its own orders and shows no others, however late they come', async ({ page }) => {
   const held = Promise.withResolvers<void>()
   const asked: string[] = []

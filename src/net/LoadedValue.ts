@@ -38,6 +38,14 @@ export class LoadedValue<Value> {
     )
   }
 
+  /** The same after a change on the server: once that is certain, the former value is not shown any longer. */
+  async reloadAfter(isChanged: unknown): Promise<boolean> {
+    if (await this.refresh()) return true
+    if (!isChanged) return false
+    this.value = undefined
+    return this.retry()
+  }
+
   /** Tries again after a failure that left nothing to show. */
   retry(): Promise<boolean> {
     this.failure = ''

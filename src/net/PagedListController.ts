@@ -98,6 +98,14 @@ export class PagedListController<Item = unknown> {
     return this.retry()
   }
 
+  /**
+   * Loads anew after a change on the server, which may also have come about without a reply. Once it is certain,
+   * the former items are not shown any longer, even if the new ones can't be loaded.
+   */
+  async reloadAfter(isChanged: unknown): Promise<boolean> {
+    return (await this.refresh()) || (isChanged ? this.restart() : false)
+  }
+
   /** Takes out what the server has removed. */
   remove(isGone: (item: Item) => boolean) {
     const goneCount = this.items.filter(isGone).length

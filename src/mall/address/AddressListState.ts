@@ -16,24 +16,15 @@ export class AddressListState {
 
   /** Opens the form for an address, or for a new one. */
   async edit(form: '/createAddress' | '/mallAddressEditPage', address: Partial<MallAddress> = {}) {
-    await this.reloadAfter(await pushNamedRoute(form, address))
+    await this.addresses.reloadAfter(await pushNamedRoute(form, address))
   }
 
   async makeDefault(address: MallAddress) {
     const change = { ...address, defaultStatus: true }
-    await this.reloadAfter(await askServer(() => mallAddressService.updateAddress(change)))
+    await this.addresses.reloadAfter(await askServer(() => mallAddressService.updateAddress(change)))
   }
 
   async remove({ id }: MallAddress) {
-    await this.reloadAfter(await askServer(() => mallAddressService.deleteAddress(id)))
-  }
-
-  /**
-   * Without a reply the server may have changed something all the same. Once it has for certain, the former
-   * list is not shown any longer, even if the new one can't be loaded.
-   */
-  private async reloadAfter(isChanged: unknown) {
-    const isLoaded = await this.addresses.refresh()
-    if (!isLoaded && isChanged) await this.addresses.restart()
+    await this.addresses.reloadAfter(await askServer(() => mallAddressService.deleteAddress(id)))
   }
 }

@@ -25,8 +25,8 @@ interface RecordTabsProps<Item, Filter> extends RecordListProps<Item, Filter> {
 }
 
 /**
- * What the user has ordered, sent back or paid, a tab for each kind. A list comes anew whenever its tab is chosen, and after
- * each change of an order.
+ * What the user has ordered, sent back or paid, a tab for each kind. A list comes anew whenever its tab is
+ * chosen, and after each change of an order.
  */
 export function RecordTabs<Item extends { id?: number }, Filter>(props: RecordTabsProps<Item, Filter>) {
   const { tabs, initialIndex = 0, spread, ...list } = props
@@ -49,7 +49,7 @@ function RecordList<Item extends { id?: number }, Filter>(
     const list = new PagedListController((page) => fetchPage(page, filter), {
       keyOf: (item) => item.id ?? item,
     })
-    onOrderChange(closed, () => void list.refresh())
+    onOrderChange(closed, (isCertain) => void list.reloadAfter(isCertain))
     return list
   })
   useReloadWhenShown(() => void records.refresh())

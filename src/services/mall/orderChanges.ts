@@ -5,19 +5,23 @@ const orders = new EventTarget()
  * brought, since a request without a reply may have gone through.
  */
 export async function announceOrderChange<Data>(request: Promise<Data>): Promise<Data> {
+  let isDone = false
   try {
-    return await request
+    const data = await request
+    isDone = true
+    return data
   } finally {
-    tellOrderChange()
+    tellOrderChange(isDone)
   }
 }
 
 /** For a change that no request has made, such as money that has arrived. */
-export function tellOrderChange() {
-  orders.dispatchEvent(new Event('change'))
+export function tellOrderChange(isCertain = true) {
+  orders.dispatchEvent(new CustomEvent('change', { detail: isCertain }))
 }
 
-/** Runs after each change of an order until the page closes. */
-export function onOrderChange(closed: AbortSignal, reload: () => void) {
-  orders.addEventListener('change', reload, { signal: closed })
+/** Runs after each change of an order until the page closes; told whether the change is certain. */
+export function onOrderChange(closed: AbortSignal, reload: (isCertain: boolean) => void) {
+  const hear = (event: Event) => reload((event as CustomEvent<boolean>).detail)
+  orders.addEventListener('change', hear, { signal: closed })
 }

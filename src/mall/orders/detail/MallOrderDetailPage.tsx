@@ -45,7 +45,13 @@ export const MallOrderDetailPage = observer(function MallOrderDetailPage({
         loadingCentred
         contentBuilder={() => {
           const { value: order } = state.order
-          if (!order) return <EmptyStateView message="订单不存在" />
+          if (!order) {
+            return (
+              <div className="grid h-full place-items-center">
+                <EmptyStateView message="订单不存在" />
+              </div>
+            )
+          }
           return (
             <PullRefreshWrapper onRefresh={() => state.load()}>
               <OrderStatusBanner order={order} />

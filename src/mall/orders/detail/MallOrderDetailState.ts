@@ -29,13 +29,14 @@ export class MallOrderDetailState {
 
   start() {
     void this.load()
-    onOrderChange(this.closed, () => void this.load())
+    onOrderChange(this.closed, (isCertain) => void this.load(isCertain))
     const listener = App.addListener('resume', () => void this.load())
     this.closed.addEventListener('abort', async () => (await listener).remove())
   }
 
-  async load() {
-    await this.order.refresh()
+  async load(isChanged = false): Promise<boolean> {
+    const isLoaded = await this.order.reloadAfter(isChanged)
     if (!this.closed.aborted) void this.store.refresh()
+    return isLoaded
   }
 }
