@@ -45,8 +45,9 @@ test('an order is cancelled on its page and then deleted, and the list behind it
   await expect(page.getByRole('article', { name: number })).toHaveCount(0)
 })
 
-test('an order is received and commented on from the list', async ({ page }) => {
-  await open(page, '/mallOrderListPage?tabIndex=3')
+test('an order is received and commented on from the list that "我的" opens', async ({ page }) => {
+  await open(page, '/mePage')
+  await button(page, '待收货').tap()
   await expect(cards(page)).toHaveCount(2)
   const parcel = cards(page).last()
   const number = (await parcel.getAttribute('aria-label')) ?? ''

@@ -67,7 +67,6 @@ export const mePage = {
           {
             name: '商城',
             list: entries(
-              ['商城订单', '/mallOrderListPage', 'orderForm'],
               ['商品收藏', '/mallFavoriteListPage', 'star'],
               ['浏览记录', '/mallHistoryListPage', 'clock'],
               ['我的拼团', '/mallMyGrouponPage', 'squares'],

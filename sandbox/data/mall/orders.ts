@@ -27,7 +27,7 @@ const past: Past[] = [
   { status: 30, spuIds: [100_024, 100_041], created: 300, paid: 300, sent: 290, received: 240 },
   { status: 20, spuIds: [100_026], created: 60, paid: 60, sent: 40 },
   { status: 20, spuIds: [100_052, 100_028], created: 30, paid: 30, sent: 1, userRemark: '请放门口的柜子' },
-  { status: 10, spuIds: [100_031], created: 20, paid: 20 },
+  { status: 10, spuIds: [100_032], created: 20, paid: 20, type: 3, combinationActivityId: 1_000_323 },
   {
     ...{ status: 10, spuIds: [100_035], created: 9, paid: 8, deliveryType: 2 },
     ...{ pickUpStoreId: 1, pickUpVerifyCode: '58201746' },

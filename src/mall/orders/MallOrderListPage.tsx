@@ -21,6 +21,7 @@ export function MallOrderListPage({ args }: { args: ArgumentsOf<'/mallOrderListP
         tabs={tabs}
         initialIndex={args.tabIndex}
         fetchPage={(page, filter) => tradeOrderService.fetchTradeOrderPage(page, 10, filter)}
+        spread
         emptyText="暂无订单"
         itemBuilder={(order) => <OrderCard order={order} />}
       />

@@ -1,6 +1,5 @@
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import type { MallOrder } from '#/services/mall/MallOrder.ts'
-import { announceOrderChange } from '#/services/mall/orderChanges.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
@@ -70,8 +69,7 @@ function change(request: (id: number) => Promise<unknown>, question: string, don
 }
 
 function pay({ payOrderId, type }: MallOrder) {
-  if (payOrderId < 1) return
-  void announceOrderChange(pushNamedRoute('/mallCashierPage', { payOrderId, isCombination: type === 3 }))
+  if (payOrderId > 0) void pushNamedRoute('/mallCashierPage', { payOrderId, isCombination: type === 3 })
 }
 
 function openGroup({ combinationRecordId: id, combinationActivityId: activityId }: MallOrder) {

@@ -63,6 +63,7 @@ function RecordList<Item extends { id?: number }, Filter>(
         onPull?.()
         return records.refresh()
       }}
+      emptyIcon="orderForm"
       itemBuilder={(_, item) => itemBuilder(item)}
     />
   )

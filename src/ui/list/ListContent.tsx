@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { Children, type CSSProperties, type ReactNode } from 'react'
 import type { PagedListController } from '#/net/PagedListController.ts'
+import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 import { SlideFadeIn } from '#/ui/SlideFadeIn.tsx'
 import { Spinner } from '#/ui/Spinner.tsx'
 import type { Colour } from '#/ui/style/colours.ts'
@@ -27,6 +28,8 @@ export interface ListContentProps<Item> {
   hintColour?: Colour
   /** Says that there are no items. */
   emptyText?: string
+  /** Stands above that text. */
+  emptyIcon?: IconName
   /** By default as long as the controller has a next page. */
   loadMoreEnabled?: boolean
   footer?: ReactNode
@@ -41,7 +44,7 @@ export const ListContent = observer(function ListContent<Item>(props: ListConten
   const loadMoreEnabled = props.loadMoreEnabled ?? hasNext
   const leadingViews = Children.toArray(props.leadingViews)
   const count = leadingViews.length + items.length
-  const stateView = buildStateView(controller, props.emptyText)
+  const stateView = buildStateView(props)
   return (
     <>
       {leadingViews.map((view, position) => (
@@ -87,7 +90,8 @@ export const ListContent = observer(function ListContent<Item>(props: ListConten
 }) as <Item>(props: ListContentProps<Item>) => ReactNode
 
 /** Nothing when there are items to show. */
-function buildStateView<Item>(controller: PagedListController<Item>, emptyText = '暂无数据'): ReactNode {
+function buildStateView<Item>(props: ListContentProps<Item>): ReactNode {
+  const { controller, emptyText = '暂无数据', emptyIcon } = props
   switch (controller.status) {
     case 'loading':
       return (
@@ -104,7 +108,12 @@ function buildStateView<Item>(controller: PagedListController<Item>, emptyText =
     case 'empty':
       return (
         <StateEntrance key="empty" offset={50}>
-          <EmptyStateView message={emptyText} />
+          <div>
+            {emptyIcon && (
+              <Icon name={emptyIcon} size={60} colour="var(--faint)" className="mx-auto mt-[12vh]" />
+            )}
+            <EmptyStateView message={emptyText} />
+          </div>
         </StateEntrance>
       )
   }

@@ -5,6 +5,7 @@ import { DataListView } from '#/ui/list/DataListView.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { useLoadedValue } from '#/ui/list/usePagedList.ts'
+import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { Timeline } from '../../records/Timeline.tsx'
@@ -19,6 +20,8 @@ export const MallExpressLogPage = observer(function MallExpressLogPage({
 }) {
   const order = useLoadedValue(() => tradeOrderService.fetchTradeOrderDetail(id))
   const tracks = useLoadedValue(async () => (await tradeOrderService.fetchExpressTrackList(id)).list)
+  // The other one tries again by itself where it says what is wrong.
+  useRetryOnConnection(order.failure ? () => order.refresh() : undefined)
   const refresh = async () => (await Promise.all([tracks.refresh(), order.refresh()])).every(Boolean)
   return (
     <PageFrame topBar={<BuildAppBar title="物流追踪" />}>
