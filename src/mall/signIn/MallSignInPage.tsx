@@ -15,12 +15,14 @@ export function MallSignInPage() {
   return (
     <PageFrame topBar={<BuildAppBar title="每日签到" />}>
       <div className="h-full overflow-y-auto pb-(--inset-bottom)">
-        <DataListView
-          controller={config}
-          contentBuilder={() =>
-            config.value && <TodayAndRewards config={config.value} onSignIn={() => state.signInToday()} />
-          }
-        />
+        <div>
+          <DataListView
+            controller={config}
+            contentBuilder={() =>
+              config.value && <TodayAndRewards config={config.value} onSignIn={() => state.signInToday()} />
+            }
+          />
+        </div>
         <Card title="签到记录">
           <DataListView
             controller={records}
