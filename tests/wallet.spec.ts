@@ -5,7 +5,7 @@ const signedIn = (user: string) => ({ agree: 'true', accessToken: `demo-${user}`
 const now = new Date('2026-03-20T15:00:00+08:00')
 
 const list = (page: Page) => page.locator('[role=tabpanel]:not([inert])')
-const day = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const day = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`年${name}`) })
 
 /** Answers each request with a record that tells what was asked for. */
 function echo(route: Route, more = {}) {
@@ -48,11 +48,10 @@ test('a month is chosen, both directions have their own tab, and a late reply of
   holdsBack = false
   await page.getByRole('button', { name: '03-20' }).tap()
   await page.getByRole('button', { name: '上个月' }).tap()
-  await day(page, '2月28日').tap()
   await day(page, '2月1日').tap()
   await day(page, '2月28日').tap()
   await page.getByText('确定').tap()
-  await expect(page.getByRole('button', { name: '02-01~02-28' })).toBeVisible()
+  await expect(page.getByRole('button', { name: '02-01 ~ 02-28' })).toBeVisible()
   await expect(list(page).getByText('1,2026-02-01 00:00:00,2026-02-28 23:59:59,1')).toBeVisible()
   await expect(page.getByText('总收入 ¥99.00')).toBeVisible()
   await late[0]?.()

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react'
 import { showShareSheet } from '#/actions/share/showShareSheet.tsx'
 import { pushView } from '#/navigator/stack.ts'
-import { dayRangeText, today } from '#/net/DayRange.ts'
+import { wholeDays } from '#/net/period.ts'
 import { appService } from '#/services/AppService.ts'
 import { askServer } from '#/ui/askServer.ts'
-import { showDateRangePicker } from '#/ui/dates/showDateRangePicker.tsx'
 import { ChoiceDialog, showCustomDialog } from '#/ui/dialogs/ChoiceDialog.tsx'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
 import { showChoiceSheet } from '#/ui/dialogs/showChoiceSheet.tsx'
+import { showDateRangePicker } from '#/ui/dialogs/showDateRangePicker.tsx'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showWheelPicker } from '#/ui/dialogs/WheelPickerSheet.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
@@ -109,8 +109,7 @@ export const sections: Section[] = [
           选择后打开页面: () => showChoiceSheet((_, text) => openPage(text), ['订单', '足迹']),
           滚轮: async (tell) =>
             tell(await showWheelPicker({ title: '选择规格', items: sizes, wheels: ['颜色', '尺码'] })),
-          日期范围: async (tell) =>
-            tell(dayRangeText((await showDateRangePicker({ days: today() })) ?? today(), 'yyyy-MM-dd')),
+          日期范围: async (tell) => tell(await showDateRangePicker(wholeDays(new Date()))),
           分享: () => showShareSheet('/assets/images/logo.svg', '好货分享：https://example.com/s/1'),
         }}
       />

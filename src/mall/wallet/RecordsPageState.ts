@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, reaction } from 'mobx'
-import { type DayRange, today } from '#/net/DayRange.ts'
 import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
+import { type Period, wholeDays } from '#/net/period.ts'
 import { onOrderChange } from '#/services/mall/orderChanges.ts'
 import type { TransactionTotals } from '#/services/mall/WalletService.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
@@ -9,26 +9,26 @@ import { userRefreshNotifier } from '#/store/notifiers.ts'
 export interface Ledger<Holdings> {
   /** What there is now. */
   loadHoldings: () => Promise<Holdings>
-  /** What has come in and gone on some days, where that is told. */
-  loadTotals?: (days: DayRange) => Promise<TransactionTotals>
+  /** What has come in and gone in a period, where that is told. */
+  loadTotals?: (period: Period) => Promise<TransactionTotals>
 }
 
-/** What the user has, and the days whose records are shown. The lists load themselves. */
+/** What the user has, and the period whose records are shown. The lists load themselves. */
 export class RecordsPageState<Holdings> {
-  days = today()
+  period = wholeDays(new Date())
   readonly holdings: LoadedValue<Holdings>
-  private readonly totals: LoadedValue<{ days: DayRange; totals: TransactionTotals | undefined }>
+  private readonly totals: LoadedValue<{ period: Period; totals: TransactionTotals | undefined }>
 
   constructor({ loadHoldings, loadTotals }: Ledger<Holdings>, closed: AbortSignal) {
     // There is no place to tap for what is missing above the records.
     this.holdings = new LoadedValue(keepTryingNewest(loadHoldings, closed))
     this.totals = new LoadedValue(
       keepTryingNewest(async () => {
-        const { days } = this
-        return { days, totals: await loadTotals?.(days) }
+        const { period } = this
+        return { period, totals: await loadTotals?.(period) }
       }, closed),
     )
-    makeAutoObservable(this, { days: observableRef, holdings: false })
+    makeAutoObservable(this, { period: observableRef, holdings: false })
     const refresh = () => this.refresh()
     onOrderChange(closed, refresh)
     closed.addEventListener(
@@ -46,13 +46,13 @@ export class RecordsPageState<Holdings> {
     void this.totals.refresh()
   }
 
-  showDays(days: DayRange) {
-    this.days = days
+  choosePeriod(period: Period) {
+    this.period = period
     void this.totals.refresh()
   }
 
-  /** Nothing until those of the chosen days have come. */
+  /** Nothing until those of the chosen period have come. */
   get shownTotals(): TransactionTotals | undefined {
-    return this.totals.value?.days === this.days ? this.totals.value.totals : undefined
+    return this.totals.value?.period === this.period ? this.totals.value.totals : undefined
   }
 }

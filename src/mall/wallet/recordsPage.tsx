@@ -1,11 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import type { ComponentType } from 'react'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { dayRangeText } from '#/net/DayRange.ts'
 import type { ListPage } from '#/net/PagedListController.ts'
 import type { RecordFilter } from '#/services/mall/WalletService.ts'
-import { showDateRangePicker } from '#/ui/dates/showDateRangePicker.tsx'
-import { Icon } from '#/ui/icons/Icon.tsx'
+import { PeriodButton } from '#/ui/form/PeriodButton.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { RecordTabs } from '../records/RecordTabs.tsx'
@@ -28,39 +26,27 @@ const directions = [
   { title: '支出', direction: 'expense' },
 ] as const
 
-/** Makes the page that tells what the user has of something, and how it has come and gone on the chosen days. */
+/** Makes the page that tells what the user has of something, and how it has come and gone in the chosen period. */
 export function recordsPage<Holdings, Entry extends object>(options: RecordsPageOptions<Holdings, Entry>) {
   const { title, Head, fetchPage, emptyText, rowOf } = options
   return observer(function RecordsPage() {
     const state = usePageState((closed) => new RecordsPageState(options, closed))
-    const { days } = state
-
-    async function pickDays() {
-      const chosen = await showDateRangePicker({ days })
-      if (chosen) state.showDays(chosen)
-    }
+    const { period } = state
 
     return (
       <PageFrame topBar={<BuildAppBar title={title} />}>
         <div className="flex h-full flex-col">
           <Head holdings={state.holdings.value} />
           <div className="flex items-center justify-between gap-3 px-4 pb-1">
-            <button
-              type="button"
-              className="finger-sized flex items-center gap-1 rounded-full bg-surface py-1.5 pr-2 pl-3 text-[13px] active:opacity-60"
-              onClick={pickDays}
-            >
-              {dayRangeText(days)}
-              <Icon name="dropDown" size={16} colour="var(--muted)" />
-            </button>
+            <PeriodButton period={period} pattern="MM-dd" onChange={(chosen) => state.choosePeriod(chosen)} />
             {options.loadTotals && <TotalsView totals={state.shownTotals} />}
           </div>
           <div className="min-h-0 flex-1">
             <RecordTabs
               spread
               tabs={directions.map(({ title, direction }) => ({
-                ...{ title, filter: { days, direction } },
-                key: title + dayRangeText(days, 'yyyy-MM-dd'),
+                ...{ title, filter: { period, direction } },
+                key: title + period,
               }))}
               fetchPage={fetchPage}
               emptyText={emptyText}

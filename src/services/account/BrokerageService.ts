@@ -1,6 +1,6 @@
-import { format } from 'date-fns'
 import * as v from 'valibot'
 import { apiGet, apiPost } from '#/net/http.ts'
+import { bounds, type Period } from '#/net/period.ts'
 import {
   asSent,
   count,
@@ -84,9 +84,6 @@ const bankName = record({ value: needed(asSent), label: text })
 
 export type BankName = Read<typeof bankName>
 
-/** From the first moment to the last. */
-export type Period = readonly [start: Date, end: Date]
-
 interface RecordWish {
   pageSize?: number
   /** 1: orders. */
@@ -159,10 +156,4 @@ export const brokerageService = {
   /** The banks that commission can go to. */
   fetchBankNameDict: () =>
     apiGet('/system/dict-data/type', { query: { type: 'brokerage_bank_name' }, data: listOf(bankName) }),
-}
-
-function bounds(key: string, period: Period | undefined) {
-  return Object.fromEntries(
-    period?.map((time, index) => [`${key}[${index}]`, format(time, 'yyyy-MM-dd HH:mm:ss')]) ?? [],
-  )
 }

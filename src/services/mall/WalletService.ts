@@ -1,6 +1,5 @@
-import { type DayRange, madeWithin } from '#/net/DayRange.ts'
 import { apiGet } from '#/net/http.ts'
-import type { ListPage } from '#/net/PagedListController.ts'
+import { bounds, type Period } from '#/net/period.ts'
 import { count, listPage, type Read, record, text, time } from '#/net/schema.ts'
 
 const wallet = record({
@@ -45,7 +44,7 @@ export type PointRecord = Read<typeof pointRecord>
 
 /** Which records of the wallet a list shows. */
 export interface RecordFilter {
-  days: DayRange
+  period: Period
   /** Only what has come in, or only what has gone. */
   direction?: 'income' | 'expense'
 }
@@ -58,34 +57,31 @@ const pageSize = 10
 export const walletService = {
   fetchWallet: () => apiGet('/pay/wallet/get', { data: wallet }),
 
-  fetchWalletTransactionPage: (pageNo: number, { days, direction }: RecordFilter) =>
+  fetchWalletTransactionPage: (pageNo: number, { period, direction }: RecordFilter) =>
     apiGet('/pay/wallet-transaction/page', {
       query: {
         ...{ pageNo, pageSize, type: direction && transactionTypes[direction] },
-        ...madeWithin(days),
+        ...bounds('createTime', period),
       },
       data: listPage(walletTransaction),
     }),
 
-  /** What has come in on these days, and what has gone. */
-  fetchWalletTransactionSummary: (days: DayRange) =>
-    apiGet('/pay/wallet-transaction/get-summary', { query: madeWithin(days), data: transactionTotals }),
+  /** What has come in, and what has gone. */
+  fetchWalletTransactionSummary: (period: Period) =>
+    apiGet('/pay/wallet-transaction/get-summary', {
+      query: bounds('createTime', period),
+      data: transactionTotals,
+    }),
 
-  /** The server tells no total here: there is more as long as the pages are full. */
-  async fetchWalletRechargePage(pageNo: number): Promise<ListPage<WalletRecharge>> {
-    const { items } = await apiGet('/pay/wallet-recharge/page', {
-      query: { pageNo, pageSize },
-      data: listPage(walletRecharge),
-    })
-    return { items, cursor: items.length < pageSize ? '0' : 'next' }
-  },
+  fetchWalletRechargePage: (pageNo: number) =>
+    apiGet('/pay/wallet-recharge/page', { query: { pageNo, pageSize }, data: listPage(walletRecharge) }),
 
   /** Without a filter all there are. */
   fetchPointRecordPage: (pageNo: number, filter?: RecordFilter) =>
     apiGet('/member/point/record/page', {
       query: {
         ...{ pageNo, pageSize, addStatus: filter?.direction && filter.direction === 'income' },
-        ...(filter && madeWithin(filter.days)),
+        ...bounds('createTime', filter?.period),
       },
       data: listPage(pointRecord),
     }),

@@ -1,41 +1,23 @@
-import { endOfDay, startOfDay } from 'date-fns'
 import { useState } from 'react'
 import { type DateRange, DayPicker } from 'react-day-picker'
 import { zhCN } from 'react-day-picker/locale'
-import { useClose } from '#/navigator/useEntry.ts'
+import { type Period, wholeDays } from '#/net/period.ts'
 import { Icon } from '../icons/Icon.tsx'
+import { PickerFrame } from './PickerFrame.tsx'
 import { showBottomSheet } from './showAppDialog.tsx'
-
-/** From the first moment of a day to the last of the same or a later one. */
-type Days = readonly [start: Date, end: Date]
 
 const firstDay = new Date(2020, 0, 1)
 
 /** Lets the user choose days in a row, none of them to come. Nothing when they leave it. */
-export function showDateRangePicker(chosen: Days): Promise<Days | undefined> {
-  return showBottomSheet<Days>(<DateRangeSheet chosen={chosen} />)
+export function showDateRangePicker(chosen: Period): Promise<Period | undefined> {
+  return showBottomSheet<Period>(<DateRangeSheet chosen={chosen} />)
 }
 
-function DateRangeSheet({ chosen: [from, to] }: { chosen: Days }) {
-  const close = useClose()
+function DateRangeSheet({ chosen: [from, to] }: { chosen: Period }) {
   const [days, setDays] = useState<DateRange | undefined>({ from, to })
   const today = new Date()
-
-  function confirm() {
-    if (days?.from) close([startOfDay(days.from), endOfDay(days.to ?? days.from)])
-  }
-
   return (
-    <div className="rounded-t-2xl bg-surface pb-[calc(var(--inset-bottom)+12px)]">
-      <header className="flex items-center justify-between border-line border-b text-base">
-        <button type="button" className="p-4 text-muted active:opacity-60" onClick={() => close()}>
-          取消
-        </button>
-        <h2>选择日期</h2>
-        <button type="button" className="p-4 text-main active:opacity-60" onClick={confirm}>
-          确定
-        </button>
-      </header>
+    <PickerFrame title="选择日期" choice={days?.from && wholeDays(days.from, days.to)}>
       <DayPicker
         mode="range"
         resetOnSelect
@@ -55,12 +37,12 @@ function DateRangeSheet({ chosen: [from, to] }: { chosen: Days }) {
           ),
         }}
       />
-    </div>
+    </PickerFrame>
   )
 }
 
 const classNames = {
-  root: 'px-3 pt-2',
+  root: 'px-3 pt-2 pb-3',
   month: 'relative',
   month_caption: 'flex h-11 items-center justify-center font-semibold text-base',
   button_previous: 'absolute top-0 left-0 grid size-11 place-items-center aria-disabled:text-faint',

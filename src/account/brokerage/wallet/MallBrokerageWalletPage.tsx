@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
+import { PeriodButton } from '#/ui/form/PeriodButton.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { TabStrip } from '#/ui/tabs/TabStrip.tsx'
 import { CommissionCard } from './CommissionCard.tsx'
 import { MallBrokerageWalletPageState, type WalletTab } from './MallBrokerageWalletPageState.ts'
-import { PeriodButton } from './PeriodButton.tsx'
 import { CommissionRow, WithdrawalRow } from './WalletRow.tsx'
 
 const tabs: { name: string; tab: WalletTab }[] = [
@@ -28,7 +28,9 @@ export const MallBrokerageWalletPage = observer(function MallBrokerageWalletPage
     <PageFrame topBar={<BuildAppBar title="佣金" />}>
       <div className="flex h-full flex-col">
         <CommissionCard state={state} />
-        <PeriodButton period={state.period} onChange={(period) => state.choosePeriod(period)} />
+        <div className="mx-3 mt-3">
+          <PeriodButton period={state.period} onChange={(period) => state.choosePeriod(period)} />
+        </div>
         <TabStrip
           labels={tabs.map(({ name }) => <span key={name}>{name}</span>)}
           selected={tabs.findIndex(({ tab }) => tab === state.tab)}

@@ -1,12 +1,11 @@
-import { endOfDay, startOfDay } from 'date-fns'
 import { makeAutoObservable, observableRef, reaction } from 'mobx'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
+import { type Period, wholeDays } from '#/net/period.ts'
 import {
   type BrokerageRecord,
   type BrokerageSummary,
   brokerageService,
-  type Period,
   type WithdrawRecord,
 } from '#/services/account/BrokerageService.ts'
 import { withdrawService } from '#/services/account/WithdrawService.ts'
@@ -22,7 +21,7 @@ export type WalletTab = 'commissions' | 'withdrawals'
 
 export class MallBrokerageWalletPageState {
   tab: WalletTab
-  period: Period = [startOfDay(new Date()), endOfDay(new Date())]
+  period = wholeDays(new Date())
   readonly summary: LoadedValue<BrokerageSummary>
   readonly commissions = new PagedListController<BrokerageRecord>((page) =>
     brokerageService.fetchBrokerageRecordPage(page, { period: this.period }),

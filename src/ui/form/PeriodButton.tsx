@@ -1,18 +1,20 @@
 import { format } from 'date-fns'
-import type { Period } from '#/services/account/BrokerageService.ts'
+import type { Period } from '#/net/period.ts'
 import { showDateRangePicker } from '#/ui/dialogs/showDateRangePicker.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 
 interface PeriodButtonProps {
   period: Period
   onChange: (period: Period) => void
+  /** How a day is written. */
+  pattern?: string
 }
 
 /** The days whose records are listed; a tap chooses others. */
-export function PeriodButton({ period, onChange }: PeriodButtonProps) {
-  const [start, end] = period.map((time) => format(time, 'yyyy-MM-dd'))
+export function PeriodButton({ period, onChange, pattern = 'yyyy-MM-dd' }: PeriodButtonProps) {
+  const [start, end] = period.map((time) => format(time, pattern))
 
-  async function pickWalletDateRange() {
+  async function pickPeriod() {
     const chosen = await showDateRangePicker(period)
     if (chosen) onChange(chosen)
   }
@@ -20,8 +22,8 @@ export function PeriodButton({ period, onChange }: PeriodButtonProps) {
   return (
     <button
       type="button"
-      className="finger-sized mx-3 mt-3 flex items-center gap-1 self-start rounded-full bg-surface px-3.5 py-1.5 text-[13px] active:bg-fill"
-      onClick={pickWalletDateRange}
+      className="finger-sized flex items-center gap-1 self-start rounded-full bg-surface px-3.5 py-1.5 text-[13px] active:bg-fill"
+      onClick={pickPeriod}
     >
       {start === end ? start : `${start} ~ ${end}`}
       <Icon name="dropDown" size={16} colour="var(--muted)" />
