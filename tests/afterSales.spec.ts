@@ -31,7 +31,8 @@ async function fillIn(page: Page, way: string, reason: string) {
 }
 
 test('an article goes back with a picture, and its money comes into the wallet', async ({ page }) => {
-  const { shopActs, balance } = await openReturns(page, '/mallAfterSaleApplyPage?orderId=3&itemId=5')
+  const { shopActs, balance } = await openReturns(page, '/mallOrderDetailPage?id=3')
+  await button(page, '申请售后').first().tap()
   const submit = button(page, '提交')
   await submit.tap()
   await expect(page.getByText('请选择售后类型')).toBeVisible()
@@ -71,11 +72,11 @@ test('an article goes back with a picture, and its money comes into the wallet',
   expect(await balance()).toBe(before + refundPrice)
   await button(page, '退货已寄出，等待商家确认收货 查看进度').tap()
   await expect(page.getByRole('listitem').filter({ hasText: '退款已退回您的钱包' })).toBeVisible()
-  for (const route of ['Log', 'Detail']) {
+  for (const route of ['Log', 'Detail', 'List']) {
     await page.goBack()
     await expect(page.locator(`[data-route^="/mallAfterSale${route}Page"]`)).toHaveCount(0)
   }
-  await expect(record).toBeInViewport()
+  await expect(button(page, '退款中')).toBeInViewport()
 })
 
 test('a request that is cancelled is cancelled on every page, one whose cancellation is refused is not', async ({
