@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
-import { pushNamedRoute, replaceRoute } from '#/navigator/stack.ts'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { useReplace } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
@@ -19,13 +20,14 @@ export const MallAfterSaleApplyPage = observer(function MallAfterSaleApplyPage({
 }: {
   args: ArgumentsOf<'/mallAfterSaleApplyPage'>
 }) {
+  const replace = useReplace()
   const state = usePageState((closed) => new MallAfterSaleApplyPageState(args, closed))
   const { value: form } = state.form
 
   async function submit(filledIn: AfterSaleForm) {
     if (!(await filledIn.submit())) return
     showToast('申请成功')
-    replaceRoute('/mallAfterSaleListPage')
+    replace('/mallAfterSaleListPage')
   }
 
   return (

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
-import { navigatorContext, replaceRoute } from '#/navigator/stack.ts'
-import { useClose } from '#/navigator/useEntry.ts'
+import { navigatorContext } from '#/navigator/stack.ts'
+import { useClose, useEntry, useReplace } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
@@ -19,16 +19,19 @@ export const MallAfterSaleReturnDeliveryPage = observer(function MallAfterSaleRe
 }: {
   args: ArgumentsOf<'/mallAfterSaleReturnDeliveryPage'>
 }) {
+  const entry = useEntry()
   const close = useClose()
+  const replace = useReplace()
   const form = usePageState(() => new ReturnShipmentForm(id))
 
   async function submit() {
     if (!(await form.submit())) return
     showToast('填写退货成功')
     // The page that led here shows the new state already.
-    const below = navigatorContext.open.at(-2)
+    const { open } = navigatorContext
+    const below = open[open.indexOf(entry) - 1]
     if (below?.name === '/mallAfterSaleDetailPage' && below.args.id === id) close()
-    else replaceRoute('/mallAfterSaleDetailPage', { id })
+    else replace('/mallAfterSaleDetailPage', { id })
   }
 
   return (
