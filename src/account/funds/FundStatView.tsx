@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
 import { formatCentsAsYuan } from '#/net/format.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import { CountUpText } from '#/ui/CountUpText.tsx'
 
 interface FundStatProps {
-  label: string
+  label: ReactNode
   /** Nothing until it has come. */
   fen: number | undefined
   prefix?: string

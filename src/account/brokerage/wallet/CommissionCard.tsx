@@ -24,12 +24,19 @@ export const CommissionCard = observer(function CommissionCard(props: {
   }
 
   return (
-    <section className="relative mx-3 rounded-2xl bg-main p-4 text-on-main">
-      <div className="absolute top-1 right-1">
-        <HideAmountsButton amountsVisible={amountsVisible} onChange={setAmountsVisible} />
-      </div>
+    <section className="mx-3 rounded-2xl bg-main p-4 text-on-main">
       <div className="flex items-end gap-2">
-        <FundStatView label="当前佣金（元）" fen={brokeragePrice} fontSize={30} {...figure} />
+        <FundStatView
+          label={
+            <span className="-my-3.5 flex items-center">
+              当前佣金（元）
+              <HideAmountsButton amountsVisible={amountsVisible} onChange={setAmountsVisible} />
+            </span>
+          }
+          fen={brokeragePrice}
+          fontSize={30}
+          {...figure}
+        />
         <div className="flex shrink-0 gap-2">
           <CardButton label="提现" onTap={() => pushNamedRoute('/cashPage')} />
           <CardButton label="转余额" onTap={askForTransfer} />
