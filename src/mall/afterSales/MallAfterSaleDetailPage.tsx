@@ -22,7 +22,7 @@ export const MallAfterSaleDetailPage = observer(function MallAfterSaleDetailPage
 }) {
   const loaded = usePageState((closed) => {
     const afterSale = new LoadedValue(() => findOrNull(afterSaleService.fetchAfterSale(id)))
-    onOrderChange(closed, () => void afterSale.refresh())
+    onOrderChange(closed, (isCertain) => void afterSale.reloadAfter(isCertain))
     return afterSale
   })
   const { value: afterSale } = loaded
