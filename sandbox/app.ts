@@ -26,6 +26,7 @@ import { mallOrders } from './areas/mall/orders.ts'
 import { ownGoods } from './areas/mall/ownGoods.ts'
 import { pay } from './areas/mall/pay.ts'
 import { pickUpStores } from './areas/mall/pickUpStores.ts'
+import { pickUps } from './areas/mall/pickUps.ts'
 import { products } from './areas/mall/products.ts'
 import { mallSignIn } from './areas/mall/signIn.ts'
 import { member } from './areas/member.ts'
@@ -99,6 +100,7 @@ api.route('/trade/cart', cart)
 api.route('/trade/delivery/pick-up-store', pickUpStores)
 api.route('/trade/leader', leader)
 api.route('/trade/order', mallOrders)
+api.route('/trade/order', pickUps)
 api.route('/user', user)
 api.route('/vip', vip)
 api.route('/', activities)

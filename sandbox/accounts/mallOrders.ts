@@ -1,6 +1,7 @@
 import { skuOf } from '../data/mall/spus.ts'
 import type { Account } from './Account.ts'
 import { afterSaleOf } from './afterSales.ts'
+import { bookPoints } from './ledgers.ts'
 import { offerPayOrders } from './payOrders.ts'
 
 /** An order in the mall. Amounts are in fen. */
@@ -94,6 +95,14 @@ export function moveOn(order: MallOrder) {
 export function sendParcel(order: MallOrder, deliveryTime = Date.now()) {
   const logisticsNo = `SF${String(1_390_000_000_000 + order.id * 7919)}`
   Object.assign(order, { status: 20, deliveryTime, logisticsName: '顺丰速运', logisticsNo })
+}
+
+/** The customer has the goods, and gets a point for each yuan. */
+export function receiveOrder(order: MallOrder, account: Account) {
+  const now = Date.now()
+  Object.assign(order, { status: 30, receiveTime: now, finishTime: now })
+  const points = Math.floor(order.payPrice / 100)
+  if (points > 0) bookPoints(account, '购物', `订单完成：${order.no}`, points)
 }
 
 /** The order as it goes out. */

@@ -257,6 +257,9 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
     async () =>
       (await import('#/mall/afterSales/MallAfterSaleReturnDeliveryPage.tsx')).MallAfterSaleReturnDeliveryPage,
   ),
+  '/mallPickUpVerifyPage': page(
+    async () => (await import('#/mall/pickUp/MallPickUpVerifyPage.tsx')).MallPickUpVerifyPage,
+  ),
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
 }
 

@@ -322,7 +322,7 @@ export const routes = {
   /** `selectMode`: the page closes with the store that was tapped. */
   '/mallPickUpStoreListPage': record({ selectMode: choice }),
   '/mallPickUpStoreDetailPage': pickUpStore,
-  '/mallPickUpVerifyPage': later,
+  '/mallPickUpVerifyPage': nothing,
   '/mallBrokerageIndexPage': nothing,
   '/mallBrokerageGoodsPage': later,
   '/mallBrokerageOrderPage': later,

@@ -1,6 +1,13 @@
 import { Hono } from 'hono'
-import type { MallComment } from '../../accounts/Account.ts'
-import { findMallOrder, type MallOrder, moveOn, toldMallOrder, tracksOf } from '../../accounts/mallOrders.ts'
+import type { Account, MallComment } from '../../accounts/Account.ts'
+import {
+  findMallOrder,
+  type MallOrder,
+  moveOn,
+  receiveOrder,
+  toldMallOrder,
+  tracksOf,
+} from '../../accounts/mallOrders.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { pageOf } from '../../data/goods.ts'
 import { skuOf } from '../../data/mall/spus.ts'
@@ -36,23 +43,20 @@ function allow(
   method: 'DELETE' | 'PUT',
   path: string,
   states: number[],
-  change: (order: MallOrder, orders: MallOrder[]) => void,
+  change: (order: MallOrder, account: Account) => void,
 ) {
   mallOrders.on(method, path, signedIn, (context) => {
     const order = findMallOrder(context.var.account, Number(context.req.query('id')))
     if (!order) return refuse(context, '订单不存在')
     if (!states.includes(order.status)) return refuse(context, '订单状态已变化，请刷新后重试')
-    change(order, context.var.account.mall.orders)
+    change(order, context.var.account)
     return ok(context, true)
   })
 }
 
 allow('DELETE', '/cancel', [0], (order) => Object.assign(order, { status: 40, cancelTime: Date.now() }))
-allow('DELETE', '/delete', [30, 40], (order, orders) => orders.splice(orders.indexOf(order), 1))
-allow('PUT', '/receive', [20], (order) => {
-  const now = Date.now()
-  Object.assign(order, { status: 30, receiveTime: now, finishTime: now })
-})
+allow('DELETE', '/delete', [30, 40], (order, { mall }) => mall.orders.splice(mall.orders.indexOf(order), 1))
+allow('PUT', '/receive', [20], receiveOrder)
 
 mallOrders.post('/item/create-comment', signedIn, async (context) => {
   const comment = await context.req.json<Omit<MallComment, 'spuId' | 'skuId' | 'createTime'>>()

@@ -30,7 +30,7 @@ const past: Past[] = [
   { status: 10, spuIds: [100_032], created: 20, paid: 20, type: 3, combinationActivityId: 1_000_323 },
   {
     ...{ status: 10, spuIds: [100_035], created: 9, paid: 8, deliveryType: 2 },
-    ...{ pickUpStoreId: 1, pickUpVerifyCode: '58201746' },
+    pickUpStoreId: 1,
     ...{ receiverAreaName: undefined, receiverDetailAddress: undefined },
   },
   { status: 0, spuIds: [100_046, 100_045, 100_044, 100_043], created: 0.1 },
@@ -65,6 +65,10 @@ function placed(id: number, items: MallOrderItem[], past: Past): MallOrder {
     ...{ createTime: Date.now() - created * hour, payTime: ago(paid), payChannelName: paid && '微信支付' },
     ...(sent && { deliveryTime: ago(sent), logisticsName: '顺丰速运', logisticsNo: `SF139000000${id}042` }),
     ...{ receiveTime: ago(received), finishTime: ago(received), cancelTime: ago(cancelled) },
+    ...(rest.pickUpStoreId && { pickUpVerifyCode: newPickUpCode() }),
     ...rest,
   } as MallOrder
 }
+
+/** No two orders may have the same. */
+export const newPickUpCode = () => String(10_000_000 + Math.floor(Math.random() * 90_000_000))

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react'
+import { useRef } from 'react'
+import { CameraFilm } from '#/ui/picture/CameraFilm.tsx'
 import { drawPart } from '#/ui/picture/drawPart.ts'
 import { areaInFrame } from './areaInFrame.ts'
 
@@ -13,10 +14,6 @@ export function IdCardCamera({ camera, onCapture }: IdCardCameraProps) {
   const video = useRef<HTMLVideoElement>(null)
   const frame = useRef<HTMLDivElement>(null)
 
-  useEffect(() => {
-    if (video.current) video.current.srcObject = camera
-  }, [camera])
-
   async function capture() {
     if (!video.current?.videoWidth || !frame.current) return
     const { videoWidth, videoHeight } = video.current
@@ -30,7 +27,7 @@ export function IdCardCamera({ camera, onCapture }: IdCardCameraProps) {
 
   return (
     <div className="relative h-full overflow-hidden">
-      <video ref={video} autoPlay muted playsInline className="size-full object-cover" />
+      <CameraFilm camera={camera} ref={video} />
       <div className="absolute inset-0 flex flex-col items-center justify-center gap-6 text-white">
         <p className="relative z-10 font-semibold text-lg">请将身份证置于虚线框内</p>
         <div

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { CameraState } from '#/actions/camera/CameraState.ts'
 import { pickImageFromSource } from '#/bridge/pickImage.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
@@ -6,12 +7,11 @@ import { AppButton } from '#/ui/form/AppButton.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { IdCardCamera } from './IdCardCamera.tsx'
-import { IdCardPageState } from './IdCardPageState.ts'
 
 /** Takes a picture of an identity card and closes with it. */
 export const IdCardPage = observer(function IdCardPage() {
   const close = useClose()
-  const state = usePageState((closed) => new IdCardPageState(closed))
+  const state = usePageState((closed) => new CameraState(closed))
 
   function saveIdCardPicture(picture: Blob) {
     close(new File([picture], `image${Date.now()}.png`, { type: picture.type }))

@@ -1,5 +1,5 @@
 import { apiDelete, apiGet, apiPost, apiPut } from '#/net/http.ts'
-import { listOf, listPage, maybe, record, text, time } from '#/net/schema.ts'
+import { listOf, listPage, maybe, needed, number, type Read, record, text, time } from '#/net/schema.ts'
 import { mallOrder } from './MallOrder.ts'
 import { announceOrderChange } from './orderChanges.ts'
 import { channelCodes, payOrder, submittedPayment } from './payOrder.ts'
@@ -10,6 +10,18 @@ export interface OrderFilter {
   /** false: those that the user hasn't commented on. */
   commentStatus?: boolean
 }
+
+/** What a shop is told of an order that it hands over. */
+const pickUpOrder = record({
+  id: needed(number),
+  no: text,
+  receiverName: text,
+  receiverMobile: text,
+  pickUpStoreName: text,
+  items: listOf(record({})),
+})
+
+export type PickUpOrder = Read<typeof pickUpOrder>
 
 const expressTrack = record({ content: text, time })
 
@@ -34,6 +46,14 @@ export const tradeOrderService = {
       query: { id },
       data: record({ list: listOf(expressTrack) }),
     }),
+
+  /** For those who work at a shop: the order that a customer's code belongs to; nothing for a wrong code. */
+  verifyPickUpCode: (pickUpVerifyCode: string) =>
+    apiGet('/trade/order/pick-up-verify', { query: { pickUpVerifyCode }, data: maybe(pickUpOrder) }),
+
+  /** The customer has the goods. */
+  confirmPickUp: (id: number) =>
+    announceOrderChange(apiPut('/trade/order/pick-up-confirm', { query: { id } })),
 
   /** Has the server look for the money first. Nothing for one that there is not. */
   fetchPayOrder: (id: number) =>

@@ -1,0 +1,58 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { scanQrCode } from '#/actions/camera/scanQrCode.tsx'
+import { failureText } from '#/net/RequestFailure.ts'
+import { type PickUpOrder, tradeOrderService } from '#/services/mall/TradeOrderService.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
+import { showToast } from '#/ui/showToast.tsx'
+
+const invalid = '核销码无效'
+
+/** A code lets its order be handed over: it goes into no log. */
+export class MallPickUpVerifyPageState {
+  code = ''
+  isQuerying = false
+  /** The order that belongs to the last code. */
+  order: PickUpOrder | undefined
+  /** Why there is none, or "". */
+  failure = ''
+
+  constructor() {
+    makeAutoObservable(this, { order: observableRef })
+  }
+
+  async scanCode() {
+    const code = await scanQrCode()
+    if (!code) return
+    this.code = code
+    await this.queryPickUpOrder()
+  }
+
+  async queryPickUpOrder() {
+    const code = this.code.trim()
+    if (!code) return showToast('请输入核销码')
+    if (this.isQuerying) return
+    this.isQuerying = true
+    this.forgetOrder()
+    try {
+      this.order = await tradeOrderService.verifyPickUpCode(code)
+      if (!this.order) this.failure = invalid
+    } catch (error) {
+      this.failure = failureText(error, invalid)
+    }
+    this.isQuerying = false
+  }
+
+  async confirmPickUpOrder({ id }: PickUpOrder) {
+    if (!(await showTipConfirmDialog('确认该订单已自提完成？', { title: '确认核销' }))) return
+    if (!(await askServer(() => tradeOrderService.confirmPickUp(id), { failed: '核销失败' }))) return
+    showToast('核销成功')
+    this.forgetOrder()
+    this.code = ''
+  }
+
+  private forgetOrder() {
+    this.order = undefined
+    this.failure = ''
+  }
+}

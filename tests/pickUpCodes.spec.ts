@@ -1,0 +1,99 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import encodeQR from 'qr'
+import { openApp } from './openApp.ts'
+
+/** An order that a customer of the sandbox can collect. Each `user` has one. */
+async function orderToCollect(page: Page, user: string) {
+  const headers = { authorization: `Bearer demo-${user}` }
+  const reply = await page.request.get('/app-api/trade/order/page?status=10', { headers })
+  const { list } = (await reply.json()).data
+  return list.find(({ pickUpVerifyCode }: { pickUpVerifyCode?: string }) => pickUpVerifyCode)
+}
+
+const staff = { agree: 'true', accessToken: 'demo' }
+const address = '/mallPickUpVerifyPage'
+const codeField = (page: Page) => page.getByPlaceholder('请输入核销码')
+const lookUp = (page: Page) => page.getByRole('button', { name: '查询核销' })
+
+test('a code that is typed leads to its order, which is handed over once', async ({ page }) => {
+  const { pickUpVerifyCode: code, no } = await orderToCollect(page, 'collects')
+  const logged: string[] = []
+  page.on('console', (message) => logged.push(message.text()))
+  await openApp(page, { preferences: staff, address })
+  await codeField(page).fill('  ')
+  await lookUp(page).tap()
+  await expect(page.getByText('请输入核销码')).toBeVisible()
+  await codeField(page).fill('123')
+  await lookUp(page).tap()
+  await expect(page.getByText('核销码无效')).toBeVisible()
+
+  await codeField(page).fill(` ${code} `)
+  await codeField(page).press('Enter')
+  await expect(page.getByText(no)).toBeVisible()
+  await expect(page.getByText('核销码无效')).toHaveCount(0)
+  await expect(page.getByText('南风生活馆·西湖文三路店')).toBeVisible()
+  await expect(page.getByText('1 件')).toBeVisible()
+  const confirm = page.getByRole('button', { name: '确认核销' })
+  await confirm.tap()
+  await page.getByText('取消', { exact: true }).tap()
+  await confirm.tap()
+  await page.getByText('确定', { exact: true }).tap()
+  await expect(page.getByText('核销成功')).toBeVisible()
+  await expect(codeField(page)).toHaveValue('')
+  await expect(page.getByText(no)).toHaveCount(0)
+
+  await codeField(page).fill(code)
+  await lookUp(page).tap()
+  await expect(page.getByText('核销码无效')).toBeVisible()
+  expect(await orderToCollect(page, 'collects')).toBeUndefined()
+  expect(logged.filter((line) => line.includes(code))).toEqual([])
+})
+
+test('the camera reads the code that the customer shows', async ({ page }) => {
+  const { pickUpVerifyCode: code, no } = await orderToCollect(page, 'shows-code')
+  await page.addInitScript(
+    (dots) => {
+      navigator.mediaDevices.getUserMedia = async () => {
+        const canvas = Object.assign(document.createElement('canvas'), { width: 640, height: 480 })
+        const pen = canvas.getContext('2d')
+        // A still picture is no film.
+        setInterval(() => {
+          pen?.fillRect(0, 0, 640, 480)
+          for (const [y, row] of dots.entries()) {
+            for (const [x, isDark] of row.entries()) {
+              if (pen) pen.fillStyle = isDark ? '#ff7800' : '#ffffff'
+              pen?.fillRect(200 + x * 8, 120 + y * 8, 8, 8)
+            }
+          }
+        }, 50)
+        return canvas.captureStream()
+      }
+    },
+    encodeQR(code, 'raw', { border: 3 }),
+  )
+  await openApp(page, { preferences: staff, address })
+  await page.getByRole('button', { name: '扫一扫' }).tap()
+  await expect(page.getByText(no)).toBeVisible()
+  await expect(codeField(page)).toHaveValue(code)
+})
+
+test('only those who work at a shop hand orders over, and a refusal leaves the order in sight', async ({
+  page,
+}) => {
+  const { pickUpVerifyCode: code } = await orderToCollect(page, 'waits')
+  await openApp(page, { preferences: { agree: 'true', accessToken: 'demo-no-staff' }, address })
+  await codeField(page).fill(code)
+  await lookUp(page).tap()
+  await expect(page.getByText('您不是门店核销员')).toBeVisible()
+
+  await page.route('**/pick-up-verify*', (route: Route) =>
+    route.fulfill({ json: { code: 0, data: { id: 5, no: 'o5', items: [{}, {}] } } }),
+  )
+  await lookUp(page).tap()
+  await expect(page.getByText('2 件')).toBeVisible()
+  await expect(page.locator('dt')).toHaveText(['订单编号', '收货人', '手机号', '商品数量'])
+  await page.getByRole('button', { name: '确认核销' }).tap()
+  await page.getByText('确定', { exact: true }).tap()
+  await expect(page.getByText('核销失败：您不是门店核销员')).toBeVisible()
+  await expect(page.getByText('2 件')).toBeVisible()
+})
