@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import type { PretendedPhone } from '../src/bridge/phonePlugin.ts'
+import { noteLaunches } from './launches.ts'
 import { openApp } from './openApp.ts'
 
 const bill = '/pay/order/get'
@@ -74,6 +75,8 @@ for (const channel of ['微信支付', '支付宝支付']) {
       await waitFor(page, title)
       await expect.poll(async () => (await server.bill()).status).toBe(status)
       expect(server.count(submission)).toBe(1)
+      // When the cashier opened, then five times each there and on the page of the result.
+      if (payment === 'unanswered') expect(server.count(bill)).toBe(11)
       if (status === 0) await page.getByRole('button', { name: '取消' }).tap()
       // The cashier was left once: beneath the result lies the page that opened it.
       await page.getByRole('button', { name: '返回', exact: true }).last().tap()
@@ -105,7 +108,7 @@ test('a payment that was not handed over ends at once', async ({ page }) => {
 
 for (const [name, content, told] of [
   ['微信支付', '{"appid":"wx"}', '支付参数异常'],
-  ['微信支付', 'no JSON', '支付失败'],
+  ['微信支付', 'no JSON', '支付参数异常'],
   ['支付宝支付', '', '支付参数异常'],
 ] as const) {
   test(`${name} with "${content}" from the server: ${told}`, async ({ page }) => {
@@ -116,6 +119,22 @@ for (const [name, content, told] of [
     await expect(pay(page)).toBeEnabled()
   })
 }
+
+test('Alipay on a web page: who is back has the payment asked for', async ({ page }) => {
+  let isPaid = false
+  const replies = {
+    [submission]: { status: 0, displayContent: 'http://localhost/pay' },
+    [bill]: (route: Route) =>
+      route.fulfill({ json: { code: 0, data: { price: 1999, appId: 1, status: isPaid ? 10 : 0 } } }),
+  }
+  await openCashier(page, { replies })
+  const launches = noteLaunches(page)
+  await choose(page, '支付宝支付')
+  await pay(page).tap()
+  await expect.poll(() => launches).toEqual([{ url: 'http://localhost/pay' }])
+  isPaid = true
+  await waitFor(page, '支付成功')
+})
 
 test('who has not tried to pay finds the cashier as it was', async ({ page }) => {
   const server = await openCashier(page)

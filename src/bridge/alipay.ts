@@ -1,3 +1,4 @@
+import { appLog } from '#/net/appLog.ts'
 import { outsideApps } from './outsideApps.ts'
 import { payInBrowser } from './payInBrowser.ts'
 import { phonePlugin, pretendedPhone } from './phonePlugin.ts'
@@ -15,3 +16,13 @@ export const alipay = phonePlugin<AlipayPlugin>('Alipay', {
   pay: async ({ orderInfo }) => ({ resultStatus: await (await payInBrowser(orderInfo)).alipay }),
   auth: () => ({ result: 'success=true&result_code=200&auth_code=browser' }),
 })
+
+/** Answers with what status Alipay has ended the payment; nothing when it could not be opened. */
+export async function alipayPay(orderInfo: string): Promise<string | number | undefined> {
+  try {
+    return (await alipay.pay({ orderInfo })).resultStatus
+  } catch (error) {
+    appLog('alipayPay', error)
+    return undefined
+  }
+}

@@ -84,7 +84,8 @@ const Channels = observer(function Channels({ state }: PartProps) {
 })
 
 const PayButton = observer(function PayButton({ state }: PartProps) {
-  const { isPaying, isExpired, bill } = state
+  const { payment, isExpired, bill } = state
+  const isPaying = payment.isUnderWay
   const label = isPaying ? '支付中...' : isExpired ? '已过期' : '立即支付'
   return (
     <BottomSafeButton

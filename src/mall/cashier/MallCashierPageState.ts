@@ -1,18 +1,9 @@
 import { App } from '@capacitor/app'
 import { makeAutoObservable, reaction } from 'mobx'
-import { askForPayment } from '#/actions/payment/askForPayment.ts'
-import {
-  isUnderWay,
-  newsOfWeChat,
-  nextStage,
-  type PaymentNews,
-  type PaymentStage,
-} from '#/actions/payment/paymentStage.ts'
+import { newsOfWeChat } from '#/actions/payment/paymentStage.ts'
 import { type WeChatResponse, weChatResponseNotifier } from '#/bridge/weChat.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import type { Replace } from '#/navigator/useEntry.ts'
-import { pause } from '#/navigator/usePageState.ts'
-import { appLog } from '#/net/appLog.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { findOrNull } from '#/net/RequestFailure.ts'
 import type { PayOrder } from '#/services/mall/payOrder.ts'
@@ -20,6 +11,7 @@ import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import { walletService } from '#/services/mall/WalletService.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
+import { FollowedPayment } from './FollowedPayment.ts'
 import { type PayChannel, payChannels } from './payChannels.ts'
 import { newsOfPayOrder } from './payOrderNews.ts'
 import { submitPayment } from './submitPayment.ts'
@@ -36,12 +28,11 @@ interface Bill {
 export class MallCashierPageState {
   readonly bill = new LoadedValue(() => this.loadBill())
   readonly wallet = new LoadedValue(walletService.fetchWallet)
-  stage: PaymentStage = 'opened'
+  readonly payment: FollowedPayment
   isExpired = false
   private pickedCode = ''
   /** The server prepares a payment: nobody can have paid yet. */
   private isSubmitting = false
-  private asking = new AbortController()
   private readonly args: Arguments
   private readonly closed: AbortSignal
   private readonly replace: Replace
@@ -50,15 +41,17 @@ export class MallCashierPageState {
     this.args = args
     this.closed = closed
     this.replace = replace
-    makeAutoObservable<this, 'args' | 'closed' | 'replace' | 'asking' | 'isSubmitting'>(this, {
-      ...{ bill: false, wallet: false, args: false, closed: false, replace: false },
-      ...{ asking: false, isSubmitting: false },
+    const ask = async () => newsOfPayOrder(await tradeOrderService.fetchPayOrder(args.payOrderId))
+    this.payment = new FollowedPayment(ask, closed, (isPaid) => this.goToResult(isPaid))
+    makeAutoObservable<this, 'args' | 'closed' | 'replace' | 'isSubmitting'>(this, {
+      ...{ bill: false, wallet: false, payment: false },
+      ...{ args: false, closed: false, replace: false, isSubmitting: false },
     })
   }
 
   start() {
     void this.bill.refresh()
-    const listener = App.addListener('resume', () => !this.isSubmitting && this.hear('returned'))
+    const listener = App.addListener('resume', () => !this.isSubmitting && this.payment.hear('returned'))
     this.closed.addEventListener('abort', async () => (await listener).remove())
     reaction(
       () => weChatResponseNotifier.get(),
@@ -75,12 +68,8 @@ export class MallCashierPageState {
     return this.channels.find(({ code }) => code === this.pickedCode) ?? this.channels[0]
   }
 
-  get isPaying(): boolean {
-    return isUnderWay(this.stage)
-  }
-
   choose({ code }: PayChannel) {
-    if (!this.isPaying) this.pickedCode = code
+    if (!this.payment.isUnderWay) this.pickedCode = code
   }
 
   expire() {
@@ -94,6 +83,7 @@ export class MallCashierPageState {
     if (news === 'closed') return refuseBill('支付单已关闭')
     if (news === 'paid') {
       this.goToResult(true, order)
+      // Until the result has come in, the page stays as it is.
       return new Promise(() => {})
     }
     const enabled = order.appId > 0 ? await tradeOrderService.fetchEnabledPayChannels(order.appId) : []
@@ -103,58 +93,26 @@ export class MallCashierPageState {
   }
 
   async startPayment() {
-    const { channel } = this
-    if (this.isPaying) return
+    const { channel, payment } = this
+    if (payment.isUnderWay) return
     if (!channel) return showToast('请选择支付方式')
-    const { question, handOver } = channel
+    const { question } = channel
     if (question && !(await showTipConfirmDialog(question, { title: '提示' }))) return
-    this.hear('handedOver')
+    if (this.closed.aborted) return
+    payment.hear('handedOver')
     this.isSubmitting = true
-    const { content, ...outcome } = await submitPayment(this.args.payOrderId, channel)
+    const { content, ...submitted } = await submitPayment(this.args.payOrderId, channel)
     this.isSubmitting = false
     if (this.closed.aborted) return
-    const { news, told } =
-      handOver && content !== undefined ? await this.handOver(handOver, content) : outcome
-    if (news) this.hear(news, told)
-  }
-
-  private async handOver(handOver: NonNullable<PayChannel['handOver']>, content: string) {
-    try {
-      return await handOver(content)
-    } catch (error) {
-      appLog('handOver', error)
-      return { news: 'released', told: '支付失败' } as const
-    }
+    const { news, told } = (content !== undefined && (await channel.handOver?.(content))) || submitted
+    if (news) payment.hear(news, told)
   }
 
   private onWeChatPayResponse({ type, errCode, errStr }: WeChatResponse) {
-    if (type !== 'pay' || !this.isPaying || this.channel?.code !== 'wx_app') return
+    if (type !== 'pay' || !this.payment.isUnderWay || this.channel?.code !== 'wx_app') return
     const news = newsOfWeChat(errCode)
     const refusal = errStr ? `支付失败：${errStr}` : '支付失败'
-    this.hear(news, { released: '用户取消支付', refused: refusal }[news as string])
-  }
-
-  /** Of several answers to one payment, the first that settles it counts: the page is left once. */
-  private hear(news: PaymentNews, told = '') {
-    const before = this.stage
-    this.stage = nextStage(before, news)
-    if (this.closed.aborted) return
-    if (news === 'returned' && this.stage === 'askedFor') return void this.askForState()
-    if (this.stage === before) return
-    this.asking.abort()
-    showToast(told)
-    if (!['opened', 'handedOver'].includes(this.stage)) this.goToResult(this.stage === 'paid')
-  }
-
-  private async askForState() {
-    this.asking.abort()
-    this.asking = new AbortController()
-    const ended = AbortSignal.any([this.closed, this.asking.signal])
-    // The money needs a moment to arrive.
-    if (!(await pause(ended, 2000))) return
-    const ask = async () => newsOfPayOrder(await tradeOrderService.fetchPayOrder(this.args.payOrderId))
-    const news = await askForPayment(ask, ended)
-    if (news) this.hear(news)
+    this.payment.hear(news, { released: '用户取消支付', refused: refusal }[news as string])
   }
 
   private goToResult(success: boolean, order = this.bill.value?.order) {

@@ -5,6 +5,7 @@ import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { tellOrderChange } from '#/services/mall/orderChanges.ts'
 import type { PayOrder } from '#/services/mall/payOrder.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
+import { notifyUserRefresh } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { newsOfPayOrder } from './payOrderNews.ts'
@@ -31,7 +32,7 @@ export class MallPayResultPageState {
   }
 
   async start() {
-    if (this.stage === 'paid') tellOrderChange()
+    if (this.stage === 'paid') tellPayment()
     if (this.stage !== 'askedFor') return
     const news = await askForPayment(() => this.queryPayResult(), this.closed)
     if (!news) return
@@ -72,6 +73,12 @@ export class MallPayResultPageState {
 
   private hear(news: PaymentNews) {
     this.stage = nextStage(this.stage, news)
-    if (this.stage !== 'refused') tellOrderChange()
+    if (this.stage !== 'refused') tellPayment()
   }
+}
+
+/** To the pages beneath, which show orders or what is in the wallet. */
+function tellPayment() {
+  tellOrderChange()
+  notifyUserRefresh()
 }

@@ -1,8 +1,9 @@
 import { newsOfAlipay, type PaymentNews } from '#/actions/payment/paymentStage.ts'
 import { readWeChatPayment } from '#/actions/payment/readWeChatPayment.ts'
-import { alipay } from '#/bridge/alipay.ts'
+import { alipayPay } from '#/bridge/alipay.ts'
 import { openOutside } from '#/bridge/appLauncher.ts'
 import { wechatPay } from '#/bridge/weChat.ts'
+import { parseJson } from '#/net/json.ts'
 
 /** What has become of a payment, and what the user is told about it. */
 export interface Outcome {
@@ -19,7 +20,7 @@ const unreadable: Outcome = { news: 'released', told: '支付参数异常' }
 
 /** WeChat answers later, if at all. */
 export const payByWeChat: HandOver = async (content) => {
-  const payment = readWeChatPayment(JSON.parse(content || '{}'))
+  const payment = readWeChatPayment(parseJson(content))
   if (!payment) return unreadable
   return (await wechatPay(payment)) ? {} : notHandedOver
 }
@@ -27,7 +28,9 @@ export const payByWeChat: HandOver = async (content) => {
 export const payByAlipay: HandOver = async (content) => {
   if (!content) return unreadable
   if (content.startsWith('http')) return payOnWebPage(content)
-  const news = newsOfAlipay((await alipay.pay({ orderInfo: content })).resultStatus)
+  const status = await alipayPay(content)
+  if (status === undefined) return notHandedOver
+  const news = newsOfAlipay(status)
   return { news, told: { released: '用户取消支付', refused: '支付未完成' }[news as string] }
 }
 
