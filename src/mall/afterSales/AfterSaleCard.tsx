@@ -5,7 +5,7 @@ import { Icon } from '#/ui/icons/Icon.tsx'
 import { OrderedGoods } from '../records/OrderedGoods.tsx'
 import { RecordButton } from '../records/RecordButton.tsx'
 import { RecordCard } from '../records/RecordCard.tsx'
-import { afterSaleStateOf, wayText } from './afterSaleTexts.ts'
+import { afterSaleStatusText, wayText } from './afterSaleTexts.ts'
 import { cancelAfterSaleWithConfirm } from './cancelAfterSale.ts'
 
 /** A return in the list. A tap opens it. */
@@ -14,7 +14,7 @@ export function AfterSaleCard({ afterSale }: { afterSale: AfterSaleRecord }) {
   return (
     <RecordCard
       number={`服务单号：${no}`}
-      status={afterSaleStateOf(afterSale).text}
+      status={afterSaleStatusText(afterSale)}
       onTap={() => pushNamedRoute('/mallAfterSaleDetailPage', { id })}
     >
       <div className="mt-3 flex gap-2.5">

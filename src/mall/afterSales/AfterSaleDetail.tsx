@@ -5,13 +5,13 @@ import type { AfterSaleRecord } from '#/services/mall/AfterSaleService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { OrderedGoods } from '../records/OrderedGoods.tsx'
 import { RecordFact } from '../records/RecordFact.tsx'
-import { afterSaleStateOf, wayText } from './afterSaleTexts.ts'
+import { afterSaleStatusHint, wayText } from './afterSaleTexts.ts'
 
 const timeText = (time: Date | undefined) => (time ? format(time, 'yyyy-MM-dd HH:mm:ss') : '')
 
 export function AfterSaleDetail({ afterSale }: { afterSale: AfterSaleRecord }) {
   const { id, no, way, refundPrice, applyReason, applyDescription, createTime, updateTime } = afterSale
-  const { hint } = afterSaleStateOf(afterSale)
+  const hint = afterSaleStatusHint(afterSale)
   return (
     <div className="space-y-3 p-3">
       <button

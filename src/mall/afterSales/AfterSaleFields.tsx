@@ -21,8 +21,8 @@ export const AfterSaleFields = observer(function AfterSaleFields({
   form,
   onAddPicture,
 }: AfterSaleFieldsProps) {
-  const { item, ways, way, reason, reasons, refundPrice } = form
-  const price = yuanText(refundPrice)
+  const { item, ways, way, reason, reasons, afterSaleRefundAmount } = form
+  const price = yuanText(afterSaleRefundAmount)
 
   async function chooseReason() {
     if (!way) return

@@ -32,7 +32,7 @@ export class AfterSaleForm {
   }
 
   /** In fen. */
-  get refundPrice(): number {
+  get afterSaleRefundAmount(): number {
     const { payPrice, price, count } = this.item
     return payPrice >= 1 ? payPrice : price * count
   }
@@ -57,7 +57,7 @@ export class AfterSaleForm {
   }
 
   /** Answers whether the server has it. After a failure all stays, so that it can be sent again. */
-  async submit(): Promise<boolean> {
+  async submitAfterSaleApply(): Promise<boolean> {
     const { item, way, reason } = this
     if (!way || !reason) {
       showToast(way ? '请选择申请原因' : '请选择售后类型')
@@ -66,7 +66,7 @@ export class AfterSaleForm {
     const application = {
       orderItemId: item.id,
       way,
-      refundPrice: this.refundPrice,
+      refundPrice: this.afterSaleRefundAmount,
       applyReason: reason,
       applyDescription: this.description,
       picUrls: pictureUrls(this.pictures),

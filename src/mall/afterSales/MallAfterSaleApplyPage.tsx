@@ -25,7 +25,7 @@ export const MallAfterSaleApplyPage = observer(function MallAfterSaleApplyPage({
   const { value: form } = state.form
 
   async function submit(filledIn: AfterSaleForm) {
-    if (!(await filledIn.submit())) return
+    if (!(await filledIn.submitAfterSaleApply())) return
     showToast('申请成功')
     replace('/mallAfterSaleListPage')
   }

@@ -28,7 +28,7 @@ export const MallAfterSaleDetailPage = observer(function MallAfterSaleDetailPage
   const { value: afterSale } = loaded
   return (
     <PageFrame
-      topBar={afterSale ? <AfterSaleHead afterSale={afterSale} /> : <BuildAppBar title="售后详情" />}
+      topBar={afterSale ? <AfterSaleHead status={afterSale.status} /> : <BuildAppBar title="售后详情" />}
       statusBarIconBrightness={afterSale ? 'light' : undefined}
       bottomBar={afterSale && <AfterSaleActions afterSale={afterSale} />}
     >

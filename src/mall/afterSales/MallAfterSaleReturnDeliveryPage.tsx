@@ -11,7 +11,7 @@ import { SettingsList } from '#/ui/settings/SettingsList.tsx'
 import { SettingsSection } from '#/ui/settings/SettingsSection.tsx'
 import { SettingsTile } from '#/ui/settings/SettingsTile.tsx'
 import { showToast } from '#/ui/showToast.tsx'
-import { ReturnShipmentForm } from './ReturnShipmentForm.ts'
+import { MallAfterSaleReturnDeliveryPageState } from './MallAfterSaleReturnDeliveryPageState.ts'
 
 /** How the user has sent the goods back. */
 export const MallAfterSaleReturnDeliveryPage = observer(function MallAfterSaleReturnDeliveryPage({
@@ -22,10 +22,10 @@ export const MallAfterSaleReturnDeliveryPage = observer(function MallAfterSaleRe
   const entry = useEntry()
   const close = useClose()
   const replace = useReplace()
-  const form = usePageState(() => new ReturnShipmentForm(id))
+  const state = usePageState(() => new MallAfterSaleReturnDeliveryPageState(id))
 
   async function submit() {
-    if (!(await form.submit())) return
+    if (!(await state.submitReturnDelivery())) return
     showToast('填写退货成功')
     // The page that led here shows the new state already.
     const { open } = navigatorContext
@@ -38,15 +38,15 @@ export const MallAfterSaleReturnDeliveryPage = observer(function MallAfterSaleRe
     <PageFrame topBar={<BuildAppBar title="退货物流" />}>
       <SettingsList>
         <SettingsSection>
-          <SettingsTile title="物流公司" value={form.companyText} onTap={() => form.chooseCompany()} />
+          <SettingsTile title="物流公司" value={state.companyText} onTap={() => state.chooseCompany()} />
           <div className="flex min-h-[52px] items-center gap-3 px-4 text-[15px] [&_input]:text-right">
             <span className="shrink-0">物流单号</span>
             <BuildInputField
-              value={form.number}
+              value={state.number}
               label="物流单号"
               hint="请填写物流单号"
               onChange={(text) => {
-                form.number = text
+                state.number = text
               }}
             />
           </div>

@@ -21,10 +21,19 @@ const states: Record<number, AfterSaleState> = {
 }
 
 /** What the server says of the state stands in place of our own words. */
-export function afterSaleStateOf({ status, statusDescription }: AfterSaleRecord): AfterSaleState {
-  const { text = '', hint = '', step = 0, isRefused } = states[status] ?? {}
-  return { text: statusDescription || text, hint: statusDescription || hint, step, isRefused }
+type Described = Pick<AfterSaleRecord, 'status' | 'statusDescription'>
+
+export function afterSaleStatusText({ status, statusDescription }: Described): string {
+  return statusDescription || (states[status]?.text ?? '')
 }
+
+export function afterSaleStatusHint({ status, statusDescription }: Described): string {
+  return statusDescription || (states[status]?.hint ?? '')
+}
+
+export const afterSaleStepIndex = (status: number) => states[status]?.step ?? 0
+
+export const isRefused = (status: number) => states[status]?.isRefused ?? false
 
 export function wayText(way: number): string {
   return way === afterSaleWay.refund ? '仅退款' : '退款退货'

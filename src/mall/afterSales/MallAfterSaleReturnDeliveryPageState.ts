@@ -8,7 +8,7 @@ import { showToast } from '#/ui/showToast.tsx'
 
 const noCompany = '暂无快递公司可选'
 
-export class ReturnShipmentForm {
+export class MallAfterSaleReturnDeliveryPageState {
   readonly companies = new LoadedValue(tradeDeliveryService.fetchExpressCompanies)
   /** The place of the company that the goods went with. */
   chosen = 0
@@ -45,7 +45,7 @@ export class ReturnShipmentForm {
   }
 
   /** Answers whether the server has it. */
-  async submit(): Promise<boolean> {
+  async submitReturnDelivery(): Promise<boolean> {
     const { company, number, afterSaleId } = this
     if (!company || !number) {
       showToast(company ? '请填写物流单号' : noCompany)
