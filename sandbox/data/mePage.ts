@@ -81,6 +81,7 @@ export const mePage = {
               ['团长中心', '/leader', 'house'],
               ['实名认证', '/leaderRealnameAuth', 'verified'],
               ['团长申请表', '/leaderApply', 'edit'],
+              ['粉丝贡献', '/fansDetailPage', 'heart'],
               ['加盟开店', '/openShop', 'bag'],
               ['专属邀请码', '/koulingPage', 'edit'],
             ),

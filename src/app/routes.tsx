@@ -71,6 +71,27 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/sharePage': page(async () => (await import('#/account/invite/SharePage.tsx')).SharePage),
   '/fans': page(async () => (await import('#/account/fans/FansPage.tsx')).FansPage),
   '/fansDetailPage': page(async () => (await import('#/account/fans/FansDetailPage.tsx')).FansDetailPage),
+  '/mallBrokerageGoodsPage': page(
+    async () => (await import('#/account/brokerage/goods/MallBrokerageGoodsPage.tsx')).MallBrokerageGoodsPage,
+  ),
+  '/mallBrokerageOrderPage': page(
+    async () =>
+      (await import('#/account/brokerage/orders/MallBrokerageOrderPage.tsx')).MallBrokerageOrderPage,
+  ),
+  '/mallBrokerageRankingPage': page(
+    async () => (await import('#/account/brokerage/rankings/rankingPage.tsx')).MallBrokerageRankingPage,
+  ),
+  '/mallBrokeragePromoterPage': page(
+    async () => (await import('#/account/brokerage/rankings/rankingPage.tsx')).MallBrokeragePromoterPage,
+  ),
+  '/mallBrokerageTeamPage': page(
+    async () => (await import('#/account/brokerage/team/MallBrokerageTeamPage.tsx')).MallBrokerageTeamPage,
+  ),
+  '/mallBrokerageTeamMemberDetailPage': page(
+    async () =>
+      (await import('#/account/brokerage/team/MallBrokerageTeamMemberDetailPage.tsx'))
+        .MallBrokerageTeamMemberDetailPage,
+  ),
   '/leaderTeamSummary': page(
     async () => (await import('#/team/leader/LeaderTeamSummaryPage.tsx')).LeaderTeamSummaryPage,
   ),

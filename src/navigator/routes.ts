@@ -324,15 +324,25 @@ export const routes = {
   '/mallPickUpStoreDetailPage': pickUpStore,
   '/mallPickUpVerifyPage': nothing,
   '/mallBrokerageIndexPage': nothing,
-  '/mallBrokerageGoodsPage': later,
-  '/mallBrokerageOrderPage': later,
-  '/mallBrokerageTeamPage': later,
+  '/mallBrokerageGoodsPage': nothing,
+  '/mallBrokerageOrderPage': nothing,
+  '/mallBrokerageTeamPage': nothing,
   /** `type` 2: the withdrawals show first. */
   '/mallBrokerageWalletPage': record({ type: number }),
   '/mallBrokerageWithdrawPage': nothing,
-  '/mallBrokerageRankingPage': later,
-  '/mallBrokeragePromoterPage': later,
-  '/mallBrokerageTeamMemberDetailPage': later,
+  '/mallBrokerageRankingPage': nothing,
+  '/mallBrokeragePromoterPage': nothing,
+  '/mallBrokerageTeamMemberDetailPage': record({
+    userId: asSent,
+    nickname: word,
+    avatar: word,
+    /** When they have joined, as yyyy-MM-dd HH:mm:ss. */
+    brokerageTime: word,
+    /** What they have brought the user, in fen. */
+    brokeragePrice: number,
+    brokerageUserCount: number,
+    brokerageOrderCount: number,
+  }),
   '/mallFavoriteListPage': nothing,
   '/mallHistoryListPage': nothing,
   /** `tabIndex`: the coupons to take, then one's own: usable, used and expired. */

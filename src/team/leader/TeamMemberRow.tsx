@@ -10,7 +10,7 @@ export function TeamMemberRow({ member }: { member: LeaderTeamMember }) {
       <article className="flex items-center gap-3 rounded-xl bg-raised p-3">
         <BuildNameInitialAvatar name={nickname} address={avatar} size={44} />
         <div className="min-w-0 flex-1 space-y-1.5">
-          <h3 className="truncate font-medium text-[15px]">{nickname}</h3>
+          <h3 className="truncate font-medium text-[15px]">{nickname || '-'}</h3>
           <p className="flex flex-wrap gap-x-4 gap-y-1 text-muted text-xs">
             <span className="flex items-center gap-1">
               <Icon name="people" size={14} />

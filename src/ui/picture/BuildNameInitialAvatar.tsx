@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { resolveImageUrl } from './resolveImageUrl.ts'
 
 interface BuildNameInitialAvatarProps {
@@ -7,6 +8,8 @@ interface BuildNameInitialAvatarProps {
   size?: number
   /** By default it is round. */
   cornerRadius?: number
+  /** In place of the first letter. */
+  children?: ReactNode
 }
 
 export function BuildNameInitialAvatar(props: BuildNameInitialAvatarProps) {
@@ -18,7 +21,7 @@ export function BuildNameInitialAvatar(props: BuildNameInitialAvatarProps) {
       className="relative flex shrink-0 items-center justify-center overflow-hidden bg-fill text-muted"
       style={{ width: size, height: size, borderRadius: cornerRadius, fontSize: size * 0.46 }}
     >
-      {[...name][0] ?? '?'}
+      {props.children ?? [...name][0] ?? '?'}
       {url && (
         <img
           loading="lazy"

@@ -5,7 +5,7 @@ import { PeriodButton } from '#/ui/form/PeriodButton.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
-import { TabStrip } from '#/ui/tabs/TabStrip.tsx'
+import { TextTabs } from '#/ui/tabs/TextTabs.tsx'
 import { CommissionCard } from './CommissionCard.tsx'
 import { MallBrokerageWalletPageState, type WalletTab } from './MallBrokerageWalletPageState.ts'
 import { CommissionRow, WithdrawalRow } from './WalletRow.tsx'
@@ -31,14 +31,10 @@ export const MallBrokerageWalletPage = observer(function MallBrokerageWalletPage
         <div className="mx-3 mt-3">
           <PeriodButton period={state.period} onChange={(period) => state.choosePeriod(period)} />
         </div>
-        <TabStrip
-          labels={tabs.map(({ name }) => <span key={name}>{name}</span>)}
+        <TextTabs
+          labels={tabs.map(({ name }) => name)}
           selected={tabs.findIndex(({ tab }) => tab === state.tab)}
           onSelect={(index) => state.switchWalletTab(tabs[index]?.tab ?? state.tab)}
-          spread
-          indicator={{ height: 2 }}
-          className="h-11 shrink-0 text-muted"
-          tabClass="aria-selected:font-bold aria-selected:text-main"
         />
         <div className="min-h-0 flex-1">
           {state.tab === 'commissions' ? (

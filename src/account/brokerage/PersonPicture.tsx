@@ -1,0 +1,11 @@
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { BuildNameInitialAvatar } from '#/ui/picture/BuildNameInitialAvatar.tsx'
+
+/** Who has no picture shows as a person. */
+export function PersonPicture({ address, size }: { address: string; size: number }) {
+  return (
+    <BuildNameInitialAvatar name="" address={address} size={size}>
+      <Icon name="person" size={size * 0.6} />
+    </BuildNameInitialAvatar>
+  )
+}

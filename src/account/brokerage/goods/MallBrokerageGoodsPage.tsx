@@ -1,0 +1,44 @@
+import { usePageState } from '#/navigator/usePageState.ts'
+import { PagedListController } from '#/net/PagedListController.ts'
+import { brokerageService } from '#/services/account/BrokerageService.ts'
+import type { MallSpu } from '#/services/mall/MallSpu.ts'
+import { productService } from '#/services/mall/ProductService.ts'
+import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { PromotableGoodsCard } from './PromotableGoodsCard.tsx'
+
+/** The mall's goods with what each of them brings whoever promotes it. */
+export function MallBrokerageGoodsPage() {
+  const { goods } = usePageState(() => new MallBrokerageGoodsPageState())
+  return (
+    <PageFrame topBar={<BuildAppBar title="推广商品" />}>
+      <RefreshList
+        controller={goods}
+        padding="0 10px"
+        emptyText="暂无推广商品"
+        itemBuilder={(_, item) => <PromotableGoodsCard goods={item} />}
+      />
+    </PageFrame>
+  )
+}
+
+class MallBrokerageGoodsPageState {
+  readonly goods = new PagedListController(
+    async (number) => {
+      const page = await productService.fetchSpuPage(number)
+      return { ...page, items: await Promise.all(page.items.map(withCommission)) }
+    },
+    { keyOf: ({ id }) => id },
+  )
+
+  start() {
+    void this.goods.refresh()
+  }
+}
+
+/** Goods whose commission does not come are shown without it. */
+async function withCommission(goods: MallSpu) {
+  const commission = await brokerageService.fetchProductBrokeragePrice(goods.id).catch(() => undefined)
+  return { ...goods, ...commission }
+}

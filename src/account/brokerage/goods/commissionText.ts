@@ -1,0 +1,16 @@
+import { yuanText } from '#/net/format.ts'
+
+/** What goods bring whoever promotes them, from the lowest to the highest, in fen. */
+export interface Commission {
+  brokerageMinPrice: number
+  brokerageMaxPrice: number
+}
+
+/** Without an amount, it is still being reckoned. */
+export function commissionText({
+  brokerageMinPrice: low = 0,
+  brokerageMaxPrice: high = 0,
+}: Partial<Commission>) {
+  if (low === 0 && high === 0) return '计算中'
+  return low === high ? yuanText(high) : `${yuanText(low)} ~ ${yuanText(high)}`
+}

@@ -1,0 +1,50 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { PagedListController } from '#/net/PagedListController.ts'
+import { type BrokerageRecord, brokerageService } from '#/services/account/BrokerageService.ts'
+
+interface OrderTab {
+  title: string
+  /** Without one, the tab has them all. */
+  status?: number
+}
+
+export const orderTabs: [OrderTab, ...OrderTab[]] = [
+  { title: '全部' },
+  { title: '待结算', status: 0 },
+  { title: '已结算', status: 1 },
+]
+
+/** The bizType of what orders have brought. */
+const order = 1
+
+export class MallBrokerageOrderPageState {
+  tab = orderTabs[0]
+  /** How many orders there are in all, whichever of them the tab shows; nothing until that is known. */
+  totalOrders: number | undefined
+  readonly records = new PagedListController<BrokerageRecord>((page) => this.fetchPage(page))
+
+  constructor() {
+    makeAutoObservable(this, { tab: observableRef, records: false })
+  }
+
+  start() {
+    void this.records.refresh()
+  }
+
+  showTab(tab = orderTabs[0]) {
+    if (tab === this.tab) return
+    this.tab = tab
+    void this.records.restart()
+  }
+
+  private async fetchPage(number: number) {
+    const { status } = this.tab
+    const page = await brokerageService.fetchBrokerageRecordPage(number, { bizType: order, status })
+    if (status === undefined) this.countOrders(page.total ?? 0)
+    return page
+  }
+
+  private countOrders(total: number) {
+    this.totalOrders = total
+  }
+}

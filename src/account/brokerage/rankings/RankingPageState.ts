@@ -1,0 +1,56 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { type ListPage, PagedListController } from '#/net/PagedListController.ts'
+import type { Period, RankedPromoter } from '#/services/account/BrokerageService.ts'
+import { rankingPeriods } from './rankingPeriods.ts'
+
+export interface RankingRequests {
+  fetchPage: (page: number, period: Period) => Promise<ListPage<RankedPromoter>>
+  /** 0: the user is not among the ranked. */
+  fetchOwnRank?: (period: Period) => Promise<number>
+}
+
+export class RankingPageState {
+  period = rankingPeriods[0]
+  ranking: Ranking
+  private readonly requests: RankingRequests
+
+  constructor(requests: RankingRequests) {
+    this.requests = requests
+    this.ranking = this.rank()
+    makeAutoObservable<this, 'requests'>(this, {
+      period: observableRef,
+      ranking: observableRef,
+      requests: false,
+    })
+  }
+
+  start() {
+    void this.ranking.promoters.refresh()
+  }
+
+  showPeriod(period: (typeof rankingPeriods)[number]) {
+    if (period === this.period) return
+    this.period = period
+    this.ranking = this.rank()
+    this.start()
+  }
+
+  private rank() {
+    return new Ranking(this.requests, this.period.boundsAt(new Date()))
+  }
+}
+
+/** Each choice of a period makes a new one: what is still on its way for the former comes to nothing. */
+class Ranking {
+  readonly promoters: PagedListController<RankedPromoter>
+  readonly ownRank: LoadedValue<number> | undefined
+
+  constructor({ fetchPage, fetchOwnRank }: RankingRequests, period: Period) {
+    this.ownRank = fetchOwnRank && new LoadedValue(() => fetchOwnRank(period))
+    this.promoters = new PagedListController((page) => {
+      if (page === 1) void this.ownRank?.refresh()
+      return fetchPage(page, period)
+    })
+  }
+}

@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { SortBar } from '#/ui/tabs/SortBar.tsx'
+import { nextSortCode } from '#/ui/tabs/sortTabs.ts'
+import { TextTabs } from '#/ui/tabs/TextTabs.tsx'
+import { MallBrokerageTeamPageState } from './MallBrokerageTeamPageState.ts'
+import { MemberSearchField } from './MemberSearchField.tsx'
+import { memberSortTabs, tabOfSortCode } from './memberOrders.ts'
+import { TeamMemberRow } from './TeamMemberRow.tsx'
+import { TeamSize } from './TeamSize.tsx'
+
+/** Whom the user has invited, and whom these have. */
+export const MallBrokerageTeamPage = observer(function MallBrokerageTeamPage() {
+  const state = usePageState(() => new MallBrokerageTeamPageState())
+  const { value: { firstBrokerageUserCount: first = '--', secondBrokerageUserCount: second = '--' } = {} } =
+    state.summary
+  return (
+    <PageFrame topBar={<BuildAppBar title="我的团队" />}>
+      <div className="flex h-full flex-col">
+        <TeamSize summary={state.summary} />
+        <TextTabs
+          labels={[`一级(${first})`, `二级(${second})`]}
+          selected={state.level - 1}
+          onSelect={(index) => state.switchLevel(index + 1)}
+        />
+        <MemberSearchField state={state} />
+        <SortBar
+          tabs={memberSortTabs}
+          selected={tabOfSortCode(state.sortCode)}
+          sortCode={state.sortCode}
+          onSelect={(tab) => state.sort(nextSortCode(tab, state.sortCode))}
+        />
+        <div className="min-h-0 flex-1">
+          <RefreshList
+            controller={state.members}
+            onRefresh={() => state.refresh()}
+            padding="0 12px"
+            emptyText="暂无推广人数"
+            itemBuilder={(_, member) => <TeamMemberRow member={member} />}
+          />
+        </div>
+      </div>
+    </PageFrame>
+  )
+})

@@ -1,0 +1,36 @@
+import { format } from 'date-fns'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { formatCentsAsYuan } from '#/net/format.ts'
+import type { Fan } from '#/services/account/FansBrokerageApi.ts'
+import { BuildNameInitialAvatar } from '#/ui/picture/BuildNameInitialAvatar.tsx'
+
+/** A member of the team, with what they have brought. */
+export function TeamMemberRow({ member }: { member: Fan }) {
+  const { id, nickname, avatar, brokerageTime } = member
+  const { brokerageUserCount = 0, brokerageOrderCount, brokeragePrice } = member
+  const openDetails = () =>
+    pushNamedRoute('/mallBrokerageTeamMemberDetailPage', {
+      ...{ userId: id, nickname, avatar, brokeragePrice, brokerageUserCount, brokerageOrderCount },
+      brokerageTime: brokerageTime ? format(brokerageTime, 'yyyy-MM-dd HH:mm:ss') : '',
+    })
+  return (
+    <button
+      type="button"
+      className="flex min-h-18 w-full items-center gap-3 border-line border-b py-2 text-left active:bg-fill"
+      onClick={openDetails}
+    >
+      <BuildNameInitialAvatar name={nickname} address={avatar} size={48} />
+      <span className="min-w-0 flex-1">
+        <span className="block truncate text-[15px]">{nickname || '-'}</span>
+        {brokerageTime && (
+          <span className="mt-1 block text-muted text-xs">{format(brokerageTime, 'yyyy-MM-dd')}</span>
+        )}
+      </span>
+      <span className="shrink-0 space-y-0.5 text-right text-muted text-xs">
+        <span className="block">{brokerageUserCount}人</span>
+        <span className="block">{brokerageOrderCount}单</span>
+        <span className="block text-main">{formatCentsAsYuan(brokeragePrice)}元</span>
+      </span>
+    </button>
+  )
+}
