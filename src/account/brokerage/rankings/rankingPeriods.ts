@@ -1,5 +1,5 @@
 import { endOfMonth, endOfWeek, startOfMonth, startOfWeek } from 'date-fns'
-import type { Period } from '#/services/account/BrokerageService.ts'
+import type { Period } from '#/net/period.ts'
 
 const fromMonday = { weekStartsOn: 1 } as const
 
