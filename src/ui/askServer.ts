@@ -1,5 +1,5 @@
 import { navigatorContext } from '#/navigator/stack.ts'
-import { asksForLogin, failureText } from '#/net/RequestFailure.ts'
+import { asksForLogin, failureText, isRefusal } from '#/net/RequestFailure.ts'
 import { showLoading } from './loading.tsx'
 import { showToast } from './showToast.tsx'
 
@@ -10,7 +10,10 @@ interface AskOptions {
   refusal?: string
   /** What the user is told whatever has gone wrong, in place of the reason. Only a missing login is named. */
   failure?: string
-  /** What has not come about, such as "取消失败"; the reason follows it. */
+  /**
+   * Says what the server has refused, such as "取消失败"; its reason follows. Without a reply it may have come
+   * about all the same.
+   */
   failed?: string
   /** Tells the user in place of a toast. */
   tell?: (failure: string) => void
@@ -41,8 +44,8 @@ export async function askServer<Result>(
     if (!page?.leaving) return (result === undefined ? true : result) as Brought<Result>
   } catch (error) {
     const reason = failureText(error, refusal)
-    const told = failure ?? (failed && reason !== failed ? `${failed}：${reason}` : reason)
-    if (!page?.leaving) tell(asksForLogin(reason) ? reason : told)
+    const whole = failed && failed !== reason && isRefusal(error) ? `${failed}：${reason}` : reason
+    if (!page?.leaving) tell(asksForLogin(reason) ? reason : (failure ?? whole))
   } finally {
     isAsking = false
     layer.close()
