@@ -1,5 +1,4 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import encodeQR from 'qr'
 import { openApp } from './openApp.ts'
 
 /** An order that a customer of the sandbox can collect. Each `user` has one. */
@@ -47,34 +46,6 @@ test('a code that is typed leads to its order, which is handed over once', async
   await expect(page.getByText('核销码无效')).toBeVisible()
   expect(await orderToCollect(page, 'collects')).toBeUndefined()
   expect(logged.filter((line) => line.includes(code))).toEqual([])
-})
-
-test('the camera reads the code that the customer shows', async ({ page }) => {
-  const { pickUpVerifyCode: code, no } = await orderToCollect(page, 'shows-code')
-  await page.addInitScript(
-    (dots) => {
-      navigator.mediaDevices.getUserMedia = async () => {
-        const canvas = Object.assign(document.createElement('canvas'), { width: 640, height: 480 })
-        const pen = canvas.getContext('2d')
-        // A still picture is no film.
-        setInterval(() => {
-          pen?.fillRect(0, 0, 640, 480)
-          for (const [y, row] of dots.entries()) {
-            for (const [x, isDark] of row.entries()) {
-              if (pen) pen.fillStyle = isDark ? '#ff7800' : '#ffffff'
-              pen?.fillRect(200 + x * 8, 120 + y * 8, 8, 8)
-            }
-          }
-        }, 50)
-        return canvas.captureStream()
-      }
-    },
-    encodeQR(code, 'raw', { border: 3 }),
-  )
-  await openApp(page, { preferences: staff, address })
-  await page.getByRole('button', { name: '扫一扫' }).tap()
-  await expect(page.getByText(no)).toBeVisible()
-  await expect(codeField(page)).toHaveValue(code)
 })
 
 test('only those who work at a shop hand orders over, and a refusal leaves the order in sight', async ({

@@ -1,5 +1,4 @@
-import { useRef } from 'react'
-import { CameraFilm } from '#/ui/picture/CameraFilm.tsx'
+import { useEffect, useRef } from 'react'
 import { drawPart } from '#/ui/picture/drawPart.ts'
 import { areaInFrame } from './areaInFrame.ts'
 
@@ -14,6 +13,10 @@ export function IdCardCamera({ camera, onCapture }: IdCardCameraProps) {
   const video = useRef<HTMLVideoElement>(null)
   const frame = useRef<HTMLDivElement>(null)
 
+  useEffect(() => {
+    if (video.current) video.current.srcObject = camera
+  }, [camera])
+
   async function capture() {
     if (!video.current?.videoWidth || !frame.current) return
     const { videoWidth, videoHeight } = video.current
@@ -27,7 +30,7 @@ export function IdCardCamera({ camera, onCapture }: IdCardCameraProps) {
 
   return (
     <div className="relative h-full overflow-hidden">
-      <CameraFilm camera={camera} ref={video} />
+      <video ref={video} autoPlay muted playsInline className="size-full object-cover" />
       <div className="absolute inset-0 flex flex-col items-center justify-center gap-6 text-white">
         <p className="relative z-10 font-semibold text-lg">请将身份证置于虚线框内</p>
         <div

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { CameraState } from '#/actions/camera/CameraState.ts'
 import { pickImageFromSource } from '#/bridge/pickImage.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
@@ -7,11 +6,12 @@ import { AppButton } from '#/ui/form/AppButton.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { IdCardCamera } from './IdCardCamera.tsx'
+import { IdCardPageState } from './IdCardPageState.ts'
 
 /** Takes a picture of an identity card and closes with it. */
 export const IdCardPage = observer(function IdCardPage() {
   const close = useClose()
-  const state = usePageState((closed) => new CameraState(closed))
+  const state = usePageState((closed) => new IdCardPageState(closed))
 
   function saveIdCardPicture(picture: Blob) {
     close(new File([picture], `image${Date.now()}.png`, { type: picture.type }))

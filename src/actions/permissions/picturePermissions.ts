@@ -8,8 +8,8 @@ export function confirmOpenAlbumPermission(extra = ''): Promise<boolean> {
   return showTipConfirmDialog(`你没有开启相册${extra}权限，开启后可用于设置头像，保存海报`, answers)
 }
 
-export function confirmOpenCameraPermission(purpose = '设置头像'): Promise<boolean> {
-  return showTipConfirmDialog(`你没有开启相机权限，开启后可用于${purpose}`, answers)
+export function confirmOpenCameraPermission(): Promise<boolean> {
+  return showTipConfirmDialog('你没有开启相机权限，开启后可用于设置头像', answers)
 }
 
 /** Whether the user's pictures may be used; asks where that is not settled yet. */

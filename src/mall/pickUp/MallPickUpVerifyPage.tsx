@@ -22,22 +22,12 @@ export const MallPickUpVerifyPage = observer(function MallPickUpVerifyPage() {
               value={state.code}
               hint="请输入核销码"
               autoComplete="off"
-              padding="0 0 0 48px"
               height={52}
               onChange={(text) => {
                 state.code = text
               }}
               onSubmit={() => state.queryPickUpOrder()}
             />
-            <button
-              type="button"
-              aria-label="扫一扫"
-              disabled={isQuerying}
-              className="grid size-12 place-items-center text-main active:opacity-60"
-              onClick={() => state.scanCode()}
-            >
-              <Icon name="scan" size={22} />
-            </button>
           </div>
           {failure && <p className="mt-2 text-[13px] text-danger">{failure}</p>}
           <div className="mt-4">

@@ -1,5 +1,4 @@
 import { makeAutoObservable, observableRef } from 'mobx'
-import { scanQrCode } from '#/actions/camera/scanQrCode.tsx'
 import { failureText } from '#/net/RequestFailure.ts'
 import { type PickUpOrder, tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import { askServer } from '#/ui/askServer.ts'
@@ -19,13 +18,6 @@ export class MallPickUpVerifyPageState {
 
   constructor() {
     makeAutoObservable(this, { order: observableRef })
-  }
-
-  async scanCode() {
-    const code = await scanQrCode()
-    if (!code) return
-    this.code = code
-    await this.queryPickUpOrder()
   }
 
   async queryPickUpOrder() {

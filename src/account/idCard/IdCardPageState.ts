@@ -6,25 +6,21 @@ import { openAppSettingsPage } from '#/bridge/permissions.ts'
 /** The camera on the back, as sharp as small print needs it. */
 const wanted = { facingMode: 'environment', width: { ideal: 1920 }, height: { ideal: 1080 } }
 
-/** The camera of a page, open for as long as the page is. */
-export class CameraState {
+export class IdCardPageState {
   camera: MediaStream | undefined
   /** There is no camera, or the user does not allow it. */
   isMissing = false
   private readonly closed: AbortSignal
-  /** What the user is told that it is good for, such as "设置头像". */
-  private readonly purpose: string | undefined
 
-  constructor(closed: AbortSignal, purpose?: string) {
+  constructor(closed: AbortSignal) {
     this.closed = closed
-    this.purpose = purpose
     makeAutoObservable<this, 'closed'>(this, { camera: observableRef, closed: false })
   }
 
   async start() {
     const failure = await this.openCamera()
     const isForbidden = failure instanceof DOMException && failure.name === 'NotAllowedError'
-    if (!isForbidden || this.closed.aborted || !(await confirmOpenCameraPermission(this.purpose))) return
+    if (!isForbidden || this.closed.aborted || !(await confirmOpenCameraPermission())) return
     const listener = await App.addListener('resume', () => {
       void listener.remove()
       if (!this.closed.aborted) void this.openCamera()
