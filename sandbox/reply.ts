@@ -8,3 +8,11 @@ export function ok(context: Context, data: unknown = null) {
 export function refuse(context: Context, msg: string, code = 1) {
   return context.json({ code, msg, data: null })
 }
+
+/** Thrown by rules that lie deeper, for what a user can't have. */
+export class Refusal extends Error {}
+
+export function tellRefusal(error: Error, context: Context) {
+  if (error instanceof Refusal) return refuse(context, error.message)
+  throw error
+}

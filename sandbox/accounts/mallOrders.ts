@@ -36,6 +36,9 @@ export interface MallOrder extends MallOrderPrices {
   finishTime?: number
   cancelTime?: number
   refundPrice?: number
+  /** What the user has put into it, to be given back when it is cancelled. */
+  couponId?: number
+  usePoint?: number
   combinationActivityId?: number
   combinationRecordId?: number
 }

@@ -213,6 +213,9 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/mallPayResultPage': page(
     async () => (await import('#/mall/cashier/MallPayResultPage.tsx')).MallPayResultPage,
   ),
+  '/mallOrderConfirmPage': page(
+    async () => (await import('#/mall/confirm/MallOrderConfirmPage.tsx')).MallOrderConfirmPage,
+  ),
   '/mallFavoriteListPage': page(
     async () => (await import('#/mall/ownGoods/MallFavoriteListPage.tsx')).MallFavoriteListPage,
   ),

@@ -8,13 +8,37 @@ import {
   toldMallOrder,
   tracksOf,
 } from '../../accounts/mallOrders.ts'
+import { cancelOrder, placeOrder } from '../../accounts/placeOrder.ts'
+import { type OrderWish, settleOrder } from '../../accounts/settleOrder.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { pageOf } from '../../data/goods.ts'
 import { skuOf } from '../../data/mall/spus.ts'
-import { ok, refuse } from '../../reply.ts'
+import { regionName } from '../../data/regions.ts'
+import { ok, refuse, tellRefusal } from '../../reply.ts'
 
 /** The user's orders in the mall. */
 export const mallOrders = new Hono<SignedIn>()
+
+mallOrders.onError(tellRefusal)
+
+mallOrders.post('/settlement', signedIn, async (context) => {
+  const { account } = context.var
+  const { lines, items, ...settled } = settleOrder(await context.req.json<OrderWish>(), account)
+  const address = account.mall.addresses.find(({ defaultStatus }) => defaultStatus)
+  return ok(context, {
+    ...settled,
+    items: items.map(({ spu, sku, ...item }) => ({
+      ...item,
+      ...{ spuName: spu.name, picUrl: sku.picUrl || spu.picUrl, properties: sku.properties },
+    })),
+    address: address && { ...address, areaName: regionName(address.areaId) },
+  })
+})
+
+mallOrders.post('/create', signedIn, async (context) => {
+  const { id, payOrderId } = placeOrder(await context.req.json<OrderWish>(), context.var.account)
+  return ok(context, { id, payOrderId })
+})
 
 mallOrders.get('/page', signedIn, (context) => {
   const { status, commentStatus, pageNo, pageSize } = context.req.query()
@@ -54,7 +78,7 @@ function allow(
   })
 }
 
-allow('DELETE', '/cancel', [0], (order) => Object.assign(order, { status: 40, cancelTime: Date.now() }))
+allow('DELETE', '/cancel', [0], cancelOrder)
 allow('DELETE', '/delete', [30, 40], (order, { mall }) => mall.orders.splice(mall.orders.indexOf(order), 1))
 allow('PUT', '/receive', [20], receiveOrder)
 

@@ -112,24 +112,39 @@ const tell = {
   },
 }
 
+interface RewardActivity {
+  id: number
+  name: string
+  productScope: number
+  productScopeValues: number[]
+  rules: { description: string }[]
+  /** What it takes off so many pieces that cost so much. */
+  off: (sum: number, pieces: number) => number
+}
+
+const reward = (
+  id: number,
+  name: string,
+  category: number,
+  rules: string[],
+  off: RewardActivity['off'],
+): RewardActivity => ({
+  ...{ id, name, productScope: 3, productScopeValues: [category] },
+  rules: rules.map((description) => ({ description })),
+  off,
+})
+
 /** Whoever buys enough of certain goods gets something off. */
 export const rewardActivities = [
-  {
-    id: 1,
-    name: '居家满减',
-    productScope: 3,
-    productScopeValues: [9],
-    rules: ['满99元减10元', '满199元减30元'],
-  },
-  {
-    id: 2,
-    name: '囤货季 满三件打八折 全场零食坚果饮品参加',
-    productScope: 3,
-    productScopeValues: [6],
-    rules: ['满3件打8折'],
-  },
-  { id: 3, name: '数码满减', productScope: 3, productScopeValues: [7], rules: ['满1000元减80元，送运费险'] },
-].map((activity) => ({ ...activity, rules: activity.rules.map((description) => ({ description })) }))
+  reward(1, '居家满减', 9, ['满99元减10元', '满199元减30元'], (sum) => {
+    if (sum >= 19_900) return 3000
+    return sum >= 9900 ? 1000 : 0
+  }),
+  reward(2, '囤货季 满三件打八折 全场零食坚果饮品参加', 6, ['满3件打8折'], (sum, pieces) =>
+    pieces >= 3 ? part(sum, 20) : 0,
+  ),
+  reward(3, '数码满减', 7, ['满1000元减80元，送运费险'], (sum) => (sum >= 100_000 ? 8000 : 0)),
+]
 
 /** What goods are in, as their page tells it. */
 export function activitiesOfSpu(spu: Spu) {

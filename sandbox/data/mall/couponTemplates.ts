@@ -59,7 +59,9 @@ export const couponTemplates: CouponTemplate[] = [
   ]),
 ]
 
-export function fits({ productScope, productScopeValues = [] }: CouponTemplate, spu: Spu): boolean {
+type Scope = Pick<Coupon, 'productScope' | 'productScopeValues'>
+
+export function fits({ productScope, productScopeValues = [] }: Scope, spu: Spu): boolean {
   if (productScope === 1) return true
   if (productScope === 2) return productScopeValues.includes(spu.id)
   return productScopeValues.some((id) => isUnder(id, spu.categoryId))

@@ -1,7 +1,9 @@
 import type { MallAddress } from '#/services/mall/MallAddressService.ts'
 
+type Summary = Pick<MallAddress, 'name' | 'mobile' | 'areaName' | 'detailAddress'> & Partial<MallAddress>
+
 /** To whom parcels go, and where. */
-export function AddressSummary({ address }: { address: MallAddress }) {
+export function AddressSummary({ address }: { address: Summary }) {
   const { name, mobile, areaName, detailAddress, defaultStatus } = address
   return (
     <span className="block min-w-0 flex-1">

@@ -43,6 +43,9 @@ const coupon = record({
   takeCount: count,
   /** Of a coupon that the user holds. */
   status: count,
+  /** Beside an order: whether it can be used for that, and why not. */
+  match: flag,
+  mismatchReason: text,
   /** 1: all goods, 2: those listed, 3: goods of the categories listed. */
   productScope: v.optional(needed(number), 1),
   productScopeValues: listOf(needed(number)),
@@ -51,7 +54,7 @@ const coupon = record({
 export type Coupon = Read<typeof coupon>
 
 /** Its days have been counted from when it was taken: it is valid from one day to another. */
-const ownCoupon: Schema<Coupon> = v.pipe(
+export const ownCoupon: Schema<Coupon> = v.pipe(
   coupon,
   v.transform((taken) => ({ ...taken, validityType: 1 })),
 )

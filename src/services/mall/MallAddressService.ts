@@ -13,7 +13,7 @@ import {
   text,
 } from '#/net/schema.ts'
 
-const address = record({
+export const mallAddress = record({
   id: needed(number),
   name: text,
   mobile: text,
@@ -25,7 +25,7 @@ const address = record({
   defaultStatus: flag,
 })
 
-export type MallAddress = Read<typeof address>
+export type MallAddress = Read<typeof mallAddress>
 /** An address as it is sent: a new one has no id yet. */
 export type AddressToSave = Omit<MallAddress, 'id' | 'areaName'>
 
@@ -43,10 +43,10 @@ const area: Schema<Area> = v.pipe(
 
 /** Where the user has parcels sent. */
 export const mallAddressService = {
-  fetchAddressList: () => apiGet('/member/address/list', { data: listOf(address) }),
+  fetchAddressList: () => apiGet('/member/address/list', { data: listOf(mallAddress) }),
 
   /** Nothing when no address is the default. */
-  fetchDefaultAddress: () => apiGet('/member/address/get-default', { data: maybe(address) }),
+  fetchDefaultAddress: () => apiGet('/member/address/get-default', { data: maybe(mallAddress) }),
 
   createAddress: (body: AddressToSave) => apiPost('/member/address/create', { body }),
 

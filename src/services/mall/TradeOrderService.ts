@@ -1,6 +1,19 @@
+import * as v from 'valibot'
 import { apiDelete, apiGet, apiPost, apiPut } from '#/net/http.ts'
-import { listOf, listPage, maybe, needed, number, type Read, record, text, time } from '#/net/schema.ts'
+import {
+  count,
+  listOf,
+  listPage,
+  maybe,
+  needed,
+  number,
+  type Read,
+  record,
+  text,
+  time,
+} from '#/net/schema.ts'
 import { mallOrder } from './MallOrder.ts'
+import { type OrderWish, orderSettlement } from './OrderSettlement.ts'
 import { announceOrderChange } from './orderChanges.ts'
 import { channelCodes, payOrder, submittedPayment } from './payOrder.ts'
 
@@ -10,6 +23,9 @@ export interface OrderFilter {
   /** false: those that the user hasn't commented on. */
   commentStatus?: boolean
 }
+
+/** 0 for what there is not. */
+const createdOrder = v.optional(record({ id: count, payOrderId: count }), {})
 
 /** What a shop is told of an order that it hands over. */
 const pickUpOrder = record({
@@ -27,6 +43,13 @@ const expressTrack = record({ content: text, time })
 
 /** The user's orders in the mall. */
 export const tradeOrderService = {
+  /** What an order would cost. */
+  fetchOrderSettlement: (wish: OrderWish) =>
+    apiPost('/trade/order/settlement', { body: wish, data: orderSettlement }),
+
+  createTradeOrder: (order: OrderWish & { remark: string }) =>
+    announceOrderChange(apiPost('/trade/order/create', { body: order, data: createdOrder })),
+
   fetchTradeOrderPage: (pageNo: number, pageSize: number, filter: OrderFilter = {}) =>
     apiGet('/trade/order/page', { query: { pageNo, pageSize, ...filter }, data: listPage(mallOrder) }),
 

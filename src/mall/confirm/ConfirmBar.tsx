@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite'
+import { yuanText } from '#/net/format.ts'
+import { BuyBar } from '#/ui/goods/BuyBar.tsx'
+import { BuyButton } from '../goods/buy/BuyButton.tsx'
+import type { MallOrderConfirmPageState } from './MallOrderConfirmPageState.ts'
+
+/** What is to be paid, and the way on. Without a price for what is chosen it tells why, and asks again. */
+export const ConfirmBar = observer(function ConfirmBar({ state }: { state: MallOrderConfirmPageState }) {
+  const { settlement, failure, isCurrent } = state.pricing
+  if (!settlement.value) return null
+  return (
+    <BuyBar>
+      {failure ? (
+        <p role="alert" className="wrap-anywhere line-clamp-2 min-w-0 flex-1 pl-2 text-danger">
+          {failure}
+        </p>
+      ) : (
+        <p className="min-w-0 flex-1 pl-2">
+          合计：
+          <strong
+            className={`wrap-anywhere font-semibold text-lg transition-opacity ${isCurrent ? 'text-main' : 'opacity-40'}`}
+          >
+            {yuanText(settlement.value.price.payPrice)}
+          </strong>
+        </p>
+      )}
+      <div className="flex w-34 shrink-0">
+        {failure ? (
+          <BuyButton label="点击重试" onTap={() => settlement.retry()} />
+        ) : (
+          <BuyButton label="提交订单" enabled={isCurrent} onTap={() => state.submitOrder()} />
+        )}
+      </div>
+    </BuyBar>
+  )
+})

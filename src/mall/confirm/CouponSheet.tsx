@@ -1,0 +1,66 @@
+import { useState } from 'react'
+import { useClose } from '#/navigator/useEntry.ts'
+import type { Coupon } from '#/services/mall/CouponService.ts'
+import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
+import { AppButton } from '#/ui/form/AppButton.tsx'
+import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import { CouponTicket } from '../coupons/CouponTicket.tsx'
+import { SelectionMark } from '../SelectionMark.tsx'
+
+interface CouponChoice {
+  couponId: number | undefined
+}
+
+/** Lets the user choose one coupon or none; answers nothing when the choice stays as it was. */
+export function showCouponSheet(coupons: Coupon[], couponId: number | undefined) {
+  return showBottomSheet<CouponChoice>(<CouponSheet coupons={coupons} couponId={couponId} />)
+}
+
+function CouponSheet({ coupons, couponId }: { coupons: Coupon[] } & CouponChoice) {
+  const close = useClose()
+  const [chosen, choose] = useState(couponId)
+  const usable = coupons.filter(({ match }) => match)
+  const others = coupons.filter(({ match }) => !match)
+  return (
+    <div className="flex h-[60vh] min-h-0 flex-col rounded-t-2xl bg-page pt-4">
+      <h2 className="pb-3 text-center font-semibold text-base">优惠券</h2>
+      <div className="min-h-0 flex-1 overflow-y-auto px-3">
+        {coupons.length === 0 && <EmptyStateView message="暂无优惠券" />}
+        {usable.length > 0 && <h3 className="pb-2 text-muted">可使用优惠券</h3>}
+        {usable.map((coupon) => {
+          const { id, name } = coupon
+          const isChosen = id === chosen
+          return (
+            <div key={id}>
+              <CouponTicket coupon={coupon} active>
+                <button
+                  type="button"
+                  aria-label={name}
+                  aria-pressed={isChosen}
+                  className="after:absolute after:inset-0 after:rounded-xl after:border-[1.5px] after:border-transparent aria-pressed:after:border-main"
+                  onClick={() => choose(isChosen ? undefined : id)}
+                >
+                  <SelectionMark on={isChosen} />
+                </button>
+              </CouponTicket>
+            </div>
+          )
+        })}
+        {others.length > 0 && <h3 className="pt-1 pb-2 text-muted">不可使用优惠券</h3>}
+        {others.map((coupon) => (
+          <div key={coupon.id} className="opacity-50">
+            <CouponTicket
+              coupon={{ ...coupon, description: coupon.mismatchReason || '未达到使用门槛' }}
+              active={false}
+            >
+              {null}
+            </CouponTicket>
+          </div>
+        ))}
+      </div>
+      <div className="pt-2.5 pb-[calc(var(--inset-bottom)+10px)]">
+        <AppButton label="确认" height={44} cornerRadius={22} onTap={() => close({ couponId: chosen })} />
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,77 @@
+import { observer } from 'mobx-react-lite'
+import { deliveryTypes } from '#/services/mall/OrderSettlement.ts'
+import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
+import { SettingsSection } from '#/ui/settings/SettingsSection.tsx'
+import type { MallOrderConfirmPageState } from './MallOrderConfirmPageState.ts'
+import { ReceiverCard } from './ReceiverCard.tsx'
+
+const ways = [
+  { type: deliveryTypes.express, label: '快递配送' },
+  { type: deliveryTypes.pickUp, label: '到店自提' },
+]
+
+/** How the order comes to the user, and where. */
+export const DeliveryChoice = observer(function DeliveryChoice({
+  state,
+}: {
+  state: MallOrderConfirmPageState
+}) {
+  const { pricing } = state
+  const { deliveryType } = pricing.choices
+  return (
+    <>
+      {pricing.canPickUp && (
+        <div className="flex shrink-0 rounded-xl bg-surface p-1">
+          {ways.map(({ type, label }) => (
+            <button
+              key={type}
+              type="button"
+              aria-pressed={type === deliveryType}
+              className="h-10 flex-1 rounded-lg text-[15px] transition-colors aria-pressed:bg-main aria-pressed:font-semibold aria-pressed:text-on-main"
+              onClick={() => type !== deliveryType && pricing.choose({ deliveryType: type })}
+            >
+              {label}
+            </button>
+          ))}
+        </div>
+      )}
+      <ReceiverCard state={state} />
+      {deliveryType === deliveryTypes.pickUp && <ContactCard state={state} />}
+    </>
+  )
+})
+
+const ContactCard = observer(function ContactCard({ state }: { state: MallOrderConfirmPageState }) {
+  const { receiver } = state.pricing
+  return (
+    <SettingsSection>
+      <div className="flex items-center gap-3 px-4 text-[15px] [&_input]:text-right">
+        联系人
+        <BuildInputField
+          value={receiver.receiverName}
+          label="联系人"
+          hint="请填写您的联系姓名"
+          autoComplete="name"
+          height={48}
+          onChange={(name) => {
+            receiver.receiverName = name.trim()
+          }}
+        />
+      </div>
+      <div className="flex items-center gap-3 px-4 text-[15px] [&_input]:text-right">
+        联系电话
+        <BuildInputField
+          value={receiver.receiverMobile}
+          label="联系电话"
+          hint="请填写您的联系电话"
+          inputMode="tel"
+          autoComplete="tel"
+          height={48}
+          onChange={(mobile) => {
+            receiver.receiverMobile = mobile.trim()
+          }}
+        />
+      </div>
+    </SettingsSection>
+  )
+})

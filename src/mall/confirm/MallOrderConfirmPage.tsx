@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react-lite'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { SettingsList } from '#/ui/settings/SettingsList.tsx'
+import { SettingsSection } from '#/ui/settings/SettingsSection.tsx'
+import { ConfirmBar } from './ConfirmBar.tsx'
+import { CouponRow } from './CouponRow.tsx'
+import { DeliveryChoice } from './DeliveryChoice.tsx'
+import { MallOrderConfirmPageState } from './MallOrderConfirmPageState.ts'
+import { OrderLineRow } from './OrderLineRow.tsx'
+import { PointsCard } from './PointsCard.tsx'
+import { PriceRows } from './PriceRows.tsx'
+import { RemarkField } from './RemarkField.tsx'
+
+/** An order before it is placed: how it comes, what is used for it, and what the server asks for it. */
+export function MallOrderConfirmPage({ args }: { args: ArgumentsOf<'/mallOrderConfirmPage'> }) {
+  const state = usePageState((closed) => new MallOrderConfirmPageState(args, closed))
+  const { pricing } = state
+  const { settlement } = pricing
+  return (
+    <PageFrame topBar={<BuildAppBar title="确认订单" />} bottomBar={<ConfirmBar state={state} />}>
+      <DataListView
+        controller={settlement}
+        loadingCentred
+        errorView={<OrderWithoutPrice state={state} />}
+        contentBuilder={() => (
+          <SettingsList>
+            <DeliveryChoice state={state} />
+            <SettingsSection>
+              {pricing.lines.map((line) => (
+                <OrderLineRow key={line.skuId} line={line} />
+              ))}
+            </SettingsSection>
+            <RemarkField state={state} />
+            <PointsCard state={state} />
+            <CouponRow pricing={pricing} />
+            <PriceRows pricing={pricing} />
+          </SettingsList>
+        )}
+      />
+    </PageFrame>
+  )
+}
+
+/** Another way of delivery or another address may do. */
+const OrderWithoutPrice = observer(function OrderWithoutPrice({
+  state,
+}: {
+  state: MallOrderConfirmPageState
+}) {
+  const { settlement } = state.pricing
+  return (
+    <SettingsList>
+      <DeliveryChoice state={state} />
+      <EmptyStateView message={settlement.failure} onTap={() => settlement.retry()} />
+    </SettingsList>
+  )
+})

@@ -1,0 +1,87 @@
+import { makeAutoObservable } from 'mobx'
+import { mallCartStore } from '#/mall/cart/MallCartStore.ts'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { pushNamedRoute, replaceRoute } from '#/navigator/stack.ts'
+import type { MallAddress } from '#/services/mall/MallAddressService.ts'
+import { deliveryTypes } from '#/services/mall/OrderSettlement.ts'
+import type { PickUpStore } from '#/services/mall/TradeDeliveryService.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
+import { showSnackText, showToast } from '#/ui/showToast.tsx'
+import { missingForOrder } from './missingForOrder.ts'
+import { OrderPricing } from './OrderPricing.ts'
+import { placeOrder } from './placeOrder.ts'
+
+export class MallOrderConfirmPageState {
+  remark = ''
+  readonly pricing: OrderPricing
+  readonly args: ArgumentsOf<'/mallOrderConfirmPage'>
+  private readonly closed: AbortSignal
+
+  constructor(args: ArgumentsOf<'/mallOrderConfirmPage'>, closed: AbortSignal) {
+    this.args = args
+    this.closed = closed
+    this.pricing = new OrderPricing(args, () => this.say('订单金额不足1元，无法使用积分抵扣'))
+    makeAutoObservable<this, 'closed'>(this, { pricing: false, args: false, closed: false })
+  }
+
+  start() {
+    this.pricing.settlement.start()
+  }
+
+  async chooseAddressOrStore() {
+    if (this.pricing.choices.deliveryType === deliveryTypes.pickUp) {
+      const pickUpStore = await pushNamedRoute('/mallPickUpStoreListPage', { selectMode: true })
+      if (pickUpStore) await this.pricing.choose({ pickUpStore: pickUpStore as PickUpStore })
+    } else {
+      const address = await pushNamedRoute('/addressList')
+      if (address) await this.pricing.choose({ address: address as MallAddress })
+    }
+  }
+
+  async togglePointsDeduction() {
+    const { pricing } = this
+    if (!(await pricing.tryOut({ usePoints: !pricing.choices.usePoints })))
+      this.say('积分抵扣设置失败，请重试')
+  }
+
+  /** Places the order at the price in sight. */
+  async submitOrder() {
+    const { wish, isCurrent, lines } = this.pricing
+    if (!isCurrent) return
+    const gap = missingForOrder(wish)
+    if (gap) return this.say(gap)
+    const isSent = wish.deliveryType === deliveryTypes.express
+    const order = { ...wish, addressId: isSent ? wish.addressId : undefined, remark: this.remark }
+    const placing = await askServer(() => placeOrder(order))
+    if (!placing) return
+    if (placing.result !== 'refused' && lines.some(({ cartId = 0 }) => cartId > 0)) {
+      void mallCartStore.loadCart()
+    }
+    if (placing.result === 'placed') return this.leadOn(placing)
+    // Prices and stock may have changed, and coupons may be gone.
+    void this.pricing.choose({})
+    if (placing.result === 'refused') showToast(['创建订单失败', placing.reason].filter(Boolean).join('：'))
+    else await this.adviseOrderList()
+  }
+
+  private leadOn({ id, payOrderId }: { id: number; payOrderId: number }) {
+    if (payOrderId > 0) {
+      const isCombination = (this.args.combinationActivityId ?? 0) > 0
+      return replaceRoute('/mallCashierPage', { payOrderId, isCombination })
+    }
+    showToast('订单创建成功')
+    if (id > 0) replaceRoute('/mallOrderDetailPage', { id })
+    else replaceRoute('/mallOrderListPage')
+  }
+
+  private async adviseOrderList() {
+    const message = '没有收到服务器的回复，订单可能已经创建。请先查看订单列表，以免重复下单。'
+    const answers = { title: '网络异常', confirmText: '查看订单', cancelText: '留在本页' }
+    if (await showTipConfirmDialog(message, answers)) void pushNamedRoute('/mallOrderListPage')
+  }
+
+  private say(text: string) {
+    showSnackText(this.closed, text)
+  }
+}

@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite'
+import { SettingsSection } from '#/ui/settings/SettingsSection.tsx'
+import { SelectionMark } from '../SelectionMark.tsx'
+import type { MallOrderConfirmPageState } from './MallOrderConfirmPageState.ts'
+import { allowsPoints } from './pointsRule.ts'
+
+/** The user's points: goods for points cost some, other orders get cheaper by them. */
+export const PointsCard = observer(function PointsCard({ state }: { state: MallOrderConfirmPageState }) {
+  const { settlement, choices } = state.pricing
+  const isExchange = (state.args.pointActivityId ?? 0) > 0
+  if (!settlement.value || (settlement.value.type !== 0 && !isExchange)) return null
+  const { totalPoint, usePoint } = settlement.value
+  const isAllowed = allowsPoints(settlement.value)
+  const isUsed = choices.usePoints || isExchange
+  return (
+    <SettingsSection>
+      {isExchange && (
+        <div className="flex min-h-12 items-center justify-between px-4 text-[15px]">
+          兑换积分<span className="text-main">{usePoint}</span>
+        </div>
+      )}
+      <div className="px-4 py-3">
+        <div className="flex min-h-6 items-center gap-2 text-[15px]">
+          积分抵扣
+          <span className="ml-auto text-[13px] text-muted">
+            {isUsed ? `剩余积分 ${totalPoint - usePoint}` : `当前积分 ${totalPoint}`}
+          </span>
+          {!isExchange && (
+            <button
+              type="button"
+              aria-label="使用积分抵扣"
+              aria-pressed={choices.usePoints}
+              disabled={totalPoint <= 0 || !isAllowed}
+              className="finger-sized enabled:active:opacity-60 disabled:opacity-40"
+              onClick={() => state.togglePointsDeduction()}
+            >
+              <SelectionMark on={choices.usePoints} />
+            </button>
+          )}
+        </div>
+        {!isExchange && !isAllowed && (
+          <p className="mt-1 text-muted text-xs">订单金额不足1元，不可使用积分抵扣</p>
+        )}
+      </div>
+    </SettingsSection>
+  )
+})

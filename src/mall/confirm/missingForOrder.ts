@@ -1,0 +1,11 @@
+import { deliveryTypes, type OrderWish } from '#/services/mall/OrderSettlement.ts'
+
+/** What the user has yet to do before the order can be placed, or "". */
+export function missingForOrder(order: OrderWish): string {
+  const { deliveryType, addressId, pickUpStoreId, receiverName = '', receiverMobile = '' } = order
+  if (deliveryType === deliveryTypes.express) return addressId ? '' : '请选择收货地址'
+  if (!pickUpStoreId) return '请选择自提门店地址'
+  if (!receiverName || !receiverMobile) return '请填写联系人或联系人电话'
+  if (!/^[\u4e00-\u9fa5\w]{2,16}$/.test(receiverName)) return '联系人姓名需2-16个字符（中文、字母或数字）'
+  return /^1[3-9]\d{9}$/.test(receiverMobile) ? '' : '请输入正确的手机号码'
+}

@@ -1,0 +1,30 @@
+import { failureText, isRefusal } from '#/net/RequestFailure.ts'
+import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
+
+/** What has become of an order. Without a clear answer it may be there or not. */
+type Placing =
+  | { result: 'placed'; id: number; payOrderId: number }
+  | { result: 'refused'; reason: string }
+  | { result: 'unclear' }
+
+export async function placeOrder(
+  order: Parameters<typeof tradeOrderService.createTradeOrder>[0],
+): Promise<Placing> {
+  try {
+    const created = await tradeOrderService.createTradeOrder(order)
+    return {
+      result: 'placed',
+      id: created.id,
+      payOrderId: created.payOrderId || (await findPayOrder(created.id)),
+    }
+  } catch (error) {
+    return isRefusal(error) ? { result: 'refused', reason: failureText(error, '') } : { result: 'unclear' }
+  }
+}
+
+/** Whatever becomes of this question, the order is there. */
+async function findPayOrder(id: number): Promise<number> {
+  if (id < 1) return 0
+  const order = await tradeOrderService.fetchTradeOrderDetail(id).catch(() => undefined)
+  return order?.payOrderId ?? 0
+}

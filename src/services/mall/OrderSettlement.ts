@@ -1,0 +1,67 @@
+import { count, listOf, maybe, needed, number, type Read, record, text } from '#/net/schema.ts'
+import { ownCoupon } from './CouponService.ts'
+import { mallAddress } from './MallAddressService.ts'
+import { mallOrderPrice } from './MallOrder.ts'
+import { picture } from './picture.ts'
+
+export const deliveryTypes = { express: 1, pickUp: 2 } as const
+export type DeliveryType = (typeof deliveryTypes)[keyof typeof deliveryTypes]
+
+/** Goods that are to be ordered. Amounts are in fen. */
+export interface OrderLine {
+  skuId: number
+  count: number
+  /** The line of the cart that it comes from. */
+  cartId?: number
+  categoryId?: number
+  picUrl?: string
+  spuName?: string
+  /** What was chosen. */
+  skuText?: string
+  price?: number
+  /** For the whole line. */
+  payPrice?: number
+}
+
+/** What the user wants to order, and how. */
+export interface OrderWish {
+  items: OrderLine[]
+  deliveryType: DeliveryType
+  /** Whether points are used up for it. */
+  pointStatus: boolean
+  addressId?: number
+  couponId?: number
+  pickUpStoreId?: number
+  receiverName?: string
+  receiverMobile?: string
+  seckillActivityId?: number
+  combinationActivityId?: number
+  combinationHeadId?: number
+  pointActivityId?: number
+}
+
+const settledLine = record({
+  skuId: needed(number),
+  price: count,
+  payPrice: count,
+  picUrl: picture,
+  spuName: text,
+  properties: listOf(record({ propertyId: number, valueName: text })),
+})
+
+/** What an order costs, and what can be used for it. */
+export const orderSettlement = record({
+  items: listOf(settledLine),
+  price: mallOrderPrice,
+  /** 0: at the usual price, without an activity. */
+  type: count,
+  /** The points that the user has, and those that go into the order. */
+  totalPoint: count,
+  usePoint: count,
+  coupons: listOf(ownCoupon),
+  /** The user's own, for an order that has none. */
+  address: maybe(mallAddress),
+})
+
+export type SettledLine = Read<typeof settledLine>
+export type OrderSettlement = Read<typeof orderSettlement>

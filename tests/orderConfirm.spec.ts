@@ -1,0 +1,227 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { answer, openApp, type Start } from './openApp.ts'
+
+const lived = () => ({ agree: 'true', accessToken: `demo-${crypto.randomUUID()}` })
+const confirmation = (page: Page) => page.locator('[data-route^="/mallOrderConfirmPage"]')
+const cashier = (page: Page) => page.locator('[data-route^="/mallCashierPage"]')
+const sum = (page: Page) => confirmation(page).locator('footer strong')
+const order = (page: Page) => confirmation(page).getByRole('button', { name: '提交订单' })
+const points = (page: Page) => confirmation(page).getByRole('button', { name: '使用积分抵扣' })
+const refuse = (msg: string) => (route: Route) => route.fulfill({ json: { code: 1, msg } })
+
+/** What the server is asked, as it goes out. */
+function noteBodies(page: Page, path: string) {
+  const bodies: Record<string, unknown>[] = []
+  page.on('request', (request) => {
+    if (new URL(request.url()).pathname === `/app-api${path}`) bodies.push(request.postDataJSON())
+  })
+  return bodies
+}
+
+/** A shirt, two notebooks and three pencils from the cart, for 213.90 yuan. */
+async function orderCart(page: Page, replies?: Start['replies']) {
+  await openApp(page, { preferences: lived(), address: '/mallCartPage', replies })
+  await page.getByRole('button', { name: '全选' }).tap()
+  await page.getByRole('button', { name: '去结算(3)' }).tap()
+}
+
+async function chooseCoupon(page: Page, name: string) {
+  await confirmation(page).getByRole('button', { name: '优惠券' }).tap()
+  await page.getByRole('button', { name }).first().tap()
+  await page.getByRole('button', { name: '确认' }).tap()
+}
+
+async function chooseStore(page: Page) {
+  await page.getByText('请选择自提门店', { exact: true }).tap()
+  await page.getByText('南风生活馆·福田店').tap()
+  await expect(confirmation(page).getByText('福华三路 268 号')).toBeVisible()
+  await expect(order(page)).toBeEnabled()
+}
+
+test('three goods are sent, with a coupon and points, at the price in sight', async ({ page }) => {
+  const settled = noteBodies(page, '/trade/order/settlement')
+  const created = noteBodies(page, '/trade/order/create')
+  await orderCart(page)
+  await expect(confirmation(page).getByRole('article')).toHaveCount(3)
+  await expect(sum(page)).toHaveText('¥213.90')
+  await chooseCoupon(page, '年货节满减券')
+  await expect(sum(page)).toHaveText('¥183.90')
+  await points(page).tap()
+  await expect(sum(page)).toHaveText('¥161.15')
+  await confirmation(page).getByLabel('备注').fill('周末送')
+  await order(page).tap()
+  await expect(cashier(page)).toBeVisible()
+  await expect(confirmation(page)).toHaveCount(0)
+
+  expect(settled.map(({ addressId, couponId, pointStatus }) => [addressId, couponId, pointStatus])).toEqual([
+    [1, undefined, false],
+    [1, 502, false],
+    [1, 502, true],
+  ])
+  expect(created).toMatchObject([{ addressId: 1, couponId: 502, pointStatus: true, remark: '周末送' }])
+  await page.getByRole('button', { name: '返回' }).tap()
+  await expect(page.getByText('共0件商品')).toBeVisible()
+})
+
+test('an order that is fetched needs a store and somebody to fetch it', async ({ page }) => {
+  const settled = noteBodies(page, '/trade/order/settlement')
+  const created = noteBodies(page, '/trade/order/create')
+  await orderCart(page)
+  await page.getByRole('button', { name: '到店自提' }).tap()
+  await expect(order(page)).toBeEnabled()
+  const orderAndHear = async (text: string) => {
+    await order(page).tap()
+    await expect(page.getByText(text)).toBeVisible()
+  }
+  await orderAndHear('请选择自提门店地址')
+  await chooseStore(page)
+  await orderAndHear('请填写联系人或联系人电话')
+  await page.getByLabel('联系人').fill('林')
+  await page.getByLabel('联系电话').fill('12800138000')
+  await orderAndHear('联系人姓名需2-16个字符')
+  await page.getByLabel('联系人').fill('林晓南')
+  await orderAndHear('请输入正确的手机号码')
+  await page.getByLabel('联系电话').fill('13800138000')
+  await order(page).tap()
+  await expect(cashier(page)).toBeVisible()
+
+  expect(settled.map(({ addressId, pickUpStoreId }) => [addressId, pickUpStoreId])).toEqual([
+    [1, undefined],
+    [1, undefined],
+    [1, 2],
+  ])
+  expect(created).toHaveLength(1)
+  expect(created[0]).toMatchObject({ deliveryType: 2, pickUpStoreId: 2, receiverName: '林晓南' })
+  expect(created[0]).not.toHaveProperty('addressId')
+})
+
+test('of quick choices the last one counts, and until it has a price nothing can be ordered', async ({
+  page,
+}) => {
+  await orderCart(page)
+  await expect(sum(page)).toHaveText('¥213.90')
+  const late = Promise.withResolvers<void>()
+  const lateHasCome = Promise.withResolvers<void>()
+  const last = Promise.withResolvers<void>()
+  await answer(page, '/trade/order/settlement', async (route: Route) => {
+    const response = await route.fetch()
+    const isLate = route.request().postDataJSON().pointStatus
+    await (isLate ? late : last).promise
+    await route.fulfill({ response })
+    if (isLate) lateHasCome.resolve()
+  })
+  await points(page).tap()
+  await expect(order(page)).toBeDisabled()
+  await points(page).tap()
+  await expect(order(page)).toBeDisabled()
+  last.resolve()
+  await expect(order(page)).toBeEnabled()
+  late.resolve()
+  await lateHasCome.promise
+  await expect(points(page)).toHaveAttribute('aria-pressed', 'false')
+  await expect(sum(page)).toHaveText('¥213.90')
+})
+
+test('a refused settlement says why and is asked for again; refused points are taken back', async ({
+  page,
+}) => {
+  await orderCart(page)
+  await expect(sum(page)).toHaveText('¥213.90')
+  await answer(page, '/trade/order/settlement', refuse('优惠券已被使用'))
+  await points(page).tap()
+  await expect(page.getByText('积分抵扣设置失败，请重试')).toBeVisible()
+  await expect(points(page)).toHaveAttribute('aria-pressed', 'false')
+  await expect(order(page)).toBeEnabled()
+
+  await chooseCoupon(page, '年货节满减券')
+  await expect(page.getByRole('alert')).toHaveText('优惠券已被使用')
+  await expect(confirmation(page).getByText('¥213.90')).toHaveCount(0)
+  await answer(page, '/trade/order/settlement', (route: Route) => route.continue())
+  await page.getByRole('button', { name: '点击重试' }).tap()
+  await expect(sum(page)).toHaveText('¥183.90')
+})
+
+test('goods for points that are only handed out at a store: nothing is to pay, and a lost connection changes nothing', async ({
+  page,
+}) => {
+  let isLost = true
+  await openApp(page, {
+    preferences: lived(),
+    address: '/mallGoodsDetailPage?id=100003&activityId=1000039&type=point',
+    replies: {
+      '/trade/order/settlement': (route: Route) => (isLost ? route.abort() : route.continue()),
+    },
+  })
+  await page.getByRole('button', { name: '立即兑换' }).tap()
+  await page.getByRole('button', { name: '立即兑换' }).last().tap()
+  const way = (name: string) => confirmation(page).getByRole('button', { name })
+  await expect(confirmation(page).getByText('网络异常')).toBeVisible()
+  await expect(way('快递配送')).toHaveAttribute('aria-pressed', 'true')
+  isLost = false
+  await confirmation(page).getByText('点击重试').tap()
+  await expect(way('到店自提')).toHaveAttribute('aria-pressed', 'true')
+  await expect(confirmation(page).getByText('兑换积分1600')).toBeVisible()
+  await expect(sum(page)).toHaveText('¥0.00')
+  await chooseStore(page)
+  await page.getByLabel('联系人').fill('林晓南')
+  await page.getByLabel('联系电话').fill('13800138000')
+  await order(page).tap()
+  await expect(page.locator('[data-route^="/mallOrderDetailPage"]')).toBeVisible()
+})
+
+test('a refused order can be tried again, and two quick taps place one', async ({ page }) => {
+  const created = noteBodies(page, '/trade/order/create')
+  await orderCart(page, { '/trade/order/create': refuse('活动太火爆') })
+  await order(page).tap()
+  await expect(page.getByText('创建订单失败：活动太火爆')).toBeVisible()
+  await answer(page, '/trade/order/create', (route: Route) => route.continue())
+  await expect(order(page)).toBeEnabled()
+  await order(page).evaluate((button) => {
+    for (let tap = 0; tap < 2; tap++) (button as HTMLElement).click()
+  })
+  await expect(cashier(page)).toBeVisible()
+  expect(created).toHaveLength(2)
+})
+
+test('an order without an answer may be there: the user is led to the list', async ({ page }) => {
+  await orderCart(page, {
+    '/trade/order/create': async (route: Route) => {
+      await route.fetch()
+      await route.abort()
+    },
+  })
+  await order(page).tap()
+  await expect(page.getByText('订单可能已经创建')).toBeVisible()
+  await page.getByText('查看订单', { exact: true }).tap()
+  await expect(page.locator('[data-route^="/mallOrderListPage"]')).toBeVisible()
+})
+
+test('what is created stays so when nobody can tell what there is to pay', async ({ page }) => {
+  await orderCart(page, {
+    '/trade/order/create': { id: 9, payOrderId: 0 },
+    '/trade/order/get-detail': (route: Route) => route.abort(),
+  })
+  await order(page).tap()
+  await expect(page.getByText('订单创建成功')).toBeVisible()
+  await expect(page.locator('[data-route^="/mallOrderDetailPage"]')).toBeVisible()
+})
+
+for (const { type, id, activityId, button, price } of [
+  { type: 'seckill', id: 100_001, activityId: 1_000_011, button: '立即抢购', price: '¥28.20' },
+  { type: 'combination', id: 100_002, activityId: 1_000_023, button: '立即开团', price: '¥11.25' },
+]) {
+  test(`goods in an activity are ordered at its price: ${type}`, async ({ page }) => {
+    const created = noteBodies(page, '/trade/order/create')
+    await openApp(page, {
+      preferences: lived(),
+      address: `/mallGoodsDetailPage?id=${id}&activityId=${activityId}&type=${type}`,
+    })
+    await page.getByRole('button', { name: button }).tap()
+    await page.getByRole('button', { name: button }).last().tap()
+    await expect(sum(page)).toHaveText(price)
+    await expect(confirmation(page).getByRole('button', { name: '优惠券' })).toHaveCount(0)
+    await order(page).tap()
+    await expect(cashier(page)).toBeVisible()
+    expect(created).toMatchObject([{ [`${type}ActivityId`]: activityId }])
+  })
+}
