@@ -7,8 +7,8 @@ export function AddressSummary({ address }: { address: Summary }) {
   const { name, mobile, areaName, detailAddress, defaultStatus } = address
   return (
     <span className="block min-w-0 flex-1">
-      <span className="flex items-center gap-2">
-        <strong className="truncate font-semibold text-base">{name}</strong>
+      <span className="flex flex-wrap items-center gap-x-2 gap-y-0.5">
+        <strong className="max-w-full truncate font-semibold text-base">{name}</strong>
         <span className="shrink-0">{mobile}</span>
         {defaultStatus && (
           <span className="shrink-0 rounded-sm bg-main/10 px-1.5 text-[11px] text-main leading-4.5">

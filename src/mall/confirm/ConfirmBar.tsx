@@ -11,7 +11,7 @@ export const ConfirmBar = observer(function ConfirmBar({ state }: { state: MallO
   return (
     <BuyBar>
       {failure ? (
-        <p role="alert" className="wrap-anywhere line-clamp-2 min-w-0 flex-1 pl-2 text-danger">
+        <p role="alert" className="wrap-anywhere line-clamp-3 min-w-0 flex-1 pl-2 text-[13px] text-danger">
           {failure}
         </p>
       ) : (

@@ -13,7 +13,7 @@ import { DeliveryChoice } from './DeliveryChoice.tsx'
 import { MallOrderConfirmPageState } from './MallOrderConfirmPageState.ts'
 import { OrderLineRow } from './OrderLineRow.tsx'
 import { PointsCard } from './PointsCard.tsx'
-import { PriceRows } from './PriceRows.tsx'
+import { PriceCard } from './PriceCard.tsx'
 import { RemarkField } from './RemarkField.tsx'
 
 /** An order before it is placed: how it comes, what is used for it, and what the server asks for it. */
@@ -38,7 +38,7 @@ export function MallOrderConfirmPage({ args }: { args: ArgumentsOf<'/mallOrderCo
             <RemarkField state={state} />
             <PointsCard state={state} />
             <CouponRow pricing={pricing} />
-            <PriceRows pricing={pricing} />
+            <PriceCard pricing={pricing} />
           </SettingsList>
         )}
       />

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { OrderLine } from '#/services/mall/OrderSettlement.ts'
-import { activityDiscountLines, mergeLines, unitPrice } from './orderLines.ts'
+import { activityDiscountLines, mergeLines } from './orderLines.ts'
 
 const known = { picUrl: '/a.svg', spuName: '卫衣', skuText: '黑色' }
 
@@ -19,13 +19,11 @@ test('lines keep their order and what the server tells nothing of', () => {
 })
 
 test.each([
-  [{ price: 1000, payPrice: 1800, count: 2 }, { now: 900, former: 1000 }, [200]],
-  [{ price: 1000, payPrice: 2000, count: 2 }, { now: 1000 }, []],
-  [{ price: 1000, payPrice: 1999, count: 3 }, { now: 666, former: 1000 }, [1001]],
-  [{ price: 1000, payPrice: 0, count: 1 }, { now: 1000 }, [1000]],
-  [{ price: 1000, count: 2 }, { now: 1000 }, []],
-])('%j costs %j a piece', (prices, unit, discounts) => {
-  const line = { skuId: 1, ...prices }
-  expect(unitPrice(line)).toEqual(unit)
-  expect(activityDiscountLines([line]).map(({ discount }) => discount)).toEqual(discounts)
+  [{ price: 1000, payPrice: 1800, count: 2 }, [200]],
+  [{ price: 1000, payPrice: 2000, count: 2 }, []],
+  [{ price: 1000, payPrice: 0, count: 1 }, [1000]],
+  [{ price: 1000, count: 2 }, []],
+])('activities take off %j: %j', (prices, discounts) => {
+  const lines = activityDiscountLines([{ skuId: 1, ...prices }])
+  expect(lines.map(({ discount }) => discount)).toEqual(discounts)
 })

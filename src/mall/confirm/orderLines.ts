@@ -13,12 +13,6 @@ export function mergeLines(lines: OrderLine[], settled: SettledLine[]): OrderLin
   })
 }
 
-/** What one piece costs, and in `former` what it would cost otherwise. */
-export function unitPrice({ price = 0, payPrice = 0, count }: OrderLine): { now: number; former?: number } {
-  if (payPrice <= 0) return { now: price }
-  return { now: Math.floor(payPrice / count), ...(payPrice < price * count && { former: price }) }
-}
-
 /** The lines that cost less than usual, with how much less. */
 export function activityDiscountLines(lines: OrderLine[]): (OrderLine & { discount: number })[] {
   return lines.map((line) => ({ ...line, discount: discountOf(line) })).filter(({ discount }) => discount > 0)
@@ -27,8 +21,4 @@ export function activityDiscountLines(lines: OrderLine[]): (OrderLine & { discou
 /** Nothing as long as the server has not told what the line costs. */
 function discountOf({ price = 0, count, payPrice = price * count }: OrderLine): number {
   return price * count - payPrice
-}
-
-export function pieceCount(lines: OrderLine[]): number {
-  return lines.reduce((sum, { count }) => sum + count, 0)
 }

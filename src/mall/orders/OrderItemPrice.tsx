@@ -2,8 +2,13 @@ import { yuanText } from '#/net/format.ts'
 import type { OrderItem } from '#/services/mall/MallOrder.ts'
 import { itemPrice } from './itemPrice.ts'
 
+interface OrderItemPriceProps {
+  item: Pick<OrderItem, 'price' | 'payPrice' | 'count'>
+  className?: string
+}
+
 /** What one piece has cost, and how many there are. */
-export function OrderItemPrice({ item, className = '' }: { item: OrderItem; className?: string }) {
+export function OrderItemPrice({ item, className = '' }: OrderItemPriceProps) {
   const { paid, usual } = itemPrice(item)
   return (
     <p className="mt-1 flex flex-wrap items-baseline gap-x-1.5 text-muted text-xs">

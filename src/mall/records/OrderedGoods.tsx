@@ -4,7 +4,11 @@ import type { OrderItem } from '#/services/mall/MallOrder.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 
 interface OrderedGoodsProps {
-  goods: Pick<OrderItem, 'spuName' | 'picUrl' | 'properties'>
+  goods: Pick<OrderItem, 'spuName' | 'picUrl'> & {
+    properties?: OrderItem['properties']
+    /** What was chosen, where that is known in words. */
+    skuText?: string
+  }
   /** Of the picture. */
   size?: number
   /** The name may take two lines. */
@@ -15,7 +19,7 @@ interface OrderedGoodsProps {
 
 /** Goods as orders and returns have them. It stands in a row. */
 export function OrderedGoods({ goods, size = 60, tall, children }: OrderedGoodsProps) {
-  const specification = formatSkuProperties(goods.properties)
+  const specification = goods.skuText ?? formatSkuProperties(goods.properties ?? [])
   return (
     <>
       <NetworkImageView address={goods.picUrl} width={size} height={size} className="shrink-0 rounded-lg" />

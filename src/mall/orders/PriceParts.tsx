@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react'
+import { yuanText } from '#/net/format.ts'
+import type { MallOrderPrice } from '#/services/mall/MallOrder.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
+
+/** What is taken off, as far as there is something. */
+const savings: [key: keyof MallOrderPrice, label: string][] = [
+  ['couponPrice', '优惠券'],
+  ['discountPrice', '活动优惠'],
+  ['pointPrice', '积分抵扣'],
+  ['vipPrice', '会员优惠'],
+]
+
+interface PricePartsProps {
+  price: MallOrderPrice
+  /** Tells more of what activities take off. */
+  onDiscountTap?: () => void
+  /** Further parts. */
+  children?: ReactNode
+}
+
+/** How the price of an order comes about. */
+export function PriceParts({ price, onDiscountTap, children }: PricePartsProps) {
+  return (
+    <dl className="space-y-2.5">
+      <PricePart label="商品金额" text={yuanText(price.totalPrice)} />
+      <PricePart label="运费" text={yuanText(price.deliveryPrice)} />
+      {savings
+        .filter(([key]) => price[key] > 0)
+        .map(([key, label]) => (
+          <PricePart
+            key={key}
+            label={label}
+            text={`-${yuanText(price[key])}`}
+            className="text-success"
+            onTap={key === 'discountPrice' ? onDiscountTap : undefined}
+          />
+        ))}
+      {children}
+    </dl>
+  )
+}
+
+interface PricePartProps {
+  label: string
+  text: string
+  className?: string
+  onTap?: () => void
+}
+
+export function PricePart({ label, text, className, onTap }: PricePartProps) {
+  return (
+    <div className="flex justify-between gap-3">
+      <dt className="text-muted">{label}</dt>
+      <dd className={className}>
+        {onTap ? (
+          <button
+            type="button"
+            aria-label={`${label} ${text}`}
+            className="finger-sized -mr-1 flex items-center active:opacity-60"
+            onClick={onTap}
+          >
+            {text}
+            <Icon name="chevronRight" size={16} />
+          </button>
+        ) : (
+          text
+        )}
+      </dd>
+    </div>
+  )
+}
