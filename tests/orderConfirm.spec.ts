@@ -50,7 +50,7 @@ test('three goods are sent, with a coupon and points, at the price in sight', as
   await expect(sum(page)).toHaveText('¥161.15')
   await confirmation(page).getByLabel('备注').fill('周末送')
   await order(page).tap()
-  await expect(cashier(page)).toBeVisible()
+  await expect(cashier(page).getByText('161.15').first()).toBeVisible()
   await expect(confirmation(page)).toHaveCount(0)
 
   expect(settled.map(({ addressId, couponId, pointStatus }) => [addressId, couponId, pointStatus])).toEqual([

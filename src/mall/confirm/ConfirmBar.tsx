@@ -1,12 +1,14 @@
 import { observer } from 'mobx-react-lite'
 import { yuanText } from '#/net/format.ts'
 import { BuyBar } from '#/ui/goods/BuyBar.tsx'
+import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
 import { BuyButton } from '../goods/buy/BuyButton.tsx'
 import type { MallOrderConfirmPageState } from './MallOrderConfirmPageState.ts'
 
 /** What is to be paid, and the way on. Without a price for what is chosen it tells why, and asks again. */
 export const ConfirmBar = observer(function ConfirmBar({ state }: { state: MallOrderConfirmPageState }) {
   const { settlement, failure, isCurrent } = state.pricing
+  useRetryOnConnection(failure ? () => settlement.retry() : undefined)
   if (!settlement.value) return null
   return (
     <BuyBar>

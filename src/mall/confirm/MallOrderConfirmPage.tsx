@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { useReplace } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
@@ -18,7 +19,8 @@ import { RemarkField } from './RemarkField.tsx'
 
 /** An order before it is placed: how it comes, what is used for it, and what the server asks for it. */
 export function MallOrderConfirmPage({ args }: { args: ArgumentsOf<'/mallOrderConfirmPage'> }) {
-  const state = usePageState((closed) => new MallOrderConfirmPageState(args, closed))
+  const replace = useReplace()
+  const state = usePageState((closed) => new MallOrderConfirmPageState(args, closed, replace))
   const { pricing } = state
   const { settlement } = pricing
   return (

@@ -1,7 +1,8 @@
 import { makeAutoObservable } from 'mobx'
 import { mallCartStore } from '#/mall/cart/MallCartStore.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
-import { pushNamedRoute, replaceRoute } from '#/navigator/stack.ts'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import type { Replace } from '#/navigator/useEntry.ts'
 import type { MallAddress } from '#/services/mall/MallAddressService.ts'
 import { deliveryTypes } from '#/services/mall/OrderSettlement.ts'
 import type { PickUpStore } from '#/services/mall/TradeDeliveryService.ts'
@@ -17,12 +18,19 @@ export class MallOrderConfirmPageState {
   readonly pricing: OrderPricing
   readonly args: ArgumentsOf<'/mallOrderConfirmPage'>
   private readonly closed: AbortSignal
+  private readonly replace: Replace
 
-  constructor(args: ArgumentsOf<'/mallOrderConfirmPage'>, closed: AbortSignal) {
+  constructor(args: ArgumentsOf<'/mallOrderConfirmPage'>, closed: AbortSignal, replace: Replace) {
     this.args = args
+    this.replace = replace
     this.closed = closed
     this.pricing = new OrderPricing(args, () => this.say('订单金额不足1元，无法使用积分抵扣'))
-    makeAutoObservable<this, 'closed'>(this, { pricing: false, args: false, closed: false })
+    makeAutoObservable<this, 'closed' | 'replace'>(this, {
+      pricing: false,
+      args: false,
+      closed: false,
+      replace: false,
+    })
   }
 
   start() {
@@ -68,11 +76,11 @@ export class MallOrderConfirmPageState {
   private leadOn({ id, payOrderId }: { id: number; payOrderId: number }) {
     if (payOrderId > 0) {
       const isCombination = (this.args.combinationActivityId ?? 0) > 0
-      return replaceRoute('/mallCashierPage', { payOrderId, isCombination })
+      return this.replace('/mallCashierPage', { payOrderId, isCombination })
     }
     showToast('订单创建成功')
-    if (id > 0) replaceRoute('/mallOrderDetailPage', { id })
-    else replaceRoute('/mallOrderListPage')
+    if (id > 0) this.replace('/mallOrderDetailPage', { id })
+    else this.replace('/mallOrderListPage')
   }
 
   private async adviseOrderList() {
