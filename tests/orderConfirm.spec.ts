@@ -46,11 +46,14 @@ test('three goods are sent, with a coupon and points, at the price in sight', as
   await expect(sum(page)).toHaveText('¥213.90')
   await chooseCoupon(page, '年货节满减券')
   await expect(sum(page)).toHaveText('¥183.90')
+  const held = await confirmation(page).getByText('当前积分').innerText()
+  // A point is worth a fen.
+  const left = ((18_390 - Number(held.replace('当前积分 ', ''))) / 100).toFixed(2)
   await points(page).tap()
-  await expect(sum(page)).toHaveText('¥161.15')
+  await expect(sum(page)).toHaveText(`¥${left}`)
   await confirmation(page).getByLabel('备注').fill('周末送')
   await order(page).tap()
-  await expect(cashier(page).getByText('161.15').first()).toBeVisible()
+  await expect(cashier(page).getByText(left).first()).toBeVisible()
   await expect(confirmation(page)).toHaveCount(0)
 
   expect(settled.map(({ addressId, couponId, pointStatus }) => [addressId, couponId, pointStatus])).toEqual([
