@@ -5,6 +5,7 @@ import { activities } from './areas/activities.ts'
 import { agreementPages } from './areas/agreements.ts'
 import { app } from './areas/app.ts'
 import { bankCards } from './areas/bankCards.ts'
+import { baodan, mealOrders } from './areas/baodan.ts'
 import { brokerage } from './areas/brokerage.ts'
 import { buyers } from './areas/buyers.ts'
 import { captcha } from './areas/captcha.ts'
@@ -68,6 +69,7 @@ api.route('/app', app)
 api.route('/app/taoke-goods/price-alert', priceAlerts)
 api.route('/app/taoke-goods/price-history', priceHistory)
 api.route('/app/taoke-goods/price-protect', priceProtection)
+api.route('/baodan', baodan)
 api.route('/infra', infra)
 api.route('/jd', jd)
 api.route('/ku', ku)
@@ -120,10 +122,11 @@ sandbox.route('/agreements', agreementPages)
 sandbox.use('/help/*', serveStatic({ root: 'sandbox/files' }))
 sandbox.route('/buyers', buyers)
 sandbox.route('/go', sharedGoods)
+sandbox.route('/meals', mealOrders)
 sandbox.route('/pictures', pictures)
 sandbox.route('/testing', testing)
 sandbox.get('/assets/key/private.pem', (context) => context.text(privateKeyPem))
 
 export function isSandboxPath(path: string): boolean {
-  return /^\/(agreements|app-api|buyers|go|help|infra|pictures|testing|assets\/key)\//.test(path)
+  return /^\/(agreements|app-api|buyers|go|help|infra|meals|pictures|testing|assets\/key)\//.test(path)
 }

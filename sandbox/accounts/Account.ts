@@ -4,6 +4,7 @@ import type { Order } from '../data/orders.ts'
 import type { AfterSale } from './afterSales.ts'
 import type { BankCard } from './bankCards.ts'
 import type { Withdrawal } from './earnings.ts'
+import type { MealSignup } from './freeMeals.ts'
 import type { MoneyRecord, PointRecord } from './ledgers.ts'
 import type { MallOrder } from './mallOrders.ts'
 
@@ -34,6 +35,8 @@ export interface Account {
   cards: BankCard[]
   /** The contract that the user has signed, "" for none: without one no money goes to a card. */
   contractPath: string
+  /** The newest first. */
+  freeMeals: MealSignup[]
   /** Sent in to become a team leader, and to prove who the user is. */
   leaderApplication?: Submission
   realNameProof?: Submission
@@ -171,6 +174,7 @@ export function blankAccount(id: number): Account {
     redPackets: [],
     cards: [],
     contractPath: '',
+    freeMeals: [],
     points: [],
     coupons: [],
     messages: [],

@@ -17,6 +17,7 @@ const shortcuts = [
   { title: '商城分类', url: '/mallCategoryPage', iconUrl: icon('storage', 1) },
   { title: '热销榜', url: '/listRanking?showArrowBack=true', iconUrl: icon('serum', 0), badge: badge('爆') },
   { title: '外卖红包', url: '/waimaiNewPage', iconUrl: icon('burger', 1) },
+  { title: '霸王餐', url: '/baodanListPage', iconUrl: icon('noodles', 7) },
   { title: '九块九', url: '/listNine', iconUrl: icon('snacks', 1) },
   { title: '大额券', url: '/listBigCoupon', iconUrl: icon('tissue', 3) },
   { title: '品牌特卖', url: '/listBrandSale', iconUrl: icon('sneaker', 5) },

@@ -6,6 +6,7 @@ import { avatar } from '../pictures/addresses.ts'
 import { ownAddresses } from './addresses.ts'
 import { ownCoupons } from './coupons.ts'
 import { invitedFans } from './fans.ts'
+import { pastMeals } from './freeMeals.ts'
 import { findGoods, type Platform } from './goods.ts'
 import { ownAfterSales } from './mall/afterSales.ts'
 import { ownMallOrders } from './mall/orders.ts'
@@ -33,6 +34,7 @@ export function livedIn(): Partial<Account> {
     })),
     withdrawals: pastWithdrawals(),
     cards: ownCards(),
+    freeMeals: pastMeals(),
     points: pointRecords(),
     coupons: ownCoupons(),
     messages: receivedMessages(),

@@ -91,6 +91,7 @@ export const mePage = {
             list: entries(
               ['外卖返现', '/waimaiNewPage', 'gift'],
               ['外卖红包', '/waimai', 'ticket'],
+              ['霸王餐', '/baodanListPage', 'fire'],
               ['美团外卖', '/meiTuanPage', 'fire'],
               ['美团优惠', '/mtActivityPage', 'bag'],
               ['打车优惠', '/didiActivityPage', 'truck'],

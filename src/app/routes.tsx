@@ -66,6 +66,9 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/waimaiNewPage': page(async () => (await import('#/activities/takeaway/WaimaiNewPage.tsx')).WaimaiNewPage),
   '/mtActivityPage': page(async () => (await import('#/activities/offers/offerPages.ts')).MtActivityPage),
   '/didiActivityPage': page(async () => (await import('#/activities/offers/offerPages.ts')).DidiActivityPage),
+  '/baodanListPage': page(
+    async () => (await import('#/activities/freeMeals/list/BaodanListPage.tsx')).BaodanListPage,
+  ),
   '/settings': page(async () => (await import('#/account/settings/SettingsPage.tsx')).SettingsPage),
   '/aboutUs': page(async () => (await import('#/account/settings/AboutUsPage.tsx')).AboutUsPage),
   '/sharePage': page(async () => (await import('#/account/invite/SharePage.tsx')).SharePage),

@@ -12,6 +12,7 @@ import {
   record,
   type Schema,
   text,
+  time,
 } from '#/net/schema.ts'
 import type { PageProperty } from '#/store/template.ts'
 import type { RouteArguments } from './Entry.ts'
@@ -131,6 +132,21 @@ const addressToEdit = record({
   areaName: word,
   detailAddress: word,
   defaultStatus: choice,
+})
+
+/** A shop with free meals, as `poi` or by itself, and the one of its activities that was chosen. */
+const freeMeal = record({ poi: maybe(record({})), activity: maybe(record({})), meituanPvId: text })
+
+/** What is known of a sign-up for a free meal. */
+const mealSignup = record({
+  userEventId: text,
+  mobile: text,
+  poiName: text,
+  poiPicture: text,
+  planActivityType: text,
+  userMaxCommission: number,
+  userRatio: number,
+  expireTime: time,
 })
 
 /** A store where orders are collected. Without its name it is looked up. */
@@ -263,10 +279,11 @@ export const routes = {
   '/waimaiNewPage': record({ mtSelected: choice }),
   '/didiActivityPage': nothing,
   '/mtActivityPage': nothing,
-  '/baodanListPage': later,
-  '/baodanDetailPage': later,
-  '/baodanSuccessPage': later,
-  '/baodanTaskPage': later,
+  '/baodanListPage': nothing,
+  '/baodanDetailPage': freeMeal,
+  /** The page closes with true when the sign-up has been cancelled. */
+  '/baodanSuccessPage': mealSignup,
+  '/baodanTaskPage': nothing,
   '/signInPage': later,
   '/userTaskPage': later,
   '/userTaskHbListPage': later,

@@ -53,10 +53,11 @@ export const yuan: Schema<number | undefined> = v.optional(
   ),
 )
 
-/** A moment: milliseconds, or a text with the time in China. */
+/** A moment: milliseconds, or a text with the time in China. One that has been read stays as it is. */
 export const time: Schema<Date | undefined> = v.optional(
   v.pipe(
     v.union([
+      v.date(),
       v.pipe(
         readableNumber,
         v.transform((value) => new Date(value)),

@@ -24,13 +24,21 @@ export function CountdownTimer({ end, onEnd }: CountdownTimerProps) {
   )
 }
 
-/** Milliseconds until a time, never below zero, second by second while the view is on screen; off screen they cost nothing. */
-export function useRemainingTime(end: Date, view: RefObject<Element | null>, onEnd?: () => void): number {
-  const endTime = end.getTime()
+/**
+ * Milliseconds until a time, never below zero, second by second while the view is on screen; off screen they cost
+ * nothing. As long as there is no such time they are endless.
+ */
+export function useRemainingTime(
+  end: Date | undefined,
+  view: RefObject<Element | null>,
+  onEnd?: () => void,
+): number {
+  const endTime = end?.getTime() ?? Number.POSITIVE_INFINITY
   const [remaining, setRemaining] = useState(() => Math.max(endTime - Date.now(), 0))
   const finish = useEffectEvent(() => onEnd?.())
 
   useEffect(() => {
+    if (endTime === Number.POSITIVE_INFINITY) return
     let timer: ReturnType<typeof setTimeout> | undefined
     let isShown = false
     let isOver = false

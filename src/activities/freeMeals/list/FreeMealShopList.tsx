@@ -1,0 +1,64 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import type { FreeMealShop } from '#/services/platforms/BaodanService.ts'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import { EndLine } from '#/ui/list/EndLine.tsx'
+import { ItemGrid } from '#/ui/list/ItemGrid.tsx'
+import { LoadMore } from '#/ui/list/LoadMore.tsx'
+import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
+import { RefreshFooter } from '#/ui/list/RefreshFooter.tsx'
+import { RefreshHeader } from '#/ui/list/RefreshHeader.tsx'
+import type { FreeMealShopsState } from './FreeMealShopsState.ts'
+import { activitiesOf } from './visibleFreeMealShops.ts'
+
+interface FreeMealShopListProps {
+  state: FreeMealShopsState
+  /** Shows a shop with the activities that are asked for. */
+  cardOf: (shop: FreeMealShop) => ReactNode
+  pullDownEnabled?: boolean
+}
+
+/** The shops of which something is asked for. It fills its column. */
+export const FreeMealShopList = observer(function FreeMealShopList(props: FreeMealShopListProps) {
+  const { shops } = props.state
+  return (
+    <PullRefreshWrapper
+      className="min-h-0 flex-1"
+      onRefresh={() => shops.refresh()}
+      pullDownEnabled={props.pullDownEnabled}
+      header={<RefreshHeader failText={shops.failure || undefined} />}
+    >
+      <DataListView controller={shops} contentBuilder={() => <Shops {...props} />} />
+    </PullRefreshWrapper>
+  )
+})
+
+const Shops = observer(function Shops({ state, cardOf }: FreeMealShopListProps) {
+  const { shops, shown, filter, searches } = state
+  return (
+    <>
+      <div className="px-3 pt-1">
+        <ItemGrid
+          items={shown}
+          elastic={!shops.hasNext}
+          itemBuilder={(_, shop) =>
+            cardOf({ ...shop, planActivityInfoList: activitiesOf(shop, state.filter) })
+          }
+        />
+      </div>
+      {shown.length === 0 && searches === 0 && <EmptyStateView message="暂无数据" />}
+      {shops.hasNext ? (
+        <LoadMore
+          // Other filters may leave nothing to show: then it looks further by itself.
+          key={Object.values(filter).join()}
+          after={shown.length}
+          onLoadMore={state.loadMore}
+          footer={<RefreshFooter failText={shops.failure || undefined} />}
+        />
+      ) : (
+        shown.length > 0 && <EndLine text="没有更多了" />
+      )}
+    </>
+  )
+})

@@ -1,0 +1,133 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { PagedListController } from '#/net/PagedListController.ts'
+import { baodanService, type FreeMealShop } from '#/services/platforms/BaodanService.ts'
+import { currentCity } from '#/store/currentCity.ts'
+import { readPrefString } from '#/store/preferences.ts'
+import { type FreeMealFilter, visibleFreeMealShops } from './visibleFreeMealShops.ts'
+
+/** What the server is asked for. */
+interface Query {
+  city: string
+  lat: string
+  lng: string
+  name: string
+  nearestFirst: boolean
+}
+
+export const orders = ['默认', '距离最近', '无需评价'] as const
+type Order = (typeof orders)[number]
+
+/** As many pages are passed over in one go when nothing of them is shown. */
+const mostPages = 10
+
+const keyOf = ({ name, planActivityInfoList }: FreeMealShop) =>
+  [name, ...planActivityInfoList.map(({ poiEventId }) => poiEventId)].join()
+
+/** The shops with free meals around a city. */
+export class FreeMealShopsState {
+  readonly shops = new PagedListController<FreeMealShop>((page, cursor) => this.fetchPage(page, cursor), {
+    keyOf,
+  })
+  query: Query = { city: currentCity() || '北京', lat: '', lng: '', name: '', nearestFirst: false }
+  order: Order = '默认'
+  onlyGrabbable = true
+  /** How many searches for something to show are on their way. */
+  searches = 0
+
+  private readonly closed: AbortSignal
+  private readonly onlyFood: boolean
+  /** Of the first page; sign-ups take it along. */
+  private meituanPvId = ''
+
+  constructor(closed: AbortSignal, onlyFood: boolean) {
+    this.closed = closed
+    this.onlyFood = onlyFood
+    makeAutoObservable<this, 'closed' | 'onlyFood' | 'meituanPvId'>(
+      this,
+      { shops: false, query: observableRef, closed: false, onlyFood: false, meituanPvId: false },
+      { autoBind: true },
+    )
+  }
+
+  async start() {
+    this.search(await savedPosition())
+  }
+
+  get filter(): FreeMealFilter {
+    const { order, onlyGrabbable, onlyFood } = this
+    return { withoutReview: order === '无需评价', onlyGrabbable, onlyFood }
+  }
+
+  get shown(): FreeMealShop[] {
+    return visibleFreeMealShops(this.shops.items, this.filter)
+  }
+
+  search(change: Partial<Query>) {
+    this.query = { ...this.query, ...change }
+    void this.shops.restart()
+  }
+
+  /** Only the server knows which shop is the nearest. */
+  chooseOrder(order: Order) {
+    this.order = order
+    const nearestFirst = order === '距离最近'
+    if (nearestFirst !== this.query.nearestFirst) this.search({ nearestFirst })
+  }
+
+  showOnlyGrabbable(onlyGrabbable: boolean) {
+    this.onlyGrabbable = onlyGrabbable
+  }
+
+  async chooseCity() {
+    const city = await pushNamedRoute('/cityList')
+    if (city) this.search({ city: String(city), ...(await savedPosition()) })
+  }
+
+  /** Loads on until there is more to see. */
+  async loadMore(): Promise<boolean> {
+    const { query } = this
+    const count = this.shown.length
+    this.searches++
+    try {
+      for (let page = 0; page < mostPages; page++) {
+        if (!(await this.shops.loadMore())) return false
+        const isDone = this.shown.length !== count || !this.shops.hasNext
+        if (isDone || query !== this.query || this.closed.aborted) break
+      }
+      return true
+    } finally {
+      this.searches--
+    }
+  }
+
+  openShop(poi: FreeMealShop, activity = poi.planActivityInfoList[0]) {
+    void pushNamedRoute('/baodanDetailPage', { poi, activity, meituanPvId: this.meituanPvId })
+  }
+
+  private async fetchPage(page: number, pagePvid: string) {
+    const { query } = this
+    const { lat, lng, name, nearestFirst } = query
+    const { poiList, pagePvId, meituanPvId } = await baodanService.fetchBaodanTasks({
+      lat,
+      lng,
+      name: name || undefined,
+      sort: nearestFirst ? 1 : undefined,
+      pagePvid: pagePvid || undefined,
+    })
+    if (page === 1) {
+      if (query === this.query) this.meituanPvId = meituanPvId
+      return { items: poiList, cursor: pagePvId }
+    }
+    // A server that has come to the end may send the last page again.
+    const known = new Set(this.shops.items.map(keyOf))
+    const hasNew = poiList.some((shop) => !known.has(keyOf(shop)))
+    return { items: poiList, cursor: hasNew ? pagePvId || pagePvid : '' }
+  }
+}
+
+/** The place that the user has chosen last, or Beijing. */
+async function savedPosition() {
+  const [lat, lng] = [await readPrefString('latitude'), await readPrefString('longitude')]
+  return lat && lng ? { lat, lng } : { lat: '39.903839', lng: '116.718425' }
+}

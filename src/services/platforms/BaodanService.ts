@@ -1,0 +1,118 @@
+import * as v from 'valibot'
+import { apiGet, apiPost } from '#/net/http.ts'
+import { RequestFailure } from '#/net/RequestFailure.ts'
+import { flag, listOf, maybe, number, type Read, record, text, time } from '#/net/schema.ts'
+
+/** The ways to a shop: Meituan's app, a page of a mini program, the web. */
+const ways = { dpUrl: maybe(text), wxAppOrgid: maybe(text), wxPath: maybe(text), lpUrl: maybe(text) }
+
+/** What is paid back of a meal. */
+const cashBack = {
+  /** "1" and "": the user has to review the meal. */
+  planActivityType: text,
+  /** At most so many fen. */
+  userMaxCommission: number,
+  /** In hundredths of a percent. */
+  userRatio: number,
+}
+
+export const freeMealShop = record({
+  name: text,
+  picture: text,
+  deliveryDistance: text,
+  actionUrl: maybe(record(ways)),
+  planActivityInfoList: listOf(
+    record({ poiEventId: text, ...cashBack, inventory: number, totalInventory: number }),
+  ),
+})
+
+const shopPage = v.optional(
+  record({
+    poiList: listOf(freeMealShop),
+    /** Leads to the next page. */
+    pagePvId: text,
+    /** Goes along with a sign-up. */
+    meituanPvId: text,
+  }),
+  {},
+)
+
+const signup = record({
+  userEventId: text,
+  /** 0: the meal is to be ordered, 1: it is, 2: the user has cancelled, 3: all is done. */
+  status: number,
+  mobile: text,
+  poiName: text,
+  poiPicture: text,
+  ...cashBack,
+  applyTime: time,
+  /** Until then the meal has to be ordered. */
+  expireTime: time,
+})
+
+const orderWays = v.optional(record({ ...ways, expireTime: time }), {})
+
+export type FreeMealShop = Read<typeof freeMealShop>
+export type FreeMealActivity = FreeMealShop['planActivityInfoList'][number]
+export type FreeMealSignup = Read<typeof signup>
+
+/** Leads to the shop where the meal is ordered. */
+export type FreeMealWays = Read<typeof orderWays>
+
+interface ShopQuery {
+  lat: string
+  lng: string
+  name?: string
+  /** 1: the nearest first. */
+  sort?: 1
+  /** In replies it is written `pagePvId`. */
+  pagePvid?: string
+}
+
+interface Application extends Partial<FreeMealActivity> {
+  mobile: string
+  meituanPvId: string
+  lat: string
+  lng: string
+  poiName: string
+  poiPicture: string
+  /** The ways to the shop as they came, as JSON. */
+  actionUrl?: string
+}
+
+/** Meals of Meituan's shops for which the user signs up, and of which a part of the price is paid back. */
+export const baodanService = {
+  fetchBaodanTasks: (query: ShopQuery) =>
+    apiPost('/baodan/tasks', { body: query, data: shopPage, needsSuccess: false }),
+
+  /** Brings the id of the sign-up. */
+  async applyBaodan(application: Application): Promise<string> {
+    const { userEventId } = await apiPost('/baodan/apply', {
+      body: application,
+      data: v.optional(record({ userEventId: text }), {}),
+    })
+    return userEventId
+  },
+
+  /** Whether a phone number may not take part. */
+  checkBaodanBlacklist: (mobile: string) => apiPost('/baodan/blacklist', { body: { mobile }, data: flag }),
+
+  async cancelBaodan(userEventId: string) {
+    const { data, msg } = await apiPost('/baodan/cancel', {
+      query: { userEventId },
+      reply: record({ data: flag, msg: text }),
+    })
+    if (!data) throw new RequestFailure(msg, 1)
+  },
+
+  /** With a status only the sign-ups that are there. */
+  fetchBaodanRecords: (status?: number) =>
+    apiGet('/baodan/record/list', { query: { status }, data: listOf(signup) }),
+
+  /** The user's sign-up for an activity, if there is one. */
+  checkBaodanRecord: (poiEventId: string) =>
+    apiGet('/baodan/record/check', { query: { poiEventId }, data: maybe(signup) }),
+
+  fetchBaodanActionUrl: (userEventId: string) =>
+    apiGet('/baodan/record/action-url', { query: { userEventId }, data: orderWays }),
+}
