@@ -20,7 +20,7 @@ export const DeliveryChoice = observer(function DeliveryChoice({
   const { deliveryType } = pricing.choices
   return (
     <>
-      {pricing.canPickUp && (
+      {pricing.pickUpEnabled && (
         <div className="flex shrink-0 rounded-xl bg-surface p-1">
           {ways.map(({ type, label }) => (
             <button

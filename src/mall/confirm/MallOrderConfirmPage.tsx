@@ -8,13 +8,13 @@ import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { SettingsList } from '#/ui/settings/SettingsList.tsx'
 import { SettingsSection } from '#/ui/settings/SettingsSection.tsx'
+import { BuildPriceRows } from './BuildPriceRows.tsx'
 import { ConfirmBar } from './ConfirmBar.tsx'
 import { CouponRow } from './CouponRow.tsx'
 import { DeliveryChoice } from './DeliveryChoice.tsx'
 import { MallOrderConfirmPageState } from './MallOrderConfirmPageState.ts'
 import { OrderLineRow } from './OrderLineRow.tsx'
 import { PointsCard } from './PointsCard.tsx'
-import { PriceCard } from './PriceCard.tsx'
 import { RemarkField } from './RemarkField.tsx'
 
 /** An order before it is placed: how it comes, what is used for it, and what the server asks for it. */
@@ -40,7 +40,7 @@ export function MallOrderConfirmPage({ args }: { args: ArgumentsOf<'/mallOrderCo
             <RemarkField state={state} />
             <PointsCard state={state} />
             <CouponRow pricing={pricing} />
-            <PriceCard pricing={pricing} />
+            <BuildPriceRows pricing={pricing} />
           </SettingsList>
         )}
       />

@@ -13,8 +13,8 @@ import {
 import { tradeConfigService } from '#/services/mall/TradeConfigService.ts'
 import type { PickUpStore } from '#/services/mall/TradeDeliveryService.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
-import { mergeLines } from './orderLines.ts'
-import { allowsPoints } from './pointsRule.ts'
+import { applySettlement } from './orderLines.ts'
+import { pointsAvailable } from './pointsAvailable.ts'
 
 /** What the user chooses and the price depends on. */
 export interface OrderChoices {
@@ -35,7 +35,7 @@ export class OrderPricing {
   choices: OrderChoices = { deliveryType: deliveryTypes.express, usePoints: false }
   /** Who fetches the order at a store. */
   receiver = { receiverName: '', receiverMobile: '' }
-  readonly settlement = new LoadedValue(() => this.settle())
+  readonly settlement = new LoadedValue(() => this.runSettlement())
   private readonly config = new LoadedValue(tradeConfigService.fetchTradeConfig)
   private readonly args: ArgumentsOf<'/mallOrderConfirmPage'>
   private readonly onPointsDropped: () => void
@@ -52,7 +52,7 @@ export class OrderPricing {
     })
   }
 
-  get canPickUp(): boolean {
+  get pickUpEnabled(): boolean {
     return this.config.value?.deliveryPickUpEnabled ?? false
   }
 
@@ -86,13 +86,12 @@ export class OrderPricing {
     return this.settlement.refresh()
   }
 
-  /** The same; what the server has no price for is taken back. */
+  /** The same; without a price for it, the choices are again those whose price is in sight. */
   async tryOut(change: Partial<OrderChoices>): Promise<boolean> {
-    const former = this.choices
     const run = this.choose(change)
     const tried = this.choices
     if (await run) return true
-    if (this.choices === tried) this.choices = former
+    if (this.choices === tried) this.choices = this.settlement.value?.choices ?? tried
     return false
   }
 
@@ -111,14 +110,14 @@ export class OrderPricing {
     }
   }
 
-  private async settle(): Promise<Priced> {
+  private async runSettlement(): Promise<Priced> {
     if (!this.config.value) await Promise.all([this.config.refresh(), this.findAddress()])
     const { choices } = this
     const isFirst = !this.settlement.value
     try {
       return await this.price(choices)
     } catch (error) {
-      const mayPickUp = isFirst && this.canPickUp && choices.deliveryType === deliveryTypes.express
+      const mayPickUp = isFirst && this.pickUpEnabled && choices.deliveryType === deliveryTypes.express
       if (!mayPickUp || !isRefusal(error) || this.choices !== choices) throw error
       // Some goods are only handed out at a store.
       const pickedUp = { ...choices, deliveryType: deliveryTypes.pickUp }
@@ -133,7 +132,7 @@ export class OrderPricing {
   private async price(choices: OrderChoices): Promise<Priced> {
     const { address, lines } = this
     const settlement = await tradeOrderService.fetchOrderSettlement(this.wishFor(choices))
-    if (choices.usePoints && !allowsPoints(settlement) && this.choices === choices) {
+    if (choices.usePoints && !pointsAvailable(settlement) && this.choices === choices) {
       this.onPointsDropped()
       this.choices = { ...choices, usePoints: false }
       return this.price(this.choices)
@@ -141,7 +140,7 @@ export class OrderPricing {
     return {
       ...settlement,
       choices,
-      lines: mergeLines(lines, settlement.items),
+      lines: applySettlement(lines, settlement.items),
       address: address ?? settlement.address,
     }
   }

@@ -2,19 +2,19 @@ import { observer } from 'mobx-react-lite'
 import { SettingsSection } from '#/ui/settings/SettingsSection.tsx'
 import { SelectionMark } from '../SelectionMark.tsx'
 import type { MallOrderConfirmPageState } from './MallOrderConfirmPageState.ts'
-import { allowsPoints } from './pointsRule.ts'
+import { pointsAvailable } from './pointsAvailable.ts'
 
 /** The user's points: goods for points cost some, other orders get cheaper by them. */
 export const PointsCard = observer(function PointsCard({ state }: { state: MallOrderConfirmPageState }) {
   const { settlement, choices } = state.pricing
-  const isExchange = (state.args.pointActivityId ?? 0) > 0
-  if (!settlement.value || (settlement.value.type !== 0 && !isExchange)) return null
+  const isPointActivity = (state.args.pointActivityId ?? 0) > 0
+  if (!settlement.value || (settlement.value.type !== 0 && !isPointActivity)) return null
   const { totalPoint, usePoint } = settlement.value
-  const isAllowed = allowsPoints(settlement.value)
-  const isUsed = choices.usePoints || isExchange
+  const isAllowed = pointsAvailable(settlement.value)
+  const isUsed = choices.usePoints || isPointActivity
   return (
     <SettingsSection>
-      {isExchange && (
+      {isPointActivity && (
         <div className="flex min-h-12 items-center justify-between px-4 text-[15px]">
           兑换积分<span className="text-main">{usePoint}</span>
         </div>
@@ -25,7 +25,7 @@ export const PointsCard = observer(function PointsCard({ state }: { state: MallO
           <span className="ml-auto text-[13px] text-muted">
             {isUsed ? `剩余积分 ${totalPoint - usePoint}` : `当前积分 ${totalPoint}`}
           </span>
-          {!isExchange && (
+          {!isPointActivity && (
             <button
               type="button"
               aria-label="使用积分抵扣"
@@ -38,7 +38,7 @@ export const PointsCard = observer(function PointsCard({ state }: { state: MallO
             </button>
           )}
         </div>
-        {!isExchange && !isAllowed && (
+        {!isPointActivity && !isAllowed && (
           <p className="mt-1 text-muted text-xs">订单金额不足1元，不可使用积分抵扣</p>
         )}
       </div>

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { OrderLine } from '#/services/mall/OrderSettlement.ts'
-import { activityDiscountLines, mergeLines } from './orderLines.ts'
+import { activityDiscountLines, applySettlement } from './orderLines.ts'
 
 const known = { picUrl: '/a.svg', spuName: '卫衣', skuText: '黑色' }
 
@@ -11,7 +11,7 @@ test('lines keep their order and what the server tells nothing of', () => {
   ]
   const told = { picUrl: '', spuName: '长卫衣', price: 1000, payPrice: 2400 }
   expect(
-    mergeLines(lines, [
+    applySettlement(lines, [
       { ...told, skuId: 9, properties: [] },
       { ...told, skuId: 1, properties: [{ valueName: '' }] },
     ]),

@@ -2,7 +2,7 @@ import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
 import type { OrderLine, SettledLine } from '#/services/mall/OrderSettlement.ts'
 
 /** The same lines with what the server has told of them. */
-export function mergeLines(lines: OrderLine[], settled: SettledLine[]): OrderLine[] {
+export function applySettlement(lines: OrderLine[], settled: SettledLine[]): OrderLine[] {
   const bySku = new Map(settled.map((line) => [line.skuId, line]))
   return lines.map((line) => {
     const known = bySku.get(line.skuId)

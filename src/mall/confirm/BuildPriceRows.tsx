@@ -5,7 +5,7 @@ import { showActivityDiscountSheet } from './ActivityDiscountSheet.tsx'
 import type { OrderPricing } from './OrderPricing.ts'
 
 /** What the sum is made of; nothing while there is no price for what is chosen. */
-export const PriceCard = observer(function PriceCard({ pricing }: { pricing: OrderPricing }) {
+export const BuildPriceRows = observer(function BuildPriceRows({ pricing }: { pricing: OrderPricing }) {
   const { settlement, failure, lines } = pricing
   const price = settlement.value?.price
   if (!price || failure) return null
