@@ -5,6 +5,7 @@ import { activities } from './areas/activities.ts'
 import { agreementPages } from './areas/agreements.ts'
 import { app } from './areas/app.ts'
 import { bankCards } from './areas/bankCards.ts'
+import { bankPages } from './areas/bankPages.ts'
 import { baodan, mealOrders } from './areas/baodan.ts'
 import { brokerage } from './areas/brokerage.ts'
 import { buyers } from './areas/buyers.ts'
@@ -32,6 +33,7 @@ import { products } from './areas/mall/products.ts'
 import { mallSignIn } from './areas/mall/signIn.ts'
 import { member } from './areas/member.ts'
 import { memberAuth } from './areas/memberAuth.ts'
+import { membershipPayments } from './areas/membershipPayments.ts'
 import { orders } from './areas/orders.ts'
 import { pictures } from './areas/pictures.ts'
 import { platformAuth } from './areas/platformAuth.ts'
@@ -116,10 +118,12 @@ api.route('/', products)
 api.route('/', wallet)
 api.route('/', bankCards)
 api.route('/', withdrawals)
+api.route('/', membershipPayments)
 
 sandbox.route('/app-api', api)
 sandbox.route('/agreements', agreementPages)
 sandbox.use('/help/*', serveStatic({ root: 'sandbox/files' }))
+sandbox.route('/bank', bankPages)
 sandbox.route('/buyers', buyers)
 sandbox.route('/go', sharedGoods)
 sandbox.route('/meals', mealOrders)
@@ -128,5 +132,5 @@ sandbox.route('/testing', testing)
 sandbox.get('/assets/key/private.pem', (context) => context.text(privateKeyPem))
 
 export function isSandboxPath(path: string): boolean {
-  return /^\/(agreements|app-api|buyers|go|help|infra|meals|pictures|testing|assets\/key)\//.test(path)
+  return /^\/(agreements|app-api|bank|buyers|go|help|infra|meals|pictures|testing|assets\/key)\//.test(path)
 }

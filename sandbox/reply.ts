@@ -16,3 +16,12 @@ export function tellRefusal(error: Error, context: Context) {
   if (error instanceof Refusal) return refuse(context, error.message)
   throw error
 }
+
+/** Where cards are bound and memberships are paid, replies tell success in a way of their own. */
+export function agree(context: Context, data: unknown = null) {
+  return context.json({ success: true, msg: '', data })
+}
+
+export function decline(context: Context, msg: string) {
+  return context.json({ success: false, msg, data: null })
+}

@@ -37,6 +37,8 @@ export interface Account {
   contractPath: string
   /** The newest first. */
   freeMeals: MealSignup[]
+  /** The fields of the user that tell of paid memberships: each grade and until when it is paid. */
+  memberships: Record<string, number | string>
   /** Sent in to become a team leader, and to prove who the user is. */
   leaderApplication?: Submission
   realNameProof?: Submission
@@ -175,6 +177,7 @@ export function blankAccount(id: number): Account {
     cards: [],
     contractPath: '',
     freeMeals: [],
+    memberships: {},
     points: [],
     coupons: [],
     messages: [],

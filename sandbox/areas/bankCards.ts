@@ -1,15 +1,12 @@
 import { randomUUID } from 'node:crypto'
-import { type Context, Hono } from 'hono'
+import { Hono } from 'hono'
 import { bankNames, bankOf, bindCard } from '../accounts/bankCards.ts'
 import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
 import { refusalOf, sendCode } from '../accounts/smsCodes.ts'
-import { ok } from '../reply.ts'
+import { agree, decline, ok } from '../reply.ts'
 
-/** The user's bank cards. Binding one takes two requests, and replies that tell success in a way of their own. */
+/** The user's bank cards. Binding one takes two requests. */
 export const bankCards = new Hono<SignedIn>()
-
-const agree = (context: Context, data: unknown = null) => context.json({ success: true, msg: '', data })
-const decline = (context: Context, msg: string) => context.json({ success: false, msg, data: null })
 
 bankCards.get('/tk/user/bank/list', signedIn, (context) => {
   const isForWithdrawal = context.req.query('extract') === '1'

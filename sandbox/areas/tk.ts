@@ -12,10 +12,12 @@ tk.use('/user/*', signedIn)
 
 tk.get('/user/get', (context) => {
   const { account } = context.var
-  const { id, nickname, avatar, mobile, realName, aliProfile } = account
+  const { id, nickname, avatar, mobile, realName, aliProfile, memberships } = account
   const membership = { level: 1, levelExpire: '', storeBrokerageRatio: 20, storeBrokerageTwo: 10 }
   return ok(context, {
-    ...{ id, nickname, avatar, mobile, realName, aliProfile, ...membership },
+    ...{ id, nickname, avatar, mobile, realName, aliProfile },
+    ...membership,
+    ...memberships,
     phone: mobile,
     showName: nickname || mobile,
     point: pointsOf(account),

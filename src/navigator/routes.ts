@@ -309,7 +309,18 @@ export const routes = {
   '/shopAuthPage': later,
   '/shopContractPage': later,
   '/signaturePage': later,
-  '/cashierPage': later,
+  /** Takes the money for a membership; the page closes with true once it is paid. */
+  '/cashierPage': record({
+    rechargeId: needed(text),
+    platform: text,
+    /** In fen, before the coupon. */
+    price: needed(number),
+    /** 0: for a year, else for `valid` days. */
+    rechargeType: count,
+    valid: count,
+    /** Whom it is for, unless the user. */
+    user: maybe(record({ uid: needed(number), showName: text })),
+  }),
   '/payWebview': later,
   '/mallGoodsListPage': record({ categoryId: number, keyword: word }),
   /** `categoryId`: the category of the first level that shows first. */

@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx'
 import { type AppConfig, parseAppConfig } from './appConfig.ts'
 import type { BrokerageUserRecord } from './brokerageUserRecord.ts'
 import type { CurrentUser } from './currentUser.ts'
+import type { PayConfig } from './payConfig.ts'
 import type { MainTemplate, PageProperty, TabItem } from './template.ts'
 
 /** What goods and invitations are shared with. */
@@ -36,6 +37,8 @@ class AppGlobals {
   /** The name under which points are shown. */
   pointsAlias = '积分'
   shareConfig = emptyShareConfig
+  /** Nothing until it has been loaded for a signed-in user. */
+  payConfig: PayConfig | undefined
   loggedIn = false
   currentUser: CurrentUser | undefined
   /** As it last came; nothing until a page has asked for it. */
@@ -58,6 +61,7 @@ class AppGlobals {
       template: observableRef,
       config: observableRef,
       shareConfig: observableRef,
+      payConfig: observableRef,
       detailPage: observableRef,
       currentUser: observableRef,
       currentBrokerageUserRecord: observableRef,

@@ -44,19 +44,19 @@ const channels: Record<string, (order: PayOrder, account: Account) => object> = 
     payOnce(order, '模拟支付')
     return { status: 10 }
   },
-  wx_app: (order, account) => ({
-    status: 0,
-    displayContent: JSON.stringify({
-      ...{ appid: 'wx-sandbox', partnerid: '1900000001', prepayid: receiptOf('wx', order, account) },
-      ...{ package: 'Sign=WXPay', noncestr: 'sandbox', timestamp: Math.trunc(Date.now() / 1000) },
-      sign: 'sandbox',
-    }),
-  }),
-  alipay_app: (order, account) => ({
-    status: 0,
-    displayContent: `app_id=2021&out_trade_no=${receiptOf('ali', order, account)}&sign=sandbox`,
-  }),
+  wx_app: (order, account) => ({ status: 0, displayContent: JSON.stringify(forWeChat(order, account)) }),
+  alipay_app: (order, account) => ({ status: 0, displayContent: forAlipay(order, account) }),
 }
+
+/** What WeChat and Alipay are handed. */
+export const forWeChat = (order: PayOrder, account: Account) => ({
+  ...{ appid: 'wx-sandbox', partnerid: '1900000001', prepayid: receiptOf('wx', order, account) },
+  ...{ package: 'Sign=WXPay', noncestr: 'sandbox', timestamp: String(Math.trunc(Date.now() / 1000)) },
+  sign: 'sandbox',
+})
+
+export const forAlipay = (order: PayOrder, account: Account) =>
+  `app_id=2021&out_trade_no=${receiptOf('ali', order, account)}&sign=sandbox`
 
 const channelNames: Record<string, string> = { wx: '微信支付', ali: '支付宝支付' }
 

@@ -1,5 +1,6 @@
 import * as v from 'valibot'
 import { apiGet, apiPost } from '#/net/http.ts'
+import { RequestFailure } from '#/net/RequestFailure.ts'
 import { flag, listOf, needed, number, type Read, record, text, yuan } from '#/net/schema.ts'
 
 /** Where earnings can go, with the number that the server knows it by. */
@@ -57,6 +58,14 @@ const withdrawBinding = record({ requestNo: needed(text), authSn: needed(text) }
 
 type WithdrawBinding = Read<typeof withdrawBinding>
 
+/** A payment from a card, which waits for the code that the bank has sent to the phone. */
+export interface CardPayment {
+  localOrderId: string
+  bizSn: string
+}
+
+const cardPaid = v.optional(record({ confirm: flag }), { confirm: false })
+
 /** A card that the user has typed, or one that the server knows already by its id. */
 interface CardToBind {
   phone: string
@@ -108,4 +117,10 @@ export const withdrawService = {
 
   confirmPayBankBindRequest: (code: string, { requestNo }: Read<typeof payBinding>) =>
     apiPost('/pay/bank/bind/confirm', { body: { code, payType, requestNo } }),
+
+  /** Fails as long as the money has not gone, also where the server gives no other sign of that. */
+  async submitPayConfirm(code: string, { bizSn, localOrderId: orderId }: CardPayment) {
+    const { confirm } = await apiPost('/pay/confirm', { body: { code, bizSn, orderId }, data: cardPaid })
+    if (!confirm) throw new RequestFailure('', 0)
+  },
 }

@@ -1,0 +1,64 @@
+import * as v from 'valibot'
+import { apiGet, apiPost } from '#/net/http.ts'
+import { record, type Schema, text, yuan } from '#/net/schema.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { payConfig } from '#/store/payConfig.ts'
+
+/** The numbers by which the server knows the ways to pay for a membership. */
+const payTypes = { alipay: 1, wechat: 2, bank: 3, bankBind: 4 }
+
+export type PayWay = keyof typeof payTypes
+
+/** The membership that is paid for. */
+export interface MembershipOrder {
+  rechargeId: string
+  platform: string
+  /** 0: for a year. */
+  type: number
+  /** For whom; null for the user. */
+  uid: number | null
+}
+
+/** All texts, "" where they are missing. */
+const texts = <Key extends string>(...keys: Key[]) =>
+  v.optional(record(Object.fromEntries(keys.map((key) => [key, text])) as Record<Key, typeof text>), {})
+
+const coupon = v.optional(record({ coupon: yuan }), {})
+
+/** Starts a payment. Brings what has to be known to go on with it. */
+function payment<Data>(way: PayWay, data: Schema<Data>) {
+  return (order: MembershipOrder, bankId: number | null = null) =>
+    apiPost('/pay/channel', { body: { ...order, from: 'app', payType: payTypes[way], bankId }, data })
+}
+
+/** Payments for memberships. */
+export const payApi = {
+  /** What was known stays where the request fails. Of guests nothing is asked. */
+  async loadPayConfig() {
+    if (!appGlobals.loggedIn) return
+    appGlobals.payConfig = await apiGet('/app/pay/config', { data: payConfig, needsSuccess: true })
+  },
+
+  /** What is taken off the price, in fen. */
+  async fetchRechargeCoupon(rechargeId: string, platform: string) {
+    const body = { rechargeId, platform }
+    const { coupon: fen } = await apiPost('/recharge/coupon', { body, data: coupon })
+    return fen ?? 0
+  },
+
+  /** Refused to whom can't buy a membership this way. */
+  submitPayBind: (way: PayWay) =>
+    apiGet('/pay/bind', { query: { payType: payTypes[way] }, needsSuccess: true }),
+
+  startAlipayPayment: payment('alipay', texts('payInfo')),
+  /** Signed for WeChat, which reads it. */
+  startWeChatPayment: payment('wechat', v.optional(record({}), {})),
+  /** `code` "1": `url` is the payment page of the bank. */
+  startBankPayment: payment('bank', texts('code', 'url', 'localOrderId')),
+  /** The bank sends a code to the phone of the card; without an order there is nothing to confirm. */
+  startCardPayment: payment('bankBind', texts('localOrderId', 'bizSn')),
+
+  /** Tells which address the payment page of a bank has reached in the end. */
+  submitRechargeResult: (orderId: string, result: string) =>
+    apiPost('/recharge/result', { body: { orderId, result } }),
+}
