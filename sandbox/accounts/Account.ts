@@ -7,6 +7,7 @@ import type { Withdrawal } from './earnings.ts'
 import type { MealSignup } from './freeMeals.ts'
 import type { MoneyRecord, PointRecord } from './ledgers.ts'
 import type { MallOrder } from './mallOrders.ts'
+import type { AskedRecharge } from './recharges.ts'
 
 /** All that the sandbox knows of a user. Amounts are in fen, times in milliseconds. */
 export interface Account {
@@ -27,6 +28,7 @@ export interface Account {
   authorised: { taobao: boolean; pdd: boolean }
   /** The newest first: the wallet's balance is what they add up to. */
   money: MoneyRecord[]
+  recharges: AskedRecharge[]
   /** All that the user earns comes from these. */
   orders: Order[]
   fans: Fan[]
@@ -170,6 +172,7 @@ export function blankAccount(id: number): Account {
     spreadUid: 0,
     authorised: { taobao: false, pdd: false },
     money: [],
+    recharges: [],
     orders: [],
     fans: [],
     withdrawals: [],

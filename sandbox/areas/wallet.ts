@@ -1,11 +1,15 @@
 import { type Context, Hono } from 'hono'
 import { balanceOf, pointsOf } from '../accounts/ledgers.ts'
+import { askForRecharge } from '../accounts/recharges.ts'
 import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
 import { pageOf } from '../data/goods.ts'
-import { ok } from '../reply.ts'
+import { rechargePackages } from '../data/walletRecords.ts'
+import { ok, refuse } from '../reply.ts'
 
 /** What the user owns: money and points in the mall's wallet. Amounts are in fen. */
 export const wallet = new Hono<SignedIn>()
+
+const largestRecharge = 5_000_000
 
 wallet.get('/pay/wallet/get', signedIn, (context) => {
   const { account } = context.var
@@ -28,6 +32,17 @@ wallet.get('/pay/wallet-transaction/get-summary', signedIn, (context) => {
     totalIncome: String(sumOf(prices.filter((price) => price > 0))),
     totalExpense: sumOf(prices.filter((price) => price < 0)),
   })
+})
+
+wallet.get('/pay/wallet-recharge-package/list', signedIn, (context) => ok(context, rechargePackages))
+
+wallet.post('/pay/wallet-recharge/create', signedIn, async (context) => {
+  const wish = await context.req.json<{ payPrice: number; packageId?: number }>()
+  const offer = rechargePackages.find(({ id }) => id === wish.packageId)
+  if (wish.packageId && !offer) return refuse(context, '充值套餐不存在')
+  const payPrice = offer?.payPrice ?? wish.payPrice
+  if (payPrice > largestRecharge) return refuse(context, '单次最多充值 50000 元')
+  return ok(context, { payOrderId: askForRecharge(context.var.account, payPrice, offer?.bonusPrice ?? 0) })
 })
 
 /** Only what has been paid. It tells no total. */

@@ -35,6 +35,15 @@ function recharge(index: number, price: number, bonusPrice = 1000) {
   }
 }
 
+/** What users can pay in at once, and what they get on top. */
+export const rechargePackages = [
+  { id: 1, payPrice: 5000, bonusPrice: null },
+  { id: 2, payPrice: 10_000, bonusPrice: 1000 },
+  { id: 3, payPrice: 20_000, bonusPrice: 3000 },
+  { id: 4, payPrice: 50_000, bonusPrice: 8880 },
+  { id: 5, payPrice: 1_000_000, bonusPrice: 200_000 },
+]
+
 const pointReasons: [title: string, description: string, point: number][] = [
   ['签到', '每日签到获得积分', 5],
   ['签到', '每日签到获得积分', 10],

@@ -263,6 +263,9 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
     async () => (await import('#/mall/pickUp/MallPickUpStoreDetailPage.tsx')).MallPickUpStoreDetailPage,
   ),
   '/mallWalletPage': page(async () => (await import('#/mall/wallet/MallWalletPage.tsx')).MallWalletPage),
+  '/mallRechargePage': page(
+    async () => (await import('#/mall/recharge/MallRechargePage.tsx')).MallRechargePage,
+  ),
   '/mallPointPage': page(async () => (await import('#/mall/wallet/MallPointPage.tsx')).MallPointPage),
   '/mallRechargeLogPage': page(
     async () => (await import('#/mall/wallet/MallRechargeLogPage.tsx')).MallRechargeLogPage,

@@ -378,7 +378,7 @@ export const routes = {
   /** One that can be taken by its `id`, one that the user holds by its `couponId`. */
   '/mallCouponDetailPage': record({ id: number, couponId: number }),
   '/mallWalletPage': nothing,
-  '/mallRechargePage': later,
+  '/mallRechargePage': nothing,
   '/mallRechargeLogPage': nothing,
   '/mallPointPage': nothing,
   '/mallCommentListPage': record({ spuId: needed(number) }),

@@ -2,12 +2,11 @@ import { makeAutoObservable } from 'mobx'
 import { askForPayment } from '#/actions/payment/askForPayment.ts'
 import { nextStage, type PaymentNews, type PaymentStage } from '#/actions/payment/paymentStage.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
-import { tellOrderChange } from '#/services/mall/orderChanges.ts'
 import type { PayOrder } from '#/services/mall/payOrder.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
-import { notifyUserRefresh } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
+import { tellPayment } from '../wallet/wealthChanges.ts'
 import { newsOfPayOrder } from './payOrderNews.ts'
 
 type Arguments = ArgumentsOf<'/mallPayResultPage'>
@@ -75,10 +74,4 @@ export class MallPayResultPageState {
     this.stage = nextStage(this.stage, news)
     if (this.stage !== 'refused') tellPayment()
   }
-}
-
-/** To the pages beneath, which show orders or what is in the wallet. */
-function tellPayment() {
-  tellOrderChange()
-  notifyUserRefresh()
 }

@@ -1,10 +1,9 @@
-import { makeAutoObservable, observableRef, reaction } from 'mobx'
+import { makeAutoObservable, observableRef } from 'mobx'
 import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type Period, wholeDays } from '#/net/period.ts'
-import { onOrderChange } from '#/services/mall/orderChanges.ts'
 import type { TransactionTotals } from '#/services/mall/WalletService.ts'
-import { userRefreshNotifier } from '#/store/notifiers.ts'
+import { onWealthChange } from './wealthChanges.ts'
 
 export interface Ledger<Holdings> {
   /** What there is now. */
@@ -29,12 +28,7 @@ export class RecordsPageState<Holdings> {
       }, closed),
     )
     makeAutoObservable(this, { period: observableRef, holdings: false })
-    const refresh = () => this.refresh()
-    onOrderChange(closed, refresh)
-    closed.addEventListener(
-      'abort',
-      reaction(() => userRefreshNotifier.get(), refresh),
-    )
+    onWealthChange(closed, () => this.refresh())
   }
 
   start() {

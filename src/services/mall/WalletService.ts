@@ -1,6 +1,7 @@
-import { apiGet } from '#/net/http.ts'
+import * as v from 'valibot'
+import { apiGet, apiPost } from '#/net/http.ts'
 import { bounds, type Period } from '#/net/period.ts'
-import { count, listPage, type Read, record, text, time } from '#/net/schema.ts'
+import { count, listOf, listPage, needed, number, type Read, record, text, time } from '#/net/schema.ts'
 
 const wallet = record({
   /** In fen. */
@@ -29,6 +30,12 @@ const walletRecharge = record({
   payTime: time,
 })
 
+/** An amount that the operator offers, in fen, with what comes on top of it. */
+const rechargePackage = record({ id: needed(number), payPrice: count, bonusPrice: count })
+
+/** 0: nothing is left to pay. */
+const createdRecharge = v.optional(record({ payOrderId: count }), { payOrderId: 0 })
+
 const pointRecord = record({
   title: text,
   description: text,
@@ -40,6 +47,7 @@ const pointRecord = record({
 export type Wallet = Read<typeof wallet>
 export type TransactionTotals = Read<typeof transactionTotals>
 export type WalletRecharge = Read<typeof walletRecharge>
+export type RechargePackage = Read<typeof rechargePackage>
 export type PointRecord = Read<typeof pointRecord>
 
 /** Which records of the wallet a list shows. */
@@ -75,6 +83,12 @@ export const walletService = {
 
   fetchWalletRechargePage: (pageNo: number) =>
     apiGet('/pay/wallet-recharge/page', { query: { pageNo, pageSize }, data: listPage(walletRecharge) }),
+
+  fetchWalletRechargePackages: () =>
+    apiGet('/pay/wallet-recharge-package/list', { data: listOf(rechargePackage) }),
+
+  createWalletRecharge: (payPrice: number, packageId?: number) =>
+    apiPost('/pay/wallet-recharge/create', { body: { payPrice, packageId }, data: createdRecharge }),
 
   /** Without a filter all there are. */
   fetchPointRecordPage: (pageNo: number, filter?: RecordFilter) =>

@@ -1,22 +1,25 @@
-import { useId } from 'react'
+import { type ReactNode, useId } from 'react'
 
-interface ChoiceTilesProps<Option extends string> {
+interface ChoiceTilesProps<Option> {
   /** Says what is chosen. */
   label: string
   options: readonly Option[]
   chosen: Option | undefined
   onChoose: (option: Option) => void
+  /** Shows an option that is more than a text. */
+  tileOf?: (option: Option) => ReactNode
 }
 
 /** A few short options of which one is chosen, three in a row. */
-export function ChoiceTiles<Option extends string>(props: ChoiceTilesProps<Option>) {
+export function ChoiceTiles<Option>(props: ChoiceTilesProps<Option>) {
+  const { tileOf = (option) => <span className="block truncate py-3">{String(option)}</span> } = props
   const name = useId()
   return (
     <div role="radiogroup" aria-label={props.label} className="grid grid-cols-3 gap-2.5">
-      {props.options.map((option) => (
+      {props.options.map((option, index) => (
         <label
-          key={option}
-          className="relative truncate rounded-lg border border-line bg-surface py-3 text-center has-checked:border-main has-checked:bg-main/10 has-checked:text-main"
+          key={index}
+          className="group relative rounded-lg border border-line bg-surface text-center has-checked:border-main has-checked:bg-main/10 has-checked:text-main"
         >
           <input
             type="radio"
@@ -25,7 +28,7 @@ export function ChoiceTiles<Option extends string>(props: ChoiceTilesProps<Optio
             checked={option === props.chosen}
             onChange={() => props.onChoose(option)}
           />
-          {option}
+          {tileOf(option)}
         </label>
       ))}
     </div>

@@ -1,0 +1,56 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { keepTryingNewest } from '#/net/keepTrying.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { type RechargePackage, type Wallet, walletService } from '#/services/mall/WalletService.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showToast } from '#/ui/showToast.tsx'
+import { onWealthChange, tellPayment } from '../wallet/wealthChanges.ts'
+
+/** What the user wants to pay into the wallet: a package, or an amount of their own. */
+export class MallRechargePageState {
+  readonly wallet: LoadedValue<Wallet>
+  readonly packages = new LoadedValue(walletService.fetchWalletRechargePackages)
+  chosen: RechargePackage | undefined
+  typed = ''
+
+  constructor(closed: AbortSignal) {
+    // There is no place to tap for a balance that is missing.
+    this.wallet = new LoadedValue(keepTryingNewest(walletService.fetchWallet, closed))
+    onWealthChange(closed, () => void this.wallet.refresh())
+    makeAutoObservable(this, { wallet: false, packages: false, chosen: observableRef })
+  }
+
+  start() {
+    void this.wallet.refresh()
+    void this.packages.refresh()
+  }
+
+  choose(chosen: RechargePackage) {
+    this.chosen = chosen
+  }
+
+  type(text: string) {
+    this.typed = text
+    if (this.typedPrice > 0) this.chosen = undefined
+  }
+
+  async submitRecharge() {
+    const { payPrice = this.typedPrice, id } = this.chosen ?? {}
+    if (payPrice <= 0) return showToast('请选择或输入充值金额')
+    const created = await askServer(() => walletService.createWalletRecharge(payPrice, id), {
+      text: '充值中...',
+      refusal: '充值失败',
+    })
+    if (!created) return
+    const { payOrderId } = created
+    if (payOrderId > 0) return void pushNamedRoute('/mallCashierPage', { payOrderId, orderType: 'recharge' })
+    showToast('充值成功')
+    tellPayment()
+  }
+
+  /** In fen; 0 for all but whole yuan. */
+  private get typedPrice(): number {
+    return /^\d+$/.test(this.typed) ? Number(this.typed) * 100 : 0
+  }
+}

@@ -1,0 +1,21 @@
+import { formatCentsAsYuan } from '#/net/format.ts'
+import type { RechargePackage } from '#/services/mall/WalletService.ts'
+
+/** What a package costs, and at its corner what comes on top. */
+export function PackageTile({ offer: { payPrice, bonusPrice } }: { offer: RechargePackage }) {
+  const price = formatCentsAsYuan(payPrice)
+  return (
+    <span className="@container flex aspect-[1.4] flex-col items-center justify-center gap-1 pt-2.5 text-text text-xs leading-none">
+      {/* One with many digits is smaller, so that it stays in its tile. */}
+      <strong className="text-main" style={{ fontSize: `min(18px, ${160 / price.length}cqi)` }}>
+        {price}
+      </strong>
+      元
+      {bonusPrice > 0 && (
+        <span className="absolute -top-1 -right-1 rounded-full border border-main bg-main px-1.5 py-px text-[10px] text-on-main group-has-checked:bg-on-main group-has-checked:text-main">
+          送{formatCentsAsYuan(bonusPrice)}元
+        </span>
+      )}
+    </span>
+  )
+}
