@@ -14,6 +14,7 @@ import { channels } from './areas/channels.ts'
 import { earnings } from './areas/earnings.ts'
 import { fans } from './areas/fans.ts'
 import { feedback } from './areas/feedback.ts'
+import { giftMoney } from './areas/giftMoney.ts'
 import { goodsLinks } from './areas/goodsLinks.ts'
 import { infra } from './areas/infra.ts'
 import { ku } from './areas/ku.ts'
@@ -90,6 +91,7 @@ api.route('/promotion', coupons)
 api.route('/system', system)
 api.route('/system/captcha', captcha)
 api.route('/tao', tao)
+api.route('/tao/tlj', giftMoney)
 api.route('/taoke-self', taokeSelf)
 api.route('/taokemember/user-feedback', feedback)
 api.route('/taokemember/user-task-hb-record', taskRedPackets)

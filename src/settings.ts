@@ -25,6 +25,7 @@ export const settings = {
     'mini-list': import.meta.env.VITE_PICTURE_MINI_LIST,
     'shop-logo': import.meta.env.VITE_PICTURE_SHOP_LOGO,
     meituan: import.meta.env.VITE_PICTURE_MEITUAN,
+    'zero-buy': import.meta.env.VITE_PICTURE_ZERO_BUY,
     'ali-red-title': import.meta.env.VITE_PICTURE_ALI_RED_TITLE,
     'ali-red-button': import.meta.env.VITE_PICTURE_ALI_RED_BUTTON,
     'tao-red-title': import.meta.env.VITE_PICTURE_TAO_RED_TITLE,

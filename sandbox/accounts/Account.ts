@@ -5,6 +5,7 @@ import type { AfterSale } from './afterSales.ts'
 import type { BankCard } from './bankCards.ts'
 import type { Withdrawal } from './earnings.ts'
 import type { MealSignup } from './freeMeals.ts'
+import type { GiftMoney } from './giftMoney.ts'
 import type { MoneyRecord, PointRecord } from './ledgers.ts'
 import type { MallOrder } from './mallOrders.ts'
 import type { AskedRecharge } from './recharges.ts'
@@ -34,6 +35,7 @@ export interface Account {
   fans: Fan[]
   withdrawals: Withdrawal[]
   redPackets: TaskRedPacket[]
+  giftMoney: GiftMoney[]
   cards: BankCard[]
   /** The contract that the user has signed, "" for none: without one no money goes to a card. */
   contractPath: string
@@ -177,6 +179,7 @@ export function blankAccount(id: number): Account {
     fans: [],
     withdrawals: [],
     redPackets: [],
+    giftMoney: [],
     cards: [],
     contractPath: '',
     freeMeals: [],

@@ -66,9 +66,9 @@ tao.get('/cms/hot-words', (context) =>
 tao.get('/cms/zero-buy/history', (context) =>
   ok(
     context,
-    ['小满', '阿宁', '木子', '云朵', '小林', '海棠', '一一', '南风'].map((nick, index) => ({
+    ['小满', '省钱小能手', '木子今天早睡', 'tb881204', '爱喝茶的海棠', '南风知我意'].map((nick, index) => ({
       taobao_user_head: avatar(index),
-      taobao_user_nick: `${nick}***`,
+      taobao_user_nick: nick,
     })),
   ),
 )

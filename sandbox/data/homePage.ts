@@ -25,6 +25,7 @@ const shortcuts = [
   { title: '附近团购', url: '/listDyLocal', iconUrl: icon('hotpot', 1) },
   { title: '捡漏清单', url: '/listPickLeak', iconUrl: icon('mug', 3) },
   { title: '小样种草', url: '/listMini', iconUrl: icon('perfume', 7) },
+  { title: '新人0元购', url: '/zeroBuyPage', iconUrl: icon('mug', 0), badge: badge('0元') },
   { title: '签到', url: '/signInPage', iconUrl: icon('nuts', 1) },
 ]
 
@@ -144,6 +145,7 @@ export const homePage = {
         ],
       },
     },
+    { id: 'AppZeroBuyImageBar', property: { style: block } },
     { id: 'AppBrandImageBar', property: { style: block } },
     { id: 'AppPeopleBuyImageBar', property: { style: block } },
     {

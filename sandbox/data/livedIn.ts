@@ -7,6 +7,7 @@ import { ownAddresses } from './addresses.ts'
 import { ownCoupons } from './coupons.ts'
 import { invitedFans } from './fans.ts'
 import { pastMeals } from './freeMeals.ts'
+import { takenGiftMoney } from './giftMoney.ts'
 import { findGoods, type Platform } from './goods.ts'
 import { ownAfterSales } from './mall/afterSales.ts'
 import { ownMallOrders } from './mall/orders.ts'
@@ -32,6 +33,7 @@ export function livedIn(): Partial<Account> {
       price,
       expired: Date.now() + (20 - index * 12) * 24 * hour,
     })),
+    giftMoney: takenGiftMoney(),
     withdrawals: pastWithdrawals(),
     cards: ownCards(),
     freeMeals: pastMeals(),

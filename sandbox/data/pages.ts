@@ -90,6 +90,15 @@ const newYearGoods = {
         },
       },
       {
+        id: 'AppNewUserZone',
+        property: {
+          url: '/zeroBuyPage',
+          packetImg: banner('375x244', '新人红包', '外卖立减', 'burger', 0),
+          packetUrl: '/waimaiNewPage',
+          style: { marginTop: 12, marginBottom: 8, marginLeft: 12, marginRight: 12 },
+        },
+      },
+      {
         id: 'TitleBar',
         property: {
           title: '过年送什么',

@@ -1,6 +1,5 @@
 import { autorun } from 'mobx'
-import { appearance } from '#/store/appearance.ts'
-import { selectAppThemes, type ThemeScheme } from './themes.ts'
+import { presentTheme, type ThemeScheme } from '#/ui/style/themes.ts'
 
 const roles: Record<keyof ThemeScheme, string> = {
   primary: '--main',
@@ -18,8 +17,7 @@ const roles: Record<keyof ThemeScheme, string> = {
 /** Shows everything in the theme that the operator and the phone have chosen, from now on. */
 export function followTheme() {
   autorun(() => {
-    const [light, dark] = selectAppThemes()
-    const theme = appearance.isDark ? dark : light
+    const theme = presentTheme()
     for (const [slot, role] of Object.entries(roles)) {
       document.documentElement.style.setProperty(role, theme[slot as keyof ThemeScheme])
     }

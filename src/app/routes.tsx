@@ -290,6 +290,10 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/mallPickUpVerifyPage': page(
     async () => (await import('#/mall/pickUp/MallPickUpVerifyPage.tsx')).MallPickUpVerifyPage,
   ),
+  '/zeroBuyPage': page(async () => (await import('#/activities/zeroBuy/ZeroBuyPage.tsx')).ZeroBuyPage),
+  '/zeroDetailPage': page(
+    async () => (await import('#/activities/zeroBuy/ZeroDetailPage.tsx')).ZeroDetailPage,
+  ),
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
 }
 

@@ -45,6 +45,16 @@ const shortcuts = [
 export const sections: Section[] = [
   component('Brands on sale', 'AppBrandImageBar', { style: block }),
   component('Coupons that many take', 'AppPeopleBuyImageBar', { style: block }),
+  component('Goods that cost new users nothing', 'AppZeroBuyImageBar', { style: block }),
+  component('Zone for new users', 'AppNewUserZone', {
+    url: '/zeroBuyPage',
+    packetImg: banner('375x244', '新人红包', '外卖立减', 'burger', 0),
+    packetUrl: '/waimaiNewPage',
+    style: { marginLeft: 12, marginRight: 12 },
+  }),
+  component('Zone for new users without pictures', 'AppNewUserZone', {
+    title: '新人专享福利专区 限时开放 名额有限先到先得',
+  }),
   ...['twoCol', 'oneColSmallImg', 'oneColBigImg', 'oneRow'].map((layoutType) =>
     component(`Picked goods: ${layoutType}`, 'AppProductCard', { ...picked, layoutType }),
   ),

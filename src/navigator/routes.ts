@@ -289,8 +289,9 @@ export const routes = {
   '/userTaskHbListPage': later,
   '/userTaskHbHelpPage': later,
   '/userHbListPage': later,
-  '/zeroBuyPage': later,
-  '/zeroDetailPage': later,
+  '/zeroBuyPage': nothing,
+  /** Goods that gift money pays for, with their id under one of its names. */
+  '/zeroDetailPage': record({ img: word }),
   /** The page closes with the address that was tapped. */
   '/addressList': nothing,
   '/createAddress': addressToEdit,

@@ -137,6 +137,23 @@ test('a list from which everything in sight is removed loads on, and says so whe
   expect(list.status).toBe('empty')
 })
 
+test('all pages that are there load anew at once, and what is unchanged stays the same', async () => {
+  let stock = items(35).map((id) => ({ id, isTaken: false }))
+  const list = new PagedListController<{ id: number; isTaken: boolean }>(async (page) => ({
+    items: stock.slice((page - 1) * 10, page * 10).map((item) => ({ ...item })),
+    total: stock.length,
+  }))
+  await list.refresh()
+  await list.loadMore()
+  const former = list.items
+  stock = stock.map((item) => ({ ...item, isTaken: item.id === 12 }))
+  await list.reload()
+  expect(list.items).toEqual(stock.slice(0, 20))
+  expect(list.items.filter((item, index) => item !== former[index])).toEqual([{ id: 12, isTaken: true }])
+  await list.loadMore()
+  expect(list.items).toEqual(stock.slice(0, 30))
+})
+
 /** Replies that come when the test says so. */
 function listWithHeldReplies() {
   const pages: number[] = []

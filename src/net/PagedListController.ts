@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableShallow } from 'mobx'
+import { keepUnchanged } from './keepUnchanged.ts'
 import { NewestLoad } from './NewestLoad.ts'
 
 /** What a page of a list brings: its items with the total count, or with a cursor for the next page. */
@@ -77,6 +78,12 @@ export class PagedListController<Item = unknown> {
     return this.loadFrom(1, '', () => [])
   }
 
+  /** Loads as many pages anew as are there, so that whoever comes back finds their place in the list. */
+  reload(): Promise<boolean> {
+    this.removals = []
+    return this.loadFrom(1, '', () => [], this.loadedPages)
+  }
+
   /** Loads the next page. While one is on its way there is no second request. */
   loadMore(): Promise<boolean> {
     if (this.newest.running) return this.newest.running
@@ -124,16 +131,22 @@ export class PagedListController<Item = unknown> {
     this.items = this.items.map((other) => (this.keyOf(other) === key ? item : other))
   }
 
-  private loadFrom(number: number, cursor: string, itemsBefore: () => Item[]): Promise<boolean> {
+  private loadFrom(
+    number: number,
+    cursor: string,
+    itemsBefore: () => Item[],
+    last?: number,
+  ): Promise<boolean> {
     const { removedCount } = this
     return this.newest.run(
-      () => this.fetchShown(number, cursor),
+      () => this.fetchUpTo(last ?? number, number, cursor),
       (page) => {
         const before = itemsBefore()
+        const items = last ? keepUnchanged(page.items, this.items) : page.items
         const known = new Set(before.map(this.keyOf))
         const isNew = (item: Item) =>
           !known.has(this.keyOf(item)) && !this.removals.some((isGone) => isGone(item))
-        this.items = [...before, ...page.items.filter(isNew)]
+        this.items = [...before, ...items.filter(isNew)]
         this.total = page.total ?? this.items.length
         this.isLoaded = true
         this.loadedPages = page.number
@@ -144,6 +157,14 @@ export class PagedListController<Item = unknown> {
       },
       this,
     )
+  }
+
+  /** All these pages in one. */
+  private async fetchUpTo(last: number, number: number, from: string): Promise<ArrivedPage<Item>> {
+    const page = await this.fetchShown(number, from)
+    if (page.number >= last || !page.hasNext) return page
+    const rest = await this.fetchUpTo(last, page.number + 1, page.cursor)
+    return { ...rest, items: [...page.items, ...rest.items] }
   }
 
   /** The next page of which something is shown, or the last one. */

@@ -41,7 +41,7 @@ export function isRefusal(error: unknown): boolean {
 }
 
 /** Whether the server has refused for another reason than a missing login. */
-function isNo(error: unknown): boolean {
+export function isNo(error: unknown): boolean {
   return isRefusal(error) && !asksForLogin(failureText(error))
 }
 

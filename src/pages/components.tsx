@@ -26,6 +26,9 @@ const AppPriceTrend = lazy(async () => ({
 const BuildPromotionArticle = lazy(async () => ({
   default: (await import('./article/BuildPromotionArticle.tsx')).BuildPromotionArticle,
 }))
+const DiyNewUserZone = lazy(async () => ({
+  default: (await import('./blocks/DiyNewUserZone.tsx')).DiyNewUserZone,
+}))
 const DiyProductCard = lazy(async () => ({
   default: (await import('./blocks/DiyProductCard.tsx')).DiyProductCard,
 }))
@@ -43,6 +46,9 @@ const PromotionCombination = lazy(async () => ({
 }))
 const PromotionPoint = lazy(async () => ({
   default: (await import('./mall/PromotionProductWidget.tsx')).PromotionPoint,
+}))
+const DiyZeroBuyImageBar = lazy(async () => ({
+  default: (await import('./blocks/DiyZeroBuyImageBar.tsx')).DiyZeroBuyImageBar,
 }))
 const DiyVideoPlayer = lazy(async () => ({
   default: (await import('./media/DiyVideoPlayer.tsx')).DiyVideoPlayer,
@@ -70,11 +76,13 @@ export const componentViews: Record<string, PageComponentView> = {
   AppMenuList: BuildMenuListComponent,
   AppMenuSwiper: MenuSwiperComponent,
   AppMenuTabGrid: MenuTabGridComponent,
+  AppNewUserZone: DiyNewUserZone,
   AppPeopleBuyImageBar: DiyPeopleBuyImageBar,
   AppPlaceholder,
   AppPriceTrend,
   AppProductCard: DiyProductCard,
   AppTopMagicCube: DiyTopMagicCube,
+  AppZeroBuyImageBar: DiyZeroBuyImageBar,
   CouponCard: DiyCouponCard,
   Divider,
   HotZone,

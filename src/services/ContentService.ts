@@ -14,6 +14,7 @@ import {
 } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import type { MainTemplate, PageProperty } from '#/store/template.ts'
+import { buyer } from './platforms/BuyersApi.ts'
 import { flashRounds } from './platforms/flashRounds.ts'
 import { fetchGoodsPage } from './platforms/goodsPages.ts'
 import { rebateGoods } from './platforms/RebateGoodsItem.ts'
@@ -167,6 +168,9 @@ export const contentService = {
   async fetchEveryoneBuy() {
     return (await apiGet('/tao/cms/everyone/buy', { data: record({ list: listOf(rebateGoods) }) })).list
   },
+
+  /** Who has lately taken gift money. */
+  fetchCmsZeroBuyHistory: () => apiGet('/tao/cms/zero-buy/history', { data: listOf(buyer) }),
 
   /** The goods of the present flash round, and the rounds of the day. */
   fetchTaoHomeDdq: () => apiGet('/tao/home/ddq', { data: flashRounds }),

@@ -16,11 +16,13 @@ interface AskOptions {
    */
   failed?: string
   /** Tells the user in place of a toast. */
-  tell?: (failure: string) => void
+  tell?: (failure: string, error: unknown) => void
 }
 
 /** What a request brought, true in place of nothing. */
 type Brought<Result> = undefined extends Result ? NonNullable<Result> | true : Result
+
+const tellInToast = (failure: string) => showToast(failure)
 
 let isAsking = false
 
@@ -33,7 +35,7 @@ let isAsking = false
  */
 export async function askServer<Result>(
   request: () => Promise<Result>,
-  { text, failed, refusal = failed, failure, tell = showToast }: AskOptions = {},
+  { text, failed, refusal = failed, failure, tell = tellInToast }: AskOptions = {},
 ): Promise<Brought<Result> | undefined> {
   if (isAsking) return undefined
   isAsking = true
@@ -45,7 +47,7 @@ export async function askServer<Result>(
   } catch (error) {
     const reason = failureText(error, refusal)
     const whole = failed && failed !== reason && isRefusal(error) ? `${failed}：${reason}` : reason
-    if (!page?.leaving) tell(asksForLogin(reason) ? reason : (failure ?? whole))
+    if (!page?.leaving) tell(asksForLogin(reason) ? reason : (failure ?? whole), error)
   } finally {
     isAsking = false
     layer.close()

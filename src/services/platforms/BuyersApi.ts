@@ -4,7 +4,8 @@ import { listOf, needed, type Read, record, text } from '#/net/schema.ts'
 import { transmit } from '#/net/transmit.ts'
 import { settings } from '#/settings.ts'
 
-const buyer = record({
+/** Someone who has bought on Taobao, as the public may know them. */
+export const buyer = record({
   taobao_user_head: text,
   taobao_user_nick: needed(text),
 })

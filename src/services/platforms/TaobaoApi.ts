@@ -1,10 +1,21 @@
 import * as v from 'valibot'
 import { apiGet, apiPost } from '#/net/http.ts'
+import { RequestFailure, unknownUser } from '#/net/RequestFailure.ts'
 import { flag, record, text } from '#/net/schema.ts'
 import { getAccessToken } from '#/store/session.ts'
-import { goodsDetail } from './GoodsDetail.ts'
+import { giftMoneyGoodsPage } from './GiftMoneyGoods.ts'
+import { detailFields, type GoodsDetail } from './GoodsDetail.ts'
 import { fetchCategories } from './goodsCategories.ts'
 import { fetchGoodsPage } from './goodsPages.ts'
+
+const goodsDetail = v.pipe(
+  record({ ...detailFields, imgs: text }),
+  v.transform(({ imgs, ...goods }): GoodsDetail => {
+    // Some goods have their pictures in one text.
+    const pictures = imgs.split(',').filter(Boolean)
+    return { ...goods, banners: goods.banners.length > 0 ? goods.banners : pictures }
+  }),
+)
 
 const goodsWord = record({
   link: text,
@@ -40,7 +51,7 @@ export const taobaoApi = {
   fetchSimilarTaobaoGoods: (id: unknown) => fetchGoodsPage('/tao/goods/similar/list', { id }),
 
   fetchTaobaoGoodsDetail: (goodsId: string) =>
-    apiGet('/tao/goods/detail', { query: { goodsId }, data: goodsDetail }),
+    apiGet('/tao/goods/detail', { query: { goodsId }, data: v.optional(goodsDetail, {}) }),
 
   fetchTaobaoGoodsWord: (goodsId: string) =>
     apiGet('/tao/goods/word', { query: { goodsId }, data: goodsWord }),
@@ -74,4 +85,22 @@ export const taobaoApi = {
   /** Binds the Taobao account that the trade SDK has logged in. */
   bindTaobaoChannel: (session: string) =>
     apiPost('/tao/channel/binding', { body: { session }, timeout: 15_000 }),
+
+  fetchTljGoodsList: (pageId: number) =>
+    apiGet('/tao/tlj/goods/list', { query: { pageId, pageSize: 10 }, data: giftMoneyGoodsPage }),
+
+  /** Whether the user may still buy with gift money. A guest may, since new users can. */
+  async fetchTljUse(): Promise<boolean> {
+    try {
+      return (await apiGet('/tao/tlj/use', { reply: record({ canBuy: flag }) })).canBuy
+    } catch (error) {
+      if (error instanceof RequestFailure && error.code === unknownUser) return true
+      throw error
+    }
+  },
+
+  /** The address where gift money pays for goods. The server refuses whoever may have none. */
+  async fetchTljGoodsWord(goodsId: string): Promise<string> {
+    return (await apiGet('/tao/tlj/goods/word', { query: { goodsId }, reply: record({ url: text }) })).url
+  },
 }

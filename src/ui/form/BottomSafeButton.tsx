@@ -7,6 +7,7 @@ interface BottomSafeButtonProps {
   onTap: () => void
   enabled?: boolean
   height?: number
+  cornerRadius?: number
 }
 
 /** A button at the bottom edge of a page, clear of the system's bar. */

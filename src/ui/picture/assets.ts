@@ -49,6 +49,7 @@ export const drawings: Record<string, string[]> = {
   'images/promotion/tao-red-button': [],
   'images/promotion/tao-red-panel': [],
   'images/promotion/tao-red-title': [],
+  'images/promotion/zero-buy': [],
   'images/share/alipay': ['svg/alipay'],
   'images/share/i': [],
   'images/share/ms': [],

@@ -94,7 +94,7 @@ export function textColourOn(ground: Colour): Colour {
 type Channels = [red: number, green: number, blue: number]
 
 /** Red, green and blue of a hexadecimal or rgb colour, from 0 to 255. */
-function channelsOf(colour: Colour): Channels | undefined {
+export function channelsOf(colour: Colour): Channels | undefined {
   const [, digits = ''] = /^#([0-9a-f]{3}|[0-9a-f]{6}|[0-9a-f]{8})$/i.exec(colour) ?? []
   const channels = colour.startsWith('rgb')
     ? colour.match(/\d+/g)?.map(Number)

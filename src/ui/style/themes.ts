@@ -1,5 +1,6 @@
+import { isDarkTheme } from '#/store/appearance.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { parseHexColor } from '#/ui/style/colours.ts'
+import { parseHexColor } from './colours.ts'
 
 /** The colours from which a theme is made. */
 export interface ThemeScheme {
@@ -95,6 +96,12 @@ export function selectAppThemes(): ThemePair {
   if (name === 'default') return buildStandardThemes()
   if (name === 'diy') return buildDiyThemes(page ?? {})
   return Object.hasOwn(presets, name) ? (presets[name] as ThemePair) : unnamedThemes
+}
+
+/** The one in which everything is shown. */
+export function presentTheme(): ThemeScheme {
+  const [light, dark] = selectAppThemes()
+  return isDarkTheme() ? dark : light
 }
 
 function buildStandardThemes(): ThemePair {

@@ -1,0 +1,74 @@
+import { makeAutoObservable } from 'mobx'
+import { pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
+import type { RouteName } from '#/navigator/routes.ts'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { PagedListController } from '#/net/PagedListController.ts'
+import type { GiftMoneyGoods } from '#/services/platforms/GiftMoneyGoods.ts'
+import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
+import { showToast } from '#/ui/showToast.tsx'
+import { offerOf } from './giftMoney.ts'
+
+export class ZeroBuyPageState {
+  readonly goods = new PagedListController<GiftMoneyGoods>((page) => taobaoApi.fetchTljGoodsList(page))
+  /** Whether the user may take further gift money. */
+  private readonly canBuy = new LoadedValue(taobaoApi.fetchTljUse)
+
+  constructor() {
+    makeAutoObservable(this)
+  }
+
+  start() {
+    void this.refresh()
+  }
+
+  refresh(): Promise<boolean> {
+    void this.canBuy.refresh()
+    return this.goods.refresh()
+  }
+
+  offerOf(goods: GiftMoneyGoods) {
+    return offerOf(goods, this.canBuy.value ?? true)
+  }
+
+  private get idsWithGiftMoney() {
+    return new Set(this.goods.items.filter(({ tljSend }) => tljSend).map(({ goodsId }) => goodsId))
+  }
+
+  /** Goods for which the user has gift money are listed a second time without it. */
+  isRepeated({ goodsId, tljSend }: GiftMoneyGoods) {
+    return !tljSend && this.idsWithGiftMoney.has(goodsId)
+  }
+
+  async openZeroBuyGoods(goods: GiftMoneyGoods) {
+    if (goods.tljBind) {
+      if (await this.leadTo('/orderList', '已绑定订单', '去查看>')) return
+    } else if (goods.tljUse) {
+      if (await this.leadTo('/orderRetrieval', '已下单，请提交订单', '去提交>')) return
+    } else if (goods.tljExpired) showToast('补贴已过期')
+    if (!(await this.isOpen(goods))) return
+    await pushNamedRoute('/zeroDetailPage', goods)
+    void this.canBuy.refresh()
+    void this.goods.reload()
+  }
+
+  private async leadTo(
+    page: RouteName & ('/orderList' | '/orderRetrieval'),
+    message: string,
+    confirmText: string,
+  ) {
+    const isWanted = await showTipConfirmDialog(message, { confirmText })
+    if (isWanted) void pushRouteRequiringLogin(page)
+    return isWanted
+  }
+
+  /** Where it depends on an answer that has not come, the server is asked again. */
+  private async isOpen(goods: GiftMoneyGoods): Promise<boolean> {
+    const isOpenAnyway = offerOf(goods, false).isOpen
+    if (isOpenAnyway || !offerOf(goods, true).isOpen) return isOpenAnyway
+    this.canBuy.value ??= await askServer(taobaoApi.fetchTljUse)
+    return this.canBuy.value ?? false
+  }
+}

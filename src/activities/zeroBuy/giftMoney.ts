@@ -1,0 +1,34 @@
+import { yuanToFen } from '#/net/format.ts'
+import type { GiftMoneyGoods } from '#/services/platforms/GiftMoneyGoods.ts'
+
+/** In fen: what the user pays for the goods, and gets back later. */
+const ownShare = 100
+const leastSubsidy = 100
+
+interface Prices {
+  startPrice?: string
+  coupon?: string | number
+}
+
+/** In fen: what the operator adds to the coupon, so that goods cost nothing in the end; nothing without a price. */
+export function subsidyFor({ startPrice, coupon }: Prices): number | undefined {
+  const price = yuanToFen(startPrice)
+  return price === undefined ? undefined : price - (yuanToFen(coupon) ?? 0) - ownShare
+}
+
+interface Offer {
+  /** What has become of the goods, or of the user's gift money for them. */
+  label: string
+  /** The user can go on to buy them. */
+  isOpen: boolean
+  isSoldOut: boolean
+}
+
+/** What the goods are to a user who may take further gift money, or may not. */
+export function offerOf(goods: GiftMoneyGoods, mayBuy: boolean): Offer {
+  const isSoldOut = (subsidyFor(goods) ?? leastSubsidy) < leastSubsidy
+  if (isSoldOut) return { label: '已领完', isOpen: false, isSoldOut }
+  if (goods.tljUse) return { label: '已购买', isOpen: false, isSoldOut }
+  if (goods.tljSend && goods.tljExpired) return { label: '补贴已过期', isOpen: false, isSoldOut }
+  return { label: '已领补贴', isOpen: goods.tljSend || mayBuy, isSoldOut }
+}
