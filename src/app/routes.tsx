@@ -263,6 +263,9 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
     async () => (await import('#/mall/pickUp/MallPickUpStoreDetailPage.tsx')).MallPickUpStoreDetailPage,
   ),
   '/mallWalletPage': page(async () => (await import('#/mall/wallet/MallWalletPage.tsx')).MallWalletPage),
+  '/mallSeckillListPage': page(
+    async () => (await import('#/mall/flashSales/MallSeckillListPage.tsx')).MallSeckillListPage,
+  ),
   '/mallRechargePage': page(
     async () => (await import('#/mall/recharge/MallRechargePage.tsx')).MallRechargePage,
   ),

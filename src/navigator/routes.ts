@@ -385,7 +385,7 @@ export const routes = {
   '/mallCommentListPage': record({ spuId: needed(number) }),
   /** The `id` of an order. */
   '/mallCommentAddPage': record({ id: number }),
-  '/mallSeckillListPage': later,
+  '/mallSeckillListPage': nothing,
   '/mallCombinationListPage': later,
   '/mallGrouponDetailPage': later,
   '/mallMyGrouponPage': later,

@@ -9,6 +9,7 @@ import {
   rewardActivities,
 } from '../../data/mall/activities.ts'
 import { groupHeadsOf } from '../../data/mall/groups.ts'
+import { isSoldIn, seckillSlots } from '../../data/mall/seckillSlots.ts'
 import { spuOf } from '../../data/mall/spus.ts'
 import { ok, refuse } from '../../reply.ts'
 
@@ -19,8 +20,9 @@ const kinds: ActivityKind[] = ['seckill', 'combination', 'point']
 
 for (const kind of kinds) {
   mallActivities.get(`/${kind}-activity/page`, (context) => {
-    const { pageNo, pageSize } = context.req.query()
-    return ok(context, pageOf(activitiesOf(kind), Number(pageNo) || 1, Number(pageSize) || 10))
+    const { pageNo, pageSize, configId } = context.req.query()
+    const found = activitiesOf(kind).filter(({ spuId }) => !configId || isSoldIn(Number(configId), spuId))
+    return ok(context, pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10))
   })
 
   mallActivities.get(`/${kind}-activity/list-by-ids`, (context) => {
@@ -37,15 +39,7 @@ for (const kind of kinds) {
   })
 }
 
-/** Flash sales change every two hours. */
-mallActivities.get('/seckill-config/list', (context) => {
-  const hour = (value: number) => `${String(value).padStart(2, '0')}:00:00`
-  const slots = Array.from({ length: 12 }, (_, index) => ({
-    ...{ id: index + 1, startTime: hour(index * 2), endTime: hour((index + 1) * 2) },
-    sliderPicUrls: [],
-  }))
-  return ok(context, slots)
-})
+mallActivities.get('/seckill-config/list', (context) => ok(context, seckillSlots))
 
 mallActivities.get('/combination-record/get-head-list', (context) => {
   const activity = activityOf('combination', Number(context.req.query('activityId')))

@@ -1,3 +1,4 @@
+import { SoldBar } from '#/mall/flashSales/SoldBar.tsx'
 import { type MallCardProperty, shownFields } from './mallCards.ts'
 import type { PromotedGoods } from './promotions.ts'
 
@@ -26,11 +27,7 @@ export function PromotionInfo({ goods, fields, buyLabel }: PromotionInfoProps) {
           {shows.stock && <span>库存{stock}</span>}
         </p>
       )}
-      {soldShare !== undefined && (
-        <span className="h-2.5 overflow-hidden rounded-full bg-main/10">
-          <span className="block h-full rounded-full bg-main" style={{ width: `${soldShare * 100}%` }} />
-        </span>
-      )}
+      {soldShare !== undefined && <SoldBar share={soldShare} className="h-2.5" />}
       {groupSize && (
         <span className="w-fit rounded-full bg-main/10 px-2 py-0.5 text-main">{groupSize}人团</span>
       )}

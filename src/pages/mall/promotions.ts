@@ -1,3 +1,4 @@
+import { soldShareOf, soldText } from '#/mall/flashSales/soldShare.ts'
 import { offerPriceText } from '#/mall/goods/sale/offerTexts.ts'
 import { formatTenThousands, yuanText } from '#/net/format.ts'
 import { promotionService } from '#/services/mall/PromotionService.ts'
@@ -51,7 +52,7 @@ export const promotions: Record<PromotionKind, Promotion> = {
       (await promotionService.promotionServiceListSeckillActivities(ids)).map((goods) => ({
         ...common(goods),
         price: yuanText(goods.seckillPrice),
-        ...soldOf(goods),
+        ...(goods.totalStock > 0 && { sales: soldText(goods), soldShare: soldShareOf(goods) }),
       })),
   },
   combination: {
@@ -73,11 +74,4 @@ export const promotions: Record<PromotionKind, Promotion> = {
         sales: '',
       })),
   },
-}
-
-/** Where it is known how many there were, their share counts in place of the number that was sold. */
-export function soldOf({ totalStock, stock }: { totalStock: number; stock: number }) {
-  if (totalStock <= 0) return undefined
-  const soldShare = Math.min(Math.max((totalStock - stock) / totalStock, 0), 1)
-  return { soldShare, sales: `已抢${Math.floor(soldShare * 100)}%` }
 }

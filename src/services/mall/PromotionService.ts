@@ -1,5 +1,5 @@
 import { apiGet } from '#/net/http.ts'
-import { listOf, listPage, needed, number, record, text } from '#/net/schema.ts'
+import { listOf, listPage, needed, number, type Read, record, text } from '#/net/schema.ts'
 import {
   combinationActivity,
   pointActivity,
@@ -24,6 +24,8 @@ const seckillConfig = record({
   endTime: text,
   sliderPicUrls: listOf(needed(picture)),
 })
+
+export type SeckillConfig = Read<typeof seckillConfig>
 
 const pageSize = 10
 

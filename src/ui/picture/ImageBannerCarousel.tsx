@@ -11,7 +11,8 @@ interface Banner {
 interface ImageBannerCarouselProps<Item extends Banner> {
   /** A list in place of a banner leaves its page empty. */
   items: (Item | unknown[])[]
-  onItemTap: (item: Item) => void
+  /** Without it the banners are only looked at. */
+  onItemTap?: (item: Item) => void
   /** Width divided by height. */
   aspectRatio: number
   autoAdvance: boolean
@@ -25,25 +26,33 @@ interface ImageBannerCarouselProps<Item extends Banner> {
 }
 
 export function ImageBannerCarousel<Item extends Banner>(props: ImageBannerCarouselProps<Item>) {
-  const pages: ReactNode[] = props.items.map((item, index) =>
-    Array.isArray(item) ? null : (
+  const { onItemTap } = props
+  const pages: ReactNode[] = props.items.map((item, index) => {
+    if (Array.isArray(item)) return null
+    const picture = (
+      <NetworkImageView
+        key={index}
+        address={item.img}
+        width="100%"
+        height="100%"
+        resizeWidth={props.resizeWidth ?? 1000}
+        style={{ borderRadius: props.cornerRadius }}
+      />
+    )
+    if (!onItemTap) return picture
+    return (
       <button
         key={index}
         type="button"
         aria-label={item.title || `广告 ${index + 1}`}
         className="block size-full"
         style={{ padding: props.imagePadding }}
-        onClick={() => props.onItemTap(item)}
+        onClick={() => onItemTap(item)}
       >
-        <NetworkImageView
-          address={item.img}
-          height="100%"
-          resizeWidth={props.resizeWidth ?? 1000}
-          style={{ borderRadius: props.cornerRadius }}
-        />
+        {picture}
       </button>
-    ),
-  )
+    )
+  })
   return (
     <div className="w-full shrink-0 overflow-hidden" style={{ aspectRatio: props.aspectRatio }}>
       {pages.length > 1 ? (

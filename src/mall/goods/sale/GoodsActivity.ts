@@ -1,4 +1,5 @@
 import { promotionService } from '#/services/mall/PromotionService.ts'
+import { soldShareOf } from '../../flashSales/soldShare.ts'
 
 /** How goods are sold in an activity: in a flash sale, to groups, or for points. */
 export type ActivityMode = 'seckill' | 'combination' | 'point'
@@ -38,7 +39,7 @@ const loaders: Record<ActivityMode, (id: number) => Promise<GoodsActivity>> = {
       offers: products.map(({ seckillPrice, ...offer }) => ({ ...offer, price: seckillPrice, limit })),
       endTime,
       totalStock,
-      sold: totalStock > 0 ? Math.min(Math.max(100 - (stock / totalStock) * 100, 0), 100) : undefined,
+      sold: totalStock > 0 ? soldShareOf({ totalStock, stock }) * 100 : undefined,
     }
   },
 
