@@ -108,22 +108,22 @@ baodan.get('/record/action-url', (context) => {
 /** Stands in for a shop's page at Meituan: here a meal is ordered. */
 export const mealOrders = new Hono()
 
-mealOrders.all('/:userEventId', (context) => {
+mealOrders.get('/:userEventId/:step?', (context) => {
   const signup = allAccounts()
     .flatMap((account) => account.freeMeals)
     .find(({ userEventId }) => userEventId === context.req.param('userEventId'))
   if (!signup) return context.notFound()
-  if (context.req.method === 'POST' && holdsPlace(signup)) signup.orderTime ??= Date.now()
-  const { poiName, mobile, orderTime } = signup
+  if (context.req.param('step') === 'order' && holdsPlace(signup)) signup.orderTime ??= Date.now()
+  const { userEventId, poiName, mobile, orderTime } = signup
   return context.html(html`<!doctype html>
     <html lang="zh-CN">
       <meta charset="utf-8" />
       <meta name="viewport" content="width=device-width" />
       <meta name="color-scheme" content="light dark" />
       <title>${poiName}</title>
-      <style>body { margin: 20px; font: 15px/1.8 system-ui, sans-serif } button { width: 100%; font: inherit }</style>
+      <style>body { margin: 20px; font: 15px/1.8 system-ui, sans-serif }</style>
       <h1>${poiName}</h1>
       <p>下单手机号：${mobile}</p>
-      ${orderTime ? html`<p>已下单，骑手正在赶来</p>` : html`<form method="post"><button>提交订单</button></form>`}
+      ${orderTime ? html`<p>已下单，骑手正在赶来</p>` : html`<p><a href="/meals/${userEventId}/order">提交订单</a></p>`}
     </html>`)
 })

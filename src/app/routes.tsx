@@ -69,6 +69,15 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/baodanListPage': page(
     async () => (await import('#/activities/freeMeals/list/BaodanListPage.tsx')).BaodanListPage,
   ),
+  '/baodanDetailPage': page(
+    async () => (await import('#/activities/freeMeals/detail/BaodanDetailPage.tsx')).BaodanDetailPage,
+  ),
+  '/baodanSuccessPage': page(
+    async () => (await import('#/activities/freeMeals/signups/BaodanSuccessPage.tsx')).BaodanSuccessPage,
+  ),
+  '/baodanTaskPage': page(
+    async () => (await import('#/activities/freeMeals/signups/BaodanTaskPage.tsx')).BaodanTaskPage,
+  ),
   '/settings': page(async () => (await import('#/account/settings/SettingsPage.tsx')).SettingsPage),
   '/aboutUs': page(async () => (await import('#/account/settings/AboutUsPage.tsx')).AboutUsPage),
   '/sharePage': page(async () => (await import('#/account/invite/SharePage.tsx')).SharePage),

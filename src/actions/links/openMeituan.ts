@@ -6,12 +6,18 @@ import { settings } from '#/settings.ts'
 
 /** Opens an offer in Meituan's app, else in its mini program, else on the web. */
 export async function openMeituan({ app, miniProgram, web }: MeituanWays) {
-  const isInstalled = app !== '' && (await findInstalledApp(outsideApps.mt.packageName))
-  if (isInstalled && (await openOutside(app))) return
-  await openMiniProgramOrWebPage(meituanTakeaway(miniProgram), web, {
-    pageTitle: '美团',
-    showTitle: true,
-  })
+  if (!(await openMeituanApp(app))) await openWithoutMeituan(meituanTakeaway(miniProgram), web)
+}
+
+/** Answers false without the app, or without a link for it. */
+export async function openMeituanApp(link: string): Promise<boolean> {
+  const isInstalled = link !== '' && (await findInstalledApp(outsideApps.mt.packageName))
+  return isInstalled && openOutside(link)
+}
+
+export function openWithoutMeituan({ account, path }: { account: string; path: string }, web: string) {
+  const program = { account, path, text: '正在打开美团外卖小程序' }
+  return openMiniProgramOrWebPage(program, web, { pageTitle: '美团', showTitle: true })
 }
 
 /** The mini program for food delivery. Without a page of its own it shows the one on which the operator earns. */
@@ -19,5 +25,5 @@ function meituanTakeaway(page: string) {
   const { meituanPromotionUrl, miniPrograms } = settings
   const bridge = '/index/pages/h5/h5?f_userId=1&f_token=1&s_cps=1&weburl='
   const path = page || (meituanPromotionUrl && bridge + encodeURIComponent(meituanPromotionUrl))
-  return { account: path && miniPrograms.meituan, path, text: '正在打开美团外卖小程序' }
+  return { account: path && miniPrograms.meituan, path }
 }

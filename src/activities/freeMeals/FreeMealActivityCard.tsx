@@ -37,7 +37,7 @@ export function FreeMealCardFrame({ shop, onTap, children }: FrameProps) {
         <div className="min-w-0 flex-1">
           <h2 className="wrap-anywhere line-clamp-2 font-semibold text-base">{name}</h2>
           <p className="mt-1 flex items-center gap-1.5 text-muted text-xs">
-            <span className="shrink-0 rounded bg-[#fff3e0] px-1 text-[#8a5200] text-[11px] leading-4.5">
+            <span className="shrink-0 rounded bg-[#ff9800]/12 px-1 text-[color-mix(in_srgb,#ff9800_50%,var(--text))] text-[11px] leading-4.5">
               美团
             </span>
             <span className="truncate">{deliveryDistance}</span>

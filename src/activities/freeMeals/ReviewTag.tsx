@@ -1,3 +1,4 @@
+import { fade } from '#/ui/style/colours.ts'
 import { needsReview } from './mealTexts.ts'
 
 interface ReviewTagProps {
@@ -8,17 +9,11 @@ interface ReviewTagProps {
 
 /** Whether the user has to review the meal. */
 export function ReviewTag({ planActivityType, filled }: ReviewTagProps) {
-  const [text, colour, ground] = needsReview(planActivityType)
-    ? ['需要评价', '#ff9800', '#fff3e0']
-    : ['无需评价', '#4caf50', '#e8f5e9']
+  const [text, colour] = needsReview(planActivityType) ? ['需要评价', '#ff9800'] : ['无需评价', '#4caf50']
   return (
     <span
-      className="shrink-0 rounded border px-1 text-[11px] leading-4.5"
-      style={{
-        color: colour,
-        borderColor: filled ? ground : colour,
-        background: filled ? ground : undefined,
-      }}
+      className={`shrink-0 rounded px-1 text-[11px] ${filled ? 'leading-5' : 'border leading-4.5'}`}
+      style={{ color: colour, borderColor: colour, background: filled ? fade(colour, 0.12) : undefined }}
     >
       {text}
     </span>

@@ -1,5 +1,3 @@
-import { formatCentsAsYuan } from '#/net/format.ts'
-
 /** A meal of which that is not known needs a review. */
 export function needsReview(planActivityType: string): boolean {
   return planActivityType === '1' || planActivityType === ''
@@ -13,15 +11,4 @@ export function roundCap(userMaxCommission = 0): string {
 /** The share that is paid back, in percent: 550 → 5.5 */
 export function shareText(userRatio = 0): string {
   return (Math.round(userRatio / 10) / 10).toFixed(1)
-}
-
-/** Both to the last digit. */
-export function exactCashBack({
-  userMaxCommission,
-  userRatio,
-}: {
-  userMaxCommission?: number
-  userRatio?: number
-}) {
-  return [`最高返${formatCentsAsYuan(userMaxCommission)}`, `约按实付的${formatCentsAsYuan(userRatio)}%返`]
 }

@@ -16,14 +16,19 @@ const cashBack = {
   userRatio: number,
 }
 
+export const freeMealActivity = record({
+  poiEventId: text,
+  ...cashBack,
+  inventory: number,
+  totalInventory: number,
+})
+
 export const freeMealShop = record({
   name: text,
   picture: text,
   deliveryDistance: text,
   actionUrl: maybe(record(ways)),
-  planActivityInfoList: listOf(
-    record({ poiEventId: text, ...cashBack, inventory: number, totalInventory: number }),
-  ),
+  planActivityInfoList: listOf(freeMealActivity),
 })
 
 const shopPage = v.optional(
@@ -53,7 +58,7 @@ const signup = record({
 const orderWays = v.optional(record({ ...ways, expireTime: time }), {})
 
 export type FreeMealShop = Read<typeof freeMealShop>
-export type FreeMealActivity = FreeMealShop['planActivityInfoList'][number]
+export type FreeMealActivity = Read<typeof freeMealActivity>
 export type FreeMealSignup = Read<typeof signup>
 
 /** Leads to the shop where the meal is ordered. */
@@ -69,8 +74,12 @@ interface ShopQuery {
   pagePvid?: string
 }
 
-interface Application extends Partial<FreeMealActivity> {
+interface Application {
   mobile: string
+  poiEventId: string
+  planActivityType: string
+  userMaxCommission?: number
+  userRatio?: number
   meituanPvId: string
   lat: string
   lng: string

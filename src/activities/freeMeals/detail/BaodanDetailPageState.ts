@@ -1,0 +1,110 @@
+import * as v from 'valibot'
+import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { findOrNull, isRefusal, RequestFailure } from '#/net/RequestFailure.ts'
+import {
+  baodanService,
+  type FreeMealActivity,
+  type FreeMealShop,
+  type FreeMealSignup,
+  freeMealActivity,
+  freeMealShop,
+} from '#/services/platforms/BaodanService.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { readPrefString } from '#/store/preferences.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showToast } from '#/ui/showToast.tsx'
+import { tellFailure } from '../tellFailure.ts'
+import { showGrabOrderSignupDialog } from './showGrabOrderSignupDialog.tsx'
+
+type Signup = Pick<FreeMealSignup, 'status' | 'userEventId' | 'mobile' | 'expireTime'>
+
+export class BaodanDetailPageState {
+  readonly shop: FreeMealShop
+  readonly activity: FreeMealActivity
+  /** Where the user stands; null when they have not signed up. */
+  readonly signup = new LoadedValue<Signup | null>(() => this.loadBaodanRecordStatus())
+  private readonly meituanPvId: string
+
+  constructor(args: ArgumentsOf<'/baodanDetailPage'>) {
+    this.shop = v.parse(freeMealShop, args.poi ?? args)
+    const [first = {}] = this.shop.planActivityInfoList
+    this.activity = v.parse(freeMealActivity, args.activity ?? first)
+    this.meituanPvId = args.meituanPvId
+  }
+
+  start() {
+    if (appGlobals.loggedIn) void this.signup.refresh()
+  }
+
+  /** Leads on to the order, for whom has signed up already. */
+  async proceed() {
+    if (this.signup.value?.status === 0) await this.openSignup(this.signup.value)
+    else await ensureLoggedIn(() => this.grabBaodanOrder())
+  }
+
+  private async grabBaodanOrder() {
+    if (this.signup.value === undefined) {
+      const isKnown = await askServer(() => this.signup.refresh())
+      if (isKnown === false) showToast(this.signup.failure)
+      if (!isKnown || isStanding(this.signup.value)) return
+    }
+    const mobile = await showGrabOrderSignupDialog()
+    if (!mobile) return
+    const signup = await askServer(() => this.applyBaodan(mobile), {
+      refusal: '抢单失败',
+      tell: tellFailure('抢单失败，请重试'),
+    })
+    if (!signup) return
+    this.signup.value = signup
+    showToast('抢单成功')
+    await this.openSignup(signup)
+  }
+
+  private async applyBaodan(mobile: string): Promise<Signup> {
+    const isBarred = await findOrNull(baodanService.checkBaodanBlacklist(mobile))
+    if (isBarred) throw new RequestFailure('该手机号已被限制，无法抢单')
+    const { name, picture, actionUrl } = this.shop
+    const { poiEventId, planActivityType, userMaxCommission, userRatio } = this.activity
+    try {
+      const userEventId = await baodanService.applyBaodan({
+        ...{ mobile, poiEventId, planActivityType, userMaxCommission, userRatio },
+        meituanPvId: this.meituanPvId,
+        lat: await readPrefString('latitude'),
+        lng: await readPrefString('longitude'),
+        poiName: name,
+        poiPicture: picture,
+        actionUrl: actionUrl && JSON.stringify(actionUrl),
+      })
+      return { status: 0, userEventId, mobile }
+    } catch (error) {
+      // Without a reply it may stand all the same.
+      const isKnown = !isRefusal(error) && (await this.signup.reloadAfter(true))
+      if (isKnown && isStanding(this.signup.value)) return this.signup.value
+      throw error
+    }
+  }
+
+  private async loadBaodanRecordStatus() {
+    const { poiEventId } = this.activity
+    return poiEventId ? findOrNull(baodanService.checkBaodanRecord(poiEventId)) : null
+  }
+
+  private async openSignup({ userEventId, mobile, expireTime }: Signup) {
+    const { planActivityType, userMaxCommission, userRatio } = this.activity
+    const isCancelled = await pushNamedRoute('/baodanSuccessPage', {
+      ...{ userEventId, mobile, expireTime, planActivityType, userMaxCommission, userRatio },
+      poiName: this.shop.name,
+      poiPicture: this.shop.picture,
+    })
+    if (isCancelled) this.signup.value = null
+    else this.start()
+  }
+}
+
+/** Neither cancelled nor missing. */
+function isStanding(signup: Signup | null | undefined): signup is Signup {
+  return [0, 1, 3].includes(signup?.status ?? -1)
+}

@@ -1,0 +1,116 @@
+import { format } from 'date-fns'
+import { useRef } from 'react'
+import { copyText } from '#/actions/share/copyText.ts'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { formatCountdown } from '#/net/format.ts'
+import type { FreeMealSignup } from '#/services/platforms/BaodanService.ts'
+import { useRemainingTime } from '#/ui/CountdownTimer.tsx'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { MealPicture } from '../MealPicture.tsx'
+import { CashBackTags } from './CashBackTags.tsx'
+import { cancelBaodan } from './cancelBaodan.ts'
+
+interface FreeMealTaskRowProps {
+  signup: FreeMealSignup
+  onCancelled: () => void
+}
+
+/** A sign-up for a meal. As long as that is still to be ordered, it shows the time left and leads there. */
+export function BuildFreeMealTaskRow({ signup, onCancelled }: FreeMealTaskRowProps) {
+  const { userEventId, status, poiName, poiPicture, applyTime, expireTime } = signup
+  const isOpen = status === 0
+  const card = useRef<HTMLElement>(null)
+  const remaining = useRemainingTime(isOpen ? expireTime : undefined, card)
+  return (
+    <article ref={card} aria-label={poiName} className="mb-3 rounded-2xl bg-surface p-3">
+      <button
+        type="button"
+        className="finger-sized flex max-w-full items-center gap-1 text-muted text-xs active:opacity-60"
+        onClick={() => copyText(userEventId, '已复制订单号')}
+      >
+        <span className="truncate">订单号：{userEventId}</span>
+        <Icon name="copy" size={14} />
+      </button>
+      <div className="mt-2 flex gap-2.5">
+        <MealPicture address={poiPicture} size={64} />
+        <div className="min-w-0 flex-1">
+          <div className="flex items-baseline justify-between gap-2">
+            <ShopName name={poiName} isDone={status === 3} />
+            {isOpen ? <TimeLeft remaining={remaining} /> : <FreeMealStatusTag status={status} />}
+          </div>
+          <CashBackTags signup={signup} />
+        </div>
+      </div>
+      <p className="mt-2.5 flex flex-wrap gap-x-3 text-muted text-xs">
+        <span>活动平台：美团</span>
+        {applyTime && <span>报名时间：{format(applyTime, 'yyyy年MM月dd日 HH:mm:ss')}</span>}
+      </p>
+      {isOpen && <NextSteps signup={signup} isOver={remaining < 1000} onCancelled={onCancelled} />}
+    </article>
+  )
+}
+
+/** What was paid back for a meal stands among the user's orders. */
+function ShopName({ name, isDone }: { name: string; isDone: boolean }) {
+  if (!isDone) return <h2 className="truncate font-semibold">{name}</h2>
+  return (
+    <button
+      type="button"
+      className="truncate font-semibold text-main active:opacity-60"
+      onClick={() => pushNamedRoute('/orderList', { platform: 'bwc' })}
+    >
+      {name}
+    </button>
+  )
+}
+
+function TimeLeft({ remaining }: { remaining: number }) {
+  if (remaining === Number.POSITIVE_INFINITY) return null
+  if (remaining < 1000) return <span className="shrink-0 text-muted text-xs">已过期</span>
+  return (
+    <span role="timer" className="shrink-0 font-semibold text-main tabular-nums">
+      {formatCountdown(remaining).padStart(8, '0')}
+    </span>
+  )
+}
+
+const states: Record<number, [text: string, colour: string]> = {
+  1: ['已下单', 'var(--main)'],
+  2: ['已取消', 'var(--muted)'],
+  3: ['已完成', '#4caf50'],
+}
+
+function FreeMealStatusTag({ status = -1 }: { status?: number }) {
+  const [text, color] = states[status] ?? ['未知', 'var(--muted)']
+  return (
+    <strong className="shrink-0 font-semibold text-xs" style={{ color }}>
+      {text}
+    </strong>
+  )
+}
+
+function NextSteps({ signup, isOver, onCancelled }: FreeMealTaskRowProps & { isOver: boolean }) {
+  const look = 'h-10 min-w-0 flex-1 rounded-full'
+  const changeAfter = async (step: Promise<unknown>) => {
+    if (await step) onCancelled()
+  }
+  return (
+    <div className="mt-3 flex gap-3">
+      <button
+        type="button"
+        className={`border border-line active:bg-fill ${look}`}
+        onClick={() => changeAfter(cancelBaodan(signup.userEventId))}
+      >
+        取消报名
+      </button>
+      <button
+        type="button"
+        disabled={isOver}
+        className={`bg-main font-semibold text-on-main active:opacity-85 disabled:bg-fill disabled:text-faint ${look}`}
+        onClick={() => changeAfter(pushNamedRoute('/baodanSuccessPage', signup))}
+      >
+        {isOver ? '已过期' : '前往下单'}
+      </button>
+    </div>
+  )
+}
