@@ -46,9 +46,11 @@ import { promotion } from './areas/promotion.ts'
 import { relations } from './areas/relations.ts'
 import { rememberSearches, searches } from './areas/searches.ts'
 import { sharedGoods, shortLinks } from './areas/sharedGoods.ts'
+import { signIn } from './areas/signIn.ts'
 import { system } from './areas/system.ts'
 import { tao } from './areas/tao.ts'
-import { taskRedPackets } from './areas/taskRedPackets.ts'
+import { taskRedPacketOffers, taskRedPackets } from './areas/taskRedPackets.ts'
+import { tasks, watchTasks } from './areas/tasks.ts'
 import { testing } from './areas/testing.ts'
 import { tk } from './areas/tk.ts'
 import { tkPublic } from './areas/tkPublic.ts'
@@ -68,6 +70,7 @@ api.use(async (_, next) => {
   keepAccounts()
 })
 api.use(rememberSearches)
+api.use(watchTasks)
 api.route('/app', app)
 api.route('/app/taoke-goods/price-alert', priceAlerts)
 api.route('/app/taoke-goods/price-history', priceHistory)
@@ -81,6 +84,7 @@ api.route('/member', member)
 api.route('/member/address', addresses)
 api.route('/member/auth', memberAuth)
 api.route('/member/sign', mallSignIn)
+api.route('/member/sign-in', signIn)
 api.route('/mt', mt)
 api.route('/pdd', pdd)
 api.route('/pay', pay)
@@ -93,7 +97,9 @@ api.route('/system/captcha', captcha)
 api.route('/tao', tao)
 api.route('/tao/tlj', giftMoney)
 api.route('/taoke-self', taokeSelf)
+api.route('/taokemember/brindle-user-task', tasks)
 api.route('/taokemember/user-feedback', feedback)
+api.route('/taokemember/user-task-hb-config', taskRedPacketOffers)
 api.route('/taokemember/user-task-hb-record', taskRedPackets)
 api.route('/tk', tkPublic)
 api.route('/tk', tk)

@@ -40,6 +40,8 @@ export const settings = {
   },
   /** The page of Meituan on which the operator earns. */
   meituanPromotionUrl: import.meta.env.VITE_MEITUAN_PROMOTION_URL ?? '',
+  /** Some daily tasks lead there. */
+  taobaoHomeUrl: import.meta.env.VITE_TAOBAO_HOME_URL ?? '',
   taobaoDomains: list(import.meta.env.VITE_TAOBAO_DOMAINS),
   jdDomains: list(import.meta.env.VITE_JD_DOMAINS),
   jdCouponOrigins: list(import.meta.env.VITE_JD_COUPON_ORIGINS),

@@ -34,8 +34,12 @@ export interface Account {
   orders: Order[]
   fans: Fan[]
   withdrawals: Withdrawal[]
+  /** The newest first. */
   redPackets: TaskRedPacket[]
   giftMoney: GiftMoney[]
+  /** The newest first. */
+  signIns: SignIn[]
+  tasksDone: TaskDone[]
   cards: BankCard[]
   /** The contract that the user has signed, "" for none: without one no money goes to a card. */
   contractPath: string
@@ -100,11 +104,25 @@ export interface MallComment {
   anonymous: boolean
 }
 
+export interface SignIn {
+  createTime: number
+  point: number
+}
+
+/** A task that the user has done; it can be done again the next day. */
+export interface TaskDone {
+  id: number
+  createTime: number
+  isClaimed: boolean
+}
+
 /** Earned with tasks; its amount is added to the reward of the order that it is used on. */
 export interface TaskRedPacket {
   id: number
   price: number
   expired: number
+  /** When it was bought with points. */
+  createTime?: number
   orderId?: string
 }
 
@@ -180,6 +198,8 @@ export function blankAccount(id: number): Account {
     withdrawals: [],
     redPackets: [],
     giftMoney: [],
+    signIns: [],
+    tasksDone: [],
     cards: [],
     contractPath: '',
     freeMeals: [],

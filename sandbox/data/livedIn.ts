@@ -34,6 +34,7 @@ export function livedIn(): Partial<Account> {
       expired: Date.now() + (20 - index * 12) * 24 * hour,
     })),
     giftMoney: takenGiftMoney(),
+    signIns: pastSignIns(),
     withdrawals: pastWithdrawals(),
     cards: ownCards(),
     freeMeals: pastMeals(),
@@ -47,6 +48,15 @@ export function livedIn(): Partial<Account> {
     hearsPrices: true,
     searches: ['跑鞋', '儿童保温杯 316不锈钢 大容量 带吸管', '每日坚果', '四件套'],
   }
+}
+
+const missedDays = [4, 9, 10, 17, 23]
+
+/** A month until yesterday; on some days the user has forgotten it. */
+function pastSignIns() {
+  return Array.from({ length: 31 }, (_, index) => index + 1)
+    .filter((daysAgo) => !missedDays.includes(daysAgo))
+    .map((daysAgo) => ({ createTime: Date.now() - daysAgo * 24 * hour, point: daysAgo % 7 === 1 ? 20 : 5 }))
 }
 
 /** One a month; the bank has sent back that of 20.44 yuan. */

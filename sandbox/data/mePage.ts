@@ -59,7 +59,8 @@ export const mePage = {
             name: '任务',
             list: entries(
               ['每日签到', '/signInPage', 'checkCircle'],
-              ['每日任务', '/userTaskPage', 'check'],
+              ['每日任务', '/userTaskPage?showArrowBack=true', 'check'],
+              ['兑换红包', '/userTaskHbListPage', 'ticket'],
               ['积分商城', '/pointsMall', 'gift'],
               ['AI 管家', '/aiAssistantPage', 'megaphone'],
             ),

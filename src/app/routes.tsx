@@ -159,6 +159,17 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   ),
   '/cityList': page(async () => (await import('#/rebate/city/CityListPage.tsx')).CityListPage),
   '/blankPage': BlankPage,
+  '/signInPage': page(async () => (await import('#/activities/signIn/SignInPage.tsx')).SignInPage),
+  '/userTaskPage': page(async () => (await import('#/activities/tasks/UserTaskPage.tsx')).UserTaskPage),
+  '/userTaskHbListPage': page(
+    async () => (await import('#/activities/taskRedPackets/UserTaskHbListPage.tsx')).UserTaskHbListPage,
+  ),
+  '/userTaskHbHelpPage': page(
+    async () => (await import('#/activities/taskRedPackets/UserTaskHbHelpPage.tsx')).UserTaskHbHelpPage,
+  ),
+  '/userHbListPage': page(
+    async () => (await import('#/activities/taskRedPackets/UserHbListPage.tsx')).UserHbListPage,
+  ),
   '/integralList': page(async () => (await import('#/account/points/IntegralListPage.tsx')).IntegralListPage),
   '/feeTabPage': page(async () => (await import('#/account/earnings/EarningsTabPage.tsx')).EarningsTabPage),
   '/feePage': page(

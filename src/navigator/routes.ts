@@ -284,11 +284,12 @@ export const routes = {
   /** The page closes with true when the sign-up has been cancelled. */
   '/baodanSuccessPage': mealSignup,
   '/baodanTaskPage': nothing,
-  '/signInPage': later,
-  '/userTaskPage': later,
-  '/userTaskHbListPage': later,
-  '/userTaskHbHelpPage': later,
-  '/userHbListPage': later,
+  '/signInPage': nothing,
+  '/userTaskPage': record(arrow),
+  '/userTaskHbListPage': nothing,
+  '/userTaskHbHelpPage': nothing,
+  /** An order, by its reward, number and platform: the page offers what can be added to it, and closes with true. */
+  '/userHbListPage': record({ fee: asSent, orderId: word, platform: word }),
   '/zeroBuyPage': nothing,
   /** Goods that gift money pays for, with their id under one of its names. */
   '/zeroDetailPage': record({ img: word }),

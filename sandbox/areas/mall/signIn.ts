@@ -1,8 +1,8 @@
 import { Hono } from 'hono'
 import type { Account } from '../../accounts/Account.ts'
-import { dayOf } from '../../accounts/earnings.ts'
 import { bookPoints } from '../../accounts/ledgers.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
+import { runOf } from '../../accounts/signIns.ts'
 import { pageOf } from '../../data/goods.ts'
 import { signInTitle } from '../../data/walletRecords.ts'
 import { ok, refuse } from '../../reply.ts'
@@ -13,23 +13,14 @@ export const mallSignIn = new Hono<SignedIn>()
 mallSignIn.use(signedIn)
 
 const rewards = [5, 5, 10, 10, 15, 15, 50]
-const day = 24 * 3_600_000
 
 const signInsOf = ({ points }: Account) => points.filter(({ title }) => title === signInTitle)
 
-/** How many days in a row, until today or yesterday. */
-function runOf(account: Account) {
-  const days = new Set(signInsOf(account).map(({ createTime }) => dayOf(createTime)))
-  const hasSigned = days.has(dayOf(Date.now()))
-  const last = Date.now() - (hasSigned ? 0 : day)
-  let totalDay = 0
-  while (days.has(dayOf(last - totalDay * day))) totalDay++
-  return { hasSigned, totalDay }
-}
+const mallRunOf = (account: Account) => runOf(signInsOf(account).map(({ createTime }) => createTime))
 
 mallSignIn.get('/config', (context) =>
   ok(context, {
-    ...runOf(context.var.account),
+    ...mallRunOf(context.var.account),
     rewardRules: rewards.map((point, index) => ({ day: index + 1, point })),
   }),
 )
@@ -41,7 +32,7 @@ mallSignIn.get('/page', (context) => {
 
 mallSignIn.post('/create', (context) => {
   const { account } = context.var
-  const { hasSigned, totalDay } = runOf(account)
+  const { hasSigned, totalDay } = mallRunOf(account)
   if (hasSigned) return refuse(context, '今日已签到，请明天再来')
   bookPoints(account, signInTitle, `连续签到第 ${totalDay + 1} 天`, rewards[totalDay % rewards.length] ?? 0)
   return ok(context, true)

@@ -1,8 +1,8 @@
-import { observable, when } from 'mobx'
+import { observable } from 'mobx'
 import { launchAppOrWebView } from '#/bridge/openLink.ts'
 import { taobaoTrade } from '#/bridge/taobaoTrade.ts'
-import type { Entry } from '#/navigator/Entry.ts'
 import { navigatorContext } from '#/navigator/stack.ts'
+import { userReturnsTo } from '#/navigator/userReturnsTo.ts'
 import { appLog } from '#/net/appLog.ts'
 import { pddApi } from '#/services/platforms/PddApi.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
@@ -40,16 +40,6 @@ export async function authorisePdd(): Promise<boolean> {
   await launchAppOrWebView(page)
   await userReturnsTo(top)
   return true
-}
-
-/** From a page that lies over this one or from another app, which the phone takes a moment to show. */
-async function userReturnsTo(entry: Entry | undefined) {
-  const isBack = () => entry?.leaving || navigatorContext.top === entry
-  if (!isBack()) return when(isBack)
-  await new Promise((resolve) => setTimeout(resolve, 1000))
-  while (document.hidden) {
-    await new Promise((resolve) => document.addEventListener('visibilitychange', resolve, { once: true }))
-  }
 }
 
 function fail(message: string) {

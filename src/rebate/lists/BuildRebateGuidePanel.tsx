@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { assetUrl } from '#/ui/picture/assets.ts'
 import { TintedPicture } from '#/ui/picture/TintedPicture.tsx'
+import { RedPacketHeading } from '#/ui/redPacket/RedPacketHeading.tsx'
 
 interface PlatformApp {
   logo: string
@@ -13,20 +14,9 @@ interface PlatformApp {
 export function BuildRebateGuidePanel(app: PlatformApp) {
   return (
     <div className="rounded-t-lg bg-surface px-2 pt-1">
-      <Heading text="简单三步 轻松领返利" />
+      <RedPacketHeading text="简单三步 轻松领返利" />
       <BuildRebateStepsRow {...app} />
-      <Heading text="返利推荐" />
-    </div>
-  )
-}
-
-function Heading({ text }: { text: string }) {
-  const packet = <img src={assetUrl('assets/images/new/P.png')} alt="" className="size-9.5" />
-  return (
-    <div className="flex items-center justify-center">
-      {packet}
-      <h2 className="font-bold text-base">{text}</h2>
-      {packet}
+      <RedPacketHeading text="返利推荐" />
     </div>
   )
 }

@@ -1,6 +1,20 @@
 import { apiGet, apiPost, apiPut } from '#/net/http.ts'
 import { RequestFailure, unknownUser } from '#/net/RequestFailure.ts'
-import { flag, record, yuan } from '#/net/schema.ts'
+import {
+  asSent,
+  count,
+  flag,
+  listOf,
+  listPage,
+  maybe,
+  needed,
+  number,
+  type Read,
+  record,
+  text,
+  time,
+  yuan,
+} from '#/net/schema.ts'
 import { getAccessToken } from '#/store/session.ts'
 
 interface UserFeedback {
@@ -13,10 +27,88 @@ interface UserFeedback {
 /** What an opened red packet has brought, in fen: the reward of the order, and a red packet that rode on it. */
 const openedRedPacket = record({ hb: yuan, taskHb: yuan })
 
+/** Something that brings points once a day. */
+const userTask = record({
+  id: needed(asSent),
+  name: text,
+  point: count,
+  /** What there is to do. */
+  type: number,
+  /** On the button of a task that is still to be done. */
+  buttonText: text,
+  /** `status` 0: still to be done; 1: the points can be claimed; others: they have been. */
+  completedStatus: maybe(record({ status: number })),
+})
+
+/** A red packet that points can buy. */
+const taskRedPacketConfig = record({
+  id: needed(asSent),
+  /** In fen. */
+  price: count,
+  /** What it costs. */
+  point: count,
+  description: text,
+  /** How often a day. */
+  daily: count,
+})
+
+/** A red packet that the user has bought with points. */
+const taskRedPacket = record({
+  id: needed(number),
+  /** In fen. */
+  price: count,
+  expired: time,
+  /** 1: it has been used on an order. */
+  orderStatus: count,
+})
+
+export type UserTask = Read<typeof userTask>
+export type TaskRedPacketConfig = Read<typeof taskRedPacketConfig>
+export type TaskRedPacket = Read<typeof taskRedPacket>
+
+/** Which red packets a list shows; without any, all. */
+export interface TaskRedPacketFilter {
+  /** 0: not used yet, 1: used, 2: expired. */
+  status?: number
+  /** The reward of the order for which one is wanted. */
+  fee?: string | number
+}
+
+const firstPage = { pageNo: 1, pageSize: 20 }
+
 /** What users do for the operator, and the red packets that they get for it and for their orders. */
 export const userTaskApi = {
   createUserFeedback: (feedback: UserFeedback) =>
     apiPost('/taokemember/user-feedback/create', { body: feedback }),
+
+  fetchUserTaskPage: async () =>
+    (
+      await apiGet('/taokemember/brindle-user-task/page', {
+        query: firstPage,
+        data: record({ list: listOf(userTask) }),
+      })
+    ).list,
+
+  /** Takes the points of a task that is done. */
+  claimUserTask: (id: UserTask['id']) => apiPost('/taokemember/brindle-user-task/create', { body: { id } }),
+
+  fetchUserTaskHbConfigPage: async () =>
+    (
+      await apiGet('/taokemember/user-task-hb-config/page', {
+        query: firstPage,
+        data: record({ list: listOf(taskRedPacketConfig) }),
+      })
+    ).list,
+
+  /** Buys a red packet with points. */
+  exchangeTaskRedPacket: (id: TaskRedPacketConfig['id']) =>
+    apiPost('/taokemember/user-task-hb-record/create', { body: { hbConfigId: id } }),
+
+  fetchHbRecordPage: (pageNo: number, { status, fee }: TaskRedPacketFilter) =>
+    apiGet('/taokemember/user-task-hb-record/page', {
+      query: { pageNo, pageSize: 10, status, fee },
+      data: listPage(taskRedPacket),
+    }),
 
   /** Whether the user has a red packet from tasks that can be used on an order. */
   fetchHbRecordHasRecord: (orderId: string, platform: string) =>

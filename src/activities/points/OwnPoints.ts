@@ -1,0 +1,39 @@
+import { makeAutoObservable, runInAction } from 'mobx'
+import { RequestFailure, unknownUser } from '#/net/RequestFailure.ts'
+import { userService } from '#/services/account/UserService.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+
+/** The user's points, for a page that shows or spends them. */
+export class OwnPoints {
+  /** The server has told them, and nothing may have been spent since. */
+  private isCertain = false
+
+  constructor() {
+    makeAutoObservable(this)
+  }
+
+  /** Nothing until they are known; a guest has 0. */
+  get value(): number | undefined {
+    return appGlobals.currentUser?.point ?? (this.isCertain ? 0 : undefined)
+  }
+
+  async refresh() {
+    await userService.loadCurrentUser()
+    runInAction(() => {
+      this.isCertain = true
+    })
+  }
+
+  /**
+   * Runs a request that spends points; answers false, without a request, when there are too few. A request that
+   * got no reply may have spent them: then they are loaded anew before the next one.
+   */
+  async spend(price: number, request: () => Promise<unknown>): Promise<boolean> {
+    if (!this.isCertain) await this.refresh()
+    if (!appGlobals.loggedIn) throw new RequestFailure('', unknownUser)
+    if ((this.value ?? 0) < price) return false
+    this.isCertain = false
+    await request()
+    return true
+  }
+}

@@ -1,0 +1,104 @@
+import { Haptics, ImpactStyle } from '@capacitor/haptics'
+import { format, isAfter, isSameDay, isSameMonth, isWeekend } from 'date-fns'
+import { useEffect, useState } from 'react'
+import { DayButton, type DayButtonProps, DayPicker, type Modifiers } from 'react-day-picker'
+import { zhCN } from 'react-day-picker/locale'
+
+interface SignInCalendarProps {
+  today: Date
+  /** In the present month. */
+  signedDays: Date[]
+  continuousDay: number | undefined
+}
+
+const firstDay = new Date(2020, 0, 1)
+
+/** A month with a mark under each day that has come: blue if the user has signed in, orange if not. */
+export function SignInCalendar({ today, signedDays, continuousDay }: SignInCalendarProps) {
+  const [selected, select] = useState(today)
+  const [month, setMonth] = useState(today)
+  const isSigned = (day: Date) => signedDays.some((signed) => isSameDay(signed, day))
+  const isMissed = (day: Date) =>
+    signedDays.length > 0 && isSameMonth(day, today) && !isAfter(day, today) && !isSigned(day)
+
+  function choose(day: Date) {
+    void Haptics.impact({ style: ImpactStyle.Light }).catch(() => {})
+    select(day)
+    setMonth(day)
+  }
+
+  return (
+    <section className="rounded-lg bg-surface p-2">
+      <header className="flex flex-wrap items-baseline justify-between gap-x-3 p-2">
+        <h2 className="font-semibold text-base">{format(selected, 'yyyy年M月')}</h2>
+        <p>
+          连续签到第<span className="text-main">{continuousDay ?? '--'}</span>天
+        </p>
+      </header>
+      <Announcement text={format(selected, 'PPPP', { locale: zhCN })} />
+      <DayPicker
+        mode="single"
+        required
+        locale={zhCN}
+        today={today}
+        selected={selected}
+        onSelect={choose}
+        month={month}
+        onMonthChange={setMonth}
+        startMonth={firstDay}
+        disabled={{ before: firstDay }}
+        hideNavigation
+        showOutsideDays
+        modifiers={{
+          signed: isSigned,
+          missed: isMissed,
+          weekend: (day) => isWeekend(day) && !isSameDay(day, today),
+        }}
+        modifiersClassNames={modifierClasses}
+        classNames={classNames}
+        labels={{ labelDayButton }}
+        components={{ MonthCaption: () => <></>, DayButton: Day }}
+      />
+    </section>
+  )
+}
+
+function labelDayButton(day: Date, modifiers: Modifiers) {
+  const mark = modifiers.signed ? '，已签到' : modifiers.missed ? '，未签到' : ''
+  return `${format(day, 'PPPP', { locale: zhCN })}${modifiers.selected ? '，已选择' : ''}${mark}`
+}
+
+/** Days of other months only fill up the weeks. */
+function Day(props: DayButtonProps) {
+  return props.modifiers.outside ? <span aria-hidden="true">{props.children}</span> : <DayButton {...props} />
+}
+
+/** Has a screen reader say the day that is chosen when the calendar opens; it only hears of what changes. */
+function Announcement({ text }: { text: string }) {
+  const [said, say] = useState('')
+  useEffect(() => say(text), [])
+  return (
+    <p role="status" className="sr-only">
+      {said}
+    </p>
+  )
+}
+
+const classNames = {
+  month_grid: 'w-full table-fixed border-collapse text-center font-semibold',
+  weekday: 'h-12 font-normal text-muted',
+  day: 'h-12 p-0',
+  day_button:
+    'relative size-11 rounded-full pb-2 after:absolute after:bottom-1.5 after:left-1/2 after:size-1.5 after:-translate-x-1/2 after:rounded-full after:bg-(--mark)',
+  today: 'text-[light-dark(#1376ee,#64a8ff)]',
+  selected:
+    '[&>button]:bg-(--mark,#ff8a21) [&>button]:text-on-main [&>button]:after:bg-(--mark-when-selected)',
+  outside: 'pb-2 text-faint',
+  disabled: 'text-faint',
+}
+
+const modifierClasses = {
+  signed: '[--mark-when-selected:var(--surface)] [--mark:#1376ee]',
+  missed: '[--mark-when-selected:var(--surface)] [--mark:#ff8a21]',
+  weekend: 'text-muted',
+}

@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react-lite'
+import { pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import type { SignInRecord } from '#/services/account/SignInApi.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { AppButton } from '#/ui/form/AppButton.tsx'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
+import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { useNewDay } from '#/ui/useNewDay.ts'
+import { PointsCount } from '../points/PointsCount.tsx'
+import { SignInCalendar } from './SignInCalendar.tsx'
+import { SignInPageState } from './SignInPageState.ts'
+
+/** Points for whoever looks in every day, and the month's days on which the user did. */
+export const SignInPage = observer(function SignInPage() {
+  const state = usePageState(() => new SignInPageState())
+  const { points, signIns, today, signedDays, continuousDay, hasSigned } = state
+  useNewDay(state.start)
+  useRetryOnLogin(state.reload)
+  return (
+    <PageFrame topBar={<BuildAppBar title="积分签到" />}>
+      <PullRefreshWrapper onRefresh={state.reload}>
+        <div className="space-y-3 px-3 pb-6">
+          <section className="flex items-center justify-between gap-3 rounded-xl bg-surface p-4">
+            <PointsCount points={points} />
+            <button
+              type="button"
+              className="finger-sized min-w-0 truncate rounded-full border border-line px-3 py-1.5 active:bg-fill"
+              onClick={() => pushRouteRequiringLogin('/integralList')}
+            >
+              {appGlobals.pointsAlias}明细
+            </button>
+          </section>
+          <SignInCalendar
+            key={today.toDateString()}
+            today={today}
+            signedDays={signedDays}
+            continuousDay={continuousDay}
+          />
+          <AppButton label="立即签到" enabled={!hasSigned} horizontalPadding={0} onTap={state.signInNow} />
+          <section className="rounded-xl bg-surface p-4">
+            <h2 className="font-semibold text-base">签到记录</h2>
+            <DataListView
+              controller={signIns}
+              contentBuilder={() => (
+                <ul>
+                  {signIns.value?.records.map((record, index) => (
+                    <SignInRecordRow key={index} {...record} />
+                  ))}
+                </ul>
+              )}
+            />
+          </section>
+        </div>
+      </PullRefreshWrapper>
+    </PageFrame>
+  )
+})
+
+const dateFormat = { year: 'numeric', month: 'short', day: 'numeric' } as const
+
+function SignInRecordRow({ createTime, point }: SignInRecord) {
+  return (
+    <li className="flex gap-2 pt-4">
+      <span className="mt-1 size-2.5 shrink-0 rounded-full bg-[#1376ee]" />
+      <div>
+        <p className="flex items-center gap-2">
+          {createTime.toLocaleDateString('zh-CN', dateFormat)}
+          <span className="rounded bg-[#ff8a21] px-1 py-px text-[10px] text-white">奖励</span>
+        </p>
+        <p className="mt-1 text-muted">+{point}积分</p>
+      </div>
+    </li>
+  )
+}

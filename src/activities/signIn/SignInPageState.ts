@@ -1,0 +1,73 @@
+import { isSameDay, isSameMonth } from 'date-fns'
+import { makeAutoObservable } from 'mobx'
+import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { asksForLogin } from '#/net/RequestFailure.ts'
+import { signInApi } from '#/services/account/SignInApi.ts'
+import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showToast } from '#/ui/showToast.tsx'
+import { OwnPoints } from '../points/OwnPoints.ts'
+
+export class SignInPageState {
+  today = new Date()
+  readonly points = new OwnPoints()
+  /** The newest records, and how many days in a row the user has signed in. */
+  readonly signIns = new LoadedValue(async () => {
+    const [records, { continuousDay }] = await Promise.all([
+      signInApi.fetchSignInRecordPage(),
+      signInApi.fetchSignInSummary(),
+    ])
+    return { records, continuousDay }
+  })
+
+  constructor() {
+    makeAutoObservable(this, { points: false, signIns: false }, { autoBind: true })
+  }
+
+  /** The page opens, or is seen on another day. */
+  start() {
+    this.today = new Date()
+    void this.reload()
+  }
+
+  reload() {
+    this.points.refresh().catch(() => {})
+    return this.signIns.refresh()
+  }
+
+  /** In this month. */
+  get signedDays(): Date[] {
+    const days = this.signIns.value?.records.map(({ createTime }) => createTime) ?? []
+    return days.filter((day) => isSameMonth(day, this.today))
+  }
+
+  get hasSigned(): boolean {
+    return this.signedDays.some((day) => isSameDay(day, this.today))
+  }
+
+  /** Nothing until it is known; a guest has 0. */
+  get continuousDay(): number | undefined {
+    const { value, failure } = this.signIns
+    return value?.continuousDay ?? (asksForLogin(failure) ? 0 : undefined)
+  }
+
+  async signInNow() {
+    await ensureLoggedIn(async () => {
+      const signIn = await askServer(signInApi.createSignInRecord)
+      if (signIn) {
+        if (signIn.msg) showToast(signIn.msg)
+        this.countToday(signIn.point)
+      }
+      // Without a reply, or on another phone, the user may have signed in all the same.
+      notifyUserRefresh()
+    })
+  }
+
+  private countToday(point: number) {
+    const { value } = this.signIns
+    if (!value || this.hasSigned) return
+    const records = [{ createTime: new Date(), point }, ...value.records]
+    this.signIns.value = { records, continuousDay: value.continuousDay + 1 }
+  }
+}

@@ -1,0 +1,77 @@
+import { format } from 'date-fns'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { useClose } from '#/navigator/useEntry.ts'
+import { formatCentsAsYuan } from '#/net/format.ts'
+import { type TaskRedPacket, userTaskApi } from '#/services/account/UserTaskApi.ts'
+import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { AppButton } from '#/ui/form/AppButton.tsx'
+import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { usePagedList } from '#/ui/list/usePagedList.ts'
+import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
+import { showToast } from '#/ui/showToast.tsx'
+
+interface HbRecordListProps {
+  status?: number
+  /** The order for which one is wanted. */
+  order?: ArgumentsOf<'/userHbListPage'>
+}
+
+/** The user's red packets from tasks. */
+export function HbRecordList({ status, order }: HbRecordListProps) {
+  const close = useClose()
+  const records = usePagedList((page) => userTaskApi.fetchHbRecordPage(page, { status, fee: order?.fee }))
+  useRetryOnLogin(() => records.refresh())
+
+  async function redeemHbRecord({ id }: TaskRedPacket) {
+    if (!order) return pushNamedRoute('/orderList', { onlyShowSelfBuy: true, hbRecordId: id })
+    const { orderId = '', platform = '' } = order
+    const isUsed = await askServer(() => userTaskApi.submitHbRecordUpdate(id, orderId, platform), {
+      refusal: '绑定失败，联系客服处理',
+    })
+    // Without a reply it may have been used all the same.
+    notifyUserRefresh()
+    if (!isUsed) return
+    showToast('兑现成功')
+    close(true)
+  }
+
+  return (
+    <RefreshList
+      controller={records}
+      padding="4px 12px"
+      itemBuilder={(_, record) => <HbRecord record={record} onUse={() => redeemHbRecord(record)} />}
+    />
+  )
+}
+
+function HbRecord({ record, onUse }: { record: TaskRedPacket; onUse: () => void }) {
+  const { price, expired, orderStatus } = record
+  const isOver = expired !== undefined && expired.getTime() < Date.now()
+  const label = orderStatus === 1 ? '已使用' : isOver ? '已失效' : '使用'
+  return (
+    <div className="py-1.5">
+      <article className="flex items-center gap-3 rounded-xl bg-surface p-3">
+        <p className="shrink-0">
+          <b className="text-main text-xl">{formatCentsAsYuan(price)}</b>元
+        </p>
+        <div className="min-w-0 flex-1 space-y-1 text-muted text-xs">
+          <p className="text-sm text-text">全电商平台订单</p>
+          <p>满{formatCentsAsYuan(price + 1)}可用</p>
+          {expired && <p>{format(expired, 'yyyy-MM-dd HH:mm')}前可用</p>}
+        </div>
+        <div className="w-20 shrink-0">
+          <AppButton
+            label={label}
+            enabled={label === '使用'}
+            height={28}
+            fontSize={13}
+            horizontalPadding={0}
+            onTap={onUse}
+          />
+        </div>
+      </article>
+    </div>
+  )
+}

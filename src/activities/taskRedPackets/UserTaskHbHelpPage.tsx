@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { assetUrl } from '#/ui/picture/assets.ts'
+
+/** Two ways to use a red packet from tasks. */
+export function UserTaskHbHelpPage() {
+  return (
+    <PageFrame topBar={<BuildAppBar title="红包使用教程" />}>
+      <div className="h-full space-y-5 overflow-y-auto px-3 pb-[calc(var(--inset-bottom)+20px)]">
+        <Way title="方法一：订单页绑定红包">
+          <Step picture="k1" width={363}>
+            1.进入【<Word>订单中心</Word>】
+          </Step>
+          <Step picture="open-red-packet" width={364}>
+            2.点击【<Word>开红包</Word>】
+          </Step>
+          <Step picture="R4" width={336}>
+            3.点击【<Word>去绑定</Word>】
+          </Step>
+          <Step picture="d" width={336}>
+            4.点击【<Word>使用</Word>】
+          </Step>
+        </Way>
+        <Way title="方法二：直接使用红包">
+          <Step picture="Hy" width={313}>
+            1.进入【<Word>我的红包</Word>】点击【<Word>使用</Word>】
+          </Step>
+          <Step picture="VfOg" width={324}>
+            2.点击【<Word>兑现红包</Word>】
+          </Step>
+          <Step picture="E" width={210}>
+            3.点击【<Word>确定</Word>】
+          </Step>
+        </Way>
+        <Way title="使用后如何查看">
+          <p>在【订单中心】，点击【返】可查看佣金来源详情，红包金额随着订单佣金结算周期打余额</p>
+          <Step picture="2X" width={436}>
+            若订单失效，在有效期的红包将返回
+          </Step>
+        </Way>
+      </div>
+    </PageFrame>
+  )
+}
+
+function Way({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <section className="space-y-4 rounded-xl bg-surface p-4 leading-normal">
+      <h2 className="text-center font-semibold text-base">{title}</h2>
+      {children}
+    </section>
+  )
+}
+
+function Step({ picture, width, children }: { picture: string; width: number; children: ReactNode }) {
+  return (
+    <div>
+      <p>{children}</p>
+      <img
+        src={assetUrl(`assets/images/task/${picture}.svg`)}
+        alt=""
+        width={width}
+        className="mx-auto mt-2 h-auto max-w-full"
+      />
+    </div>
+  )
+}
+
+function Word({ children }: { children: string }) {
+  return <b className="text-base text-main">{children}</b>
+}

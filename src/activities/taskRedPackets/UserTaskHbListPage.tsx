@@ -1,0 +1,81 @@
+import { observer } from 'mobx-react-lite'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { formatCentsAsYuan } from '#/net/format.ts'
+import type { TaskRedPacketConfig } from '#/services/account/UserTaskApi.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { AppButton } from '#/ui/form/AppButton.tsx'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
+import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { PointsActionHeader } from '../points/PointsActionHeader.tsx'
+import { showActivityRules } from '../points/showActivityRules.tsx'
+import { UserTaskHbListPageState } from './UserTaskHbListPageState.ts'
+
+/** Red packets that the user can buy with points. */
+export const UserTaskHbListPage = observer(function UserTaskHbListPage() {
+  const state = usePageState(() => new UserTaskHbListPageState())
+  const { points, offers } = state
+  useRetryOnLogin(() => state.reload())
+  return (
+    <PageFrame
+      topBar={
+        <BuildAppBar
+          title={`${appGlobals.pointsAlias}商城`}
+          trailing="活动规则"
+          onTrailingTap={showActivityRules}
+        />
+      }
+    >
+      <PullRefreshWrapper onRefresh={() => state.reload()}>
+        <div className="space-y-3 px-3 pb-6">
+          <PointsActionHeader
+            points={points}
+            label="我的红包"
+            onTap={() => pushNamedRoute('/userHbListPage')}
+          />
+          <section className="rounded-xl bg-surface px-4">
+            <DataListView
+              controller={offers}
+              contentBuilder={() => (
+                <ul className="divide-y divide-line">
+                  {offers.value?.map((offer) => (
+                    <Offer key={offer.id} offer={offer} onTap={() => state.exchange(offer)} />
+                  ))}
+                </ul>
+              )}
+            />
+          </section>
+        </div>
+      </PullRefreshWrapper>
+    </PageFrame>
+  )
+})
+
+const Offer = observer(function Offer({ offer, onTap }: { offer: TaskRedPacketConfig; onTap: () => void }) {
+  const { price, point, description, daily } = offer
+  return (
+    <li className="flex items-center gap-3 py-3.5">
+      <div className="grid min-w-0 flex-1 grid-cols-[repeat(auto-fit,minmax(96px,1fr))] items-center gap-x-3 gap-y-1.5">
+        <div>
+          <p className="text-base">
+            <b className="text-xl">{formatCentsAsYuan(price)}</b>元
+          </p>
+          <p className="mt-1 text-muted text-xs">{description}</p>
+        </div>
+        <div>
+          <p>
+            消耗{point}
+            {appGlobals.pointsAlias}
+          </p>
+          <p className="mt-1 text-muted text-xs">每天限兑换{daily}次</p>
+        </div>
+      </div>
+      <div className="w-20 shrink-0">
+        <AppButton label="兑换" height={28} fontSize={13} horizontalPadding={0} onTap={onTap} />
+      </div>
+    </li>
+  )
+})

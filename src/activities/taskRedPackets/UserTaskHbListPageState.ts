@@ -1,0 +1,40 @@
+import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { type TaskRedPacketConfig, userTaskApi } from '#/services/account/UserTaskApi.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showToast } from '#/ui/showToast.tsx'
+import { OwnPoints } from '../points/OwnPoints.ts'
+import { confirmRedPacketExchange } from './confirmRedPacketExchange.tsx'
+
+/** The red packets that points can buy. */
+export class UserTaskHbListPageState {
+  readonly points = new OwnPoints()
+  readonly offers = new LoadedValue(userTaskApi.fetchUserTaskHbConfigPage)
+
+  start() {
+    void this.reload()
+  }
+
+  reload() {
+    this.points.refresh().catch(() => {})
+    return this.offers.refresh()
+  }
+
+  exchange(offer: TaskRedPacketConfig) {
+    return ensureLoggedIn(async () => {
+      if (await confirmRedPacketExchange(offer)) await this.buy(offer)
+    })
+  }
+
+  private async buy({ id, point }: TaskRedPacketConfig) {
+    const isBought = await askServer(
+      () => this.points.spend(point, () => userTaskApi.exchangeTaskRedPacket(id)),
+      { failed: '兑换失败' },
+    )
+    if (isBought === false) return showToast(`${appGlobals.pointsAlias}不足`)
+    if (isBought) showToast('兑换成功')
+    notifyUserRefresh()
+  }
+}

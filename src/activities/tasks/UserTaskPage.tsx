@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
+import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { useNewDay } from '#/ui/useNewDay.ts'
+import { PointsActionHeader } from '../points/PointsActionHeader.tsx'
+import { showActivityRules } from '../points/showActivityRules.tsx'
+import { SignInStrip } from './SignInStrip.tsx'
+import { UserTaskPageState } from './UserTaskPageState.ts'
+import { UserTaskRow } from './UserTaskRow.tsx'
+
+/** Where points are earned: with the daily sign-in, which opening the page is, and with tasks. */
+export const UserTaskPage = observer(function UserTaskPage({ args }: { args: ArgumentsOf<'/userTaskPage'> }) {
+  const state = usePageState(() => new UserTaskPageState())
+  const { tasks } = state
+  useNewDay(state.start)
+  useRetryOnLogin(state.reload)
+  return (
+    <PageFrame
+      topBar={
+        <BuildAppBar
+          title={`赚${appGlobals.pointsAlias}`}
+          showBack={args.showArrowBack === true}
+          trailing="活动规则"
+          onTrailingTap={showActivityRules}
+        />
+      }
+    >
+      <PullRefreshWrapper onRefresh={state.reload}>
+        <div className="space-y-3 px-3 pb-6">
+          <PointsActionHeader points={state.points} label="换红包" onTap={state.openTaskRedPacketList} />
+          <SignInStrip state={state} />
+          <section className="rounded-xl bg-surface p-4 pb-1">
+            <h2 className="font-bold text-base">每日任务</h2>
+            <DataListView
+              controller={tasks}
+              contentBuilder={() => (
+                <ul className="divide-y divide-line">
+                  {tasks.value?.map((task) => (
+                    <UserTaskRow key={task.id} task={task} onTap={() => state.runUserTaskAction(task)} />
+                  ))}
+                </ul>
+              )}
+            />
+          </section>
+        </div>
+      </PullRefreshWrapper>
+    </PageFrame>
+  )
+})

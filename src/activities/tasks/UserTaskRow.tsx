@@ -1,0 +1,44 @@
+import type { UserTask } from '#/services/account/UserTaskApi.ts'
+import { AppButton } from '#/ui/form/AppButton.tsx'
+import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+
+interface UserTaskRowProps {
+  task: UserTask
+  onTap: () => void
+}
+
+/** A task, what it brings, and the button that leads to it or claims that. */
+export function UserTaskRow({ task, onTap }: UserTaskRowProps) {
+  const { name, point } = task
+  return (
+    <li className="flex items-center gap-2 py-3">
+      <p className="truncate">{name}</p>
+      <span className="flex shrink-0 items-center gap-0.5">
+        <ImageFromSource source="assets/svg/F.svg" />+{point}
+      </span>
+      <div className="ml-auto w-20 shrink-0">
+        <AppButton
+          {...lookOf(task)}
+          height={28}
+          fontSize={13}
+          horizontalPadding={0}
+          innerPadding={4}
+          onTap={onTap}
+        />
+      </div>
+    </li>
+  )
+}
+
+const soft = 'color-mix(in srgb, var(--main) 14%, var(--surface))'
+
+function lookOf({ completedStatus, buttonText }: UserTask) {
+  switch (completedStatus?.status) {
+    case 0:
+      return { label: buttonText || '去完成', fillColour: soft, labelColour: 'var(--main)' }
+    case 1:
+      return { label: '领取' }
+    default:
+      return { label: '已完成', enabled: false }
+  }
+}
