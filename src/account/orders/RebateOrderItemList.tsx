@@ -1,11 +1,9 @@
 import { useClose } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import type { OrderSelection, RebateOrder } from '#/services/account/RebateOrderApi.ts'
-import { userTaskApi } from '#/services/account/UserTaskApi.ts'
-import { askServer } from '#/ui/askServer.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
-import { showToast } from '#/ui/showToast.tsx'
+import { addRedPacketToOrder } from './addRedPacketToOrder.ts'
 import { confirmUseOrderForRedPacket } from './confirmUseOrderForRedPacket.tsx'
 import { OrderReward } from './OrderReward.tsx'
 import { RebateOrderItem } from './RebateOrderItem.tsx'
@@ -18,14 +16,9 @@ export function RebateOrderItemList({ selection }: { selection: OrderSelection }
   const { hbRecordId, level } = selection
   const isOwn = level <= 0
 
-  async function redeemOrderRedPacket({ orderId, platform }: RebateOrder) {
+  async function redeemOrderRedPacket(order: RebateOrder) {
     if (hbRecordId === undefined || !(await confirmUseOrderForRedPacket())) return
-    const isUsed = await askServer(() => userTaskApi.submitHbRecordUpdate(hbRecordId, orderId, platform), {
-      refusal: '兑现失败，联系客服处理',
-    })
-    if (!isUsed) return
-    showToast('兑现成功')
-    close(true)
+    if (await addRedPacketToOrder(hbRecordId, order, '兑现失败，联系客服处理')) close(true)
   }
 
   return (

@@ -93,8 +93,8 @@ const classNames = {
   today: 'text-[light-dark(#1376ee,#64a8ff)]',
   selected:
     '[&>button]:bg-(--mark,#ff8a21) [&>button]:text-on-main [&>button]:after:bg-(--mark-when-selected)',
-  outside: 'pb-2 text-faint',
-  disabled: 'text-faint',
+  outside: 'pb-2 text-faint!',
+  disabled: 'text-faint!',
 }
 
 const modifierClasses = {

@@ -1,16 +1,14 @@
 import { format } from 'date-fns'
+import { addRedPacketToOrder } from '#/account/orders/addRedPacketToOrder.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
 import { type TaskRedPacket, userTaskApi } from '#/services/account/UserTaskApi.ts'
-import { notifyUserRefresh } from '#/store/notifiers.ts'
-import { askServer } from '#/ui/askServer.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { usePagedList } from '#/ui/list/usePagedList.ts'
 import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
-import { showToast } from '#/ui/showToast.tsx'
 
 interface HbRecordListProps {
   status?: number
@@ -25,16 +23,8 @@ export function HbRecordList({ status, order }: HbRecordListProps) {
   useRetryOnLogin(() => records.refresh())
 
   async function redeemHbRecord({ id }: TaskRedPacket) {
-    if (!order) return pushNamedRoute('/orderList', { onlyShowSelfBuy: true, hbRecordId: id })
-    const { orderId = '', platform = '' } = order
-    const isUsed = await askServer(() => userTaskApi.submitHbRecordUpdate(id, orderId, platform), {
-      refusal: '绑定失败，联系客服处理',
-    })
-    // Without a reply it may have been used all the same.
-    notifyUserRefresh()
-    if (!isUsed) return
-    showToast('兑现成功')
-    close(true)
+    if (!order) await pushNamedRoute('/orderList', { onlyShowSelfBuy: true, hbRecordId: id })
+    else if (await addRedPacketToOrder(id, order, '绑定失败，联系客服处理')) close(true)
   }
 
   return (

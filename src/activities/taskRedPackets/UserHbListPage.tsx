@@ -30,9 +30,9 @@ export function UserHbListPage({ args }: { args: ArgumentsOf<'/userHbListPage'> 
     >
       <div className="flex h-full flex-col">
         <RedPacketHeading text="简单两步 轻松用红包" size={48} />
-        <ol className="mx-3 mb-1 flex items-center gap-2 rounded-xl bg-surface px-2 py-3 text-center text-xs">
+        <ol className="mx-3 mb-1 flex gap-2 rounded-xl bg-surface px-2 py-3 text-center text-xs">
           <Step title="第一步" text="下单后使用红包匹配订单" />
-          <li aria-hidden="true" className="shrink-0">
+          <li aria-hidden="true" className="shrink-0 self-center">
             <ImageFromSource source="assets/svg/arrow.svg" list={[24, 24, 'var(--main)']} />
           </li>
           <Step title="第二步" text="红包金额加入订单返佣" />

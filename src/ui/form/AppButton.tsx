@@ -32,7 +32,7 @@ export function AppButton({ label, onTap, enabled = true, height = 48, ...props 
         background: fill,
         borderColor: props.borderColour ?? fill,
         color: props.labelColour ?? 'var(--on-main)',
-        boxShadow: `0 4px 12px ${fade('var(--main)', 0.35)}`,
+        boxShadow: `0 4px 12px ${fade(fill, 0.35)}`,
       }
     : { background: 'var(--fill)', borderColor: 'var(--line)', color: 'var(--faint)' }
   return (

@@ -1,0 +1,19 @@
+import { userTaskApi } from '#/services/account/UserTaskApi.ts'
+import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showToast } from '#/ui/showToast.tsx'
+
+interface Order {
+  orderId?: string
+  platform?: string
+}
+
+/** Uses a red packet from tasks on an order, and answers whether that has come about. */
+export async function addRedPacketToOrder(id: number, order: Order, refusal: string): Promise<boolean> {
+  const { orderId = '', platform = '' } = order
+  const isUsed = await askServer(() => userTaskApi.submitHbRecordUpdate(id, orderId, platform), { refusal })
+  if (isUsed) showToast('兑现成功')
+  // Without a reply it may have been used all the same.
+  notifyUserRefresh()
+  return isUsed === true
+}

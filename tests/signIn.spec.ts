@@ -1,0 +1,75 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { answer, openApp } from './openApp.ts'
+
+const chinaTime = (text: string) => Date.parse(`${text}+08:00`)
+const records = (...days: string[]) => ({
+  list: days.map((day) => ({ createTime: chinaTime(`${day}T08:00:00`), point: 5 })),
+})
+
+const signIn = (page: Page) => page.getByRole('button', { name: '立即签到' })
+const day = (page: Page, name: string) => page.getByRole('button', { name })
+
+const paths = {
+  records: '/member/sign-in/record/page',
+  summary: '/member/sign-in/record/get-summary',
+  create: '/member/sign-in/record/create',
+}
+const fail = (route: Route) => route.abort()
+
+async function openSignIn(page: Page, replies: Record<string, unknown> = {}) {
+  await page.clock.setFixedTime('2026-03-06T20:00:00+08:00')
+  await openApp(page, {
+    preferences: { agree: 'true', accessToken: 'demo-sign-in-page' },
+    address: '/signInPage',
+    replies: {
+      [paths.records]: records('2026-03-05', '2026-03-03', '2026-02-27'),
+      [paths.summary]: { continuousDay: 1 },
+      ...replies,
+    },
+  })
+  await expect(page.getByText('连续签到第1天')).toBeVisible()
+}
+
+test('the calendar marks the days of this month until today', async ({ page }) => {
+  await openSignIn(page)
+  for (const name of ['3月3日', '3月5日']) await expect(day(page, name)).toHaveAccessibleName(/，已签到$/)
+  for (const name of ['3月2日', '3月4日']) await expect(day(page, name)).toHaveAccessibleName(/，未签到$/)
+  await expect(day(page, '3月6日')).toHaveAccessibleName(/，已选择，未签到$/)
+  await expect(day(page, '3月7日')).toHaveAccessibleName(/星期六$/)
+
+  await day(page, '3月6日').focus()
+  for (const key of ['ArrowUp', 'ArrowLeft']) await page.keyboard.press(key)
+  await expect(day(page, '2月26日')).toBeFocused()
+  await expect(day(page, '2月27日')).toHaveAccessibleName(/星期五$/)
+  await expect(page.getByRole('heading', { name: '2026年3月' })).toBeVisible()
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('heading', { name: '2026年2月' })).toBeVisible()
+})
+
+test('a sign-in counts when it is granted, and only for its day', async ({ page }) => {
+  await openSignIn(page, {
+    [paths.create]: (route: Route) => route.fulfill({ json: { code: 1, msg: '系统繁忙' } }),
+  })
+  await signIn(page).tap()
+  await expect(page.getByText('系统繁忙')).toBeVisible()
+  await expect(signIn(page)).toBeEnabled()
+
+  // What follows can't be loaded: what is known stays.
+  await answer(page, paths.records, fail)
+  await answer(page, paths.create, (route: Route) =>
+    route.fulfill({ json: { code: 0, msg: '签到成功', data: { point: 5 } } }),
+  )
+  await signIn(page).tap()
+  await expect(page.getByText('签到成功')).toBeVisible()
+  await expect(signIn(page)).toBeDisabled()
+  await expect(page.getByText('连续签到第2天')).toBeVisible()
+  await expect(day(page, '3月6日')).toHaveAccessibleName(/，已签到$/)
+
+  await answer(page, paths.records, records('2026-03-06', '2026-03-05', '2026-03-03'))
+  await answer(page, paths.summary, { continuousDay: 2 })
+  const reload = page.waitForResponse((reply) => reply.url().includes(paths.records))
+  await page.clock.setFixedTime('2026-03-07T07:00:00+08:00')
+  await reload
+  await expect(signIn(page)).toBeEnabled()
+  await expect(day(page, '3月7日')).toHaveAccessibleName(/，已选择，未签到$/)
+})
