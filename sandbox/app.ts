@@ -25,6 +25,7 @@ import { addresses } from './areas/mall/addresses.ts'
 import { afterSales } from './areas/mall/afterSales.ts'
 import { cart } from './areas/mall/cart.ts'
 import { coupons } from './areas/mall/coupons.ts'
+import { mallGroups } from './areas/mall/groups.ts'
 import { mallOrders } from './areas/mall/orders.ts'
 import { ownGoods } from './areas/mall/ownGoods.ts'
 import { pay } from './areas/mall/pay.ts'
@@ -91,6 +92,7 @@ api.route('/pay', pay)
 api.route('/product', ownGoods)
 api.route('/promotion', promotion)
 api.route('/promotion', mallActivities)
+api.route('/promotion/combination-record', mallGroups)
 api.route('/promotion', coupons)
 api.route('/system', system)
 api.route('/system/captcha', captcha)

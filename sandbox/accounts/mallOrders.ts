@@ -1,7 +1,8 @@
 import { skuOf } from '../data/mall/spus.ts'
 import type { Account } from './Account.ts'
 import { afterSaleOf } from './afterSales.ts'
-import { bookPoints } from './ledgers.ts'
+import { enterGroup, groupOf } from './groups.ts'
+import { bookMoney, bookPoints } from './ledgers.ts'
 import { offerPayOrders } from './payOrders.ts'
 
 /** An order in the mall. Amounts are in fen. */
@@ -40,6 +41,9 @@ export interface MallOrder extends MallOrderPrices {
   couponId?: number
   usePoint?: number
   combinationActivityId?: number
+  /** The group that the buyer wants to join; none for one of their own. */
+  combinationHeadId?: number
+  /** The group that they are in. */
   combinationRecordId?: number
 }
 
@@ -62,15 +66,15 @@ export interface MallOrderItem {
   payPrice: number
 }
 
-export function findMallOrder({ mall }: Account, id: number): MallOrder | undefined {
-  const order = mall.orders.find((one) => one.id === id)
-  if (order) moveOn(order)
+export function findMallOrder(account: Account, id: number): MallOrder | undefined {
+  const order = account.mall.orders.find((one) => one.id === id)
+  if (order) moveOn(order, account)
   return order
 }
 
 /** Users have a day to pay. What they have paid leaves within minutes. */
-offerPayOrders(({ mall }, payOrderId) => {
-  const order = mall.orders.find((one) => one.payOrderId === payOrderId)
+offerPayOrders((account, payOrderId) => {
+  const order = account.mall.orders.find((one) => one.payOrderId === payOrderId)
   if (!order) return undefined
   const { id, no, payPrice, createTime, payTime, status } = order
   return {
@@ -80,6 +84,7 @@ offerPayOrders(({ mall }, payOrderId) => {
     onPaid(payChannelName) {
       const now = Date.now()
       Object.assign(order, { status: 10, payTime: now, payChannelName, sendTime: now + 2 * minute })
+      if (order.type === 3) enterGroup(order, account)
     },
   }
 })
@@ -89,8 +94,14 @@ function subjectOf({ items }: MallOrder) {
   return items.length > 1 ? `${name} 等多件` : name
 }
 
-/** The parcel leaves when its time has come. */
-export function moveOn(order: MallOrder) {
+/** The parcel leaves when its time has come, in group buying only once the group is complete. */
+export function moveOn(order: MallOrder, account: Account) {
+  const group = order.status === 10 && groupOf(order.combinationRecordId ?? 0)
+  if (group && group.status === 0) return
+  if (group && group.status === 2) {
+    Object.assign(order, { status: 40, cancelTime: group.expires, refundPrice: order.payPrice })
+    return bookMoney(account, '拼团失败退款', order.payPrice)
+  }
   if (order.status === 10 && order.deliveryType === 1 && order.sendTime && order.sendTime <= Date.now())
     sendParcel(order, order.sendTime)
 }

@@ -293,6 +293,15 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/mallRechargeLogPage': page(
     async () => (await import('#/mall/wallet/MallRechargeLogPage.tsx')).MallRechargeLogPage,
   ),
+  '/mallCombinationListPage': page(
+    async () => (await import('#/mall/groupBuying/list/MallCombinationListPage.tsx')).MallCombinationListPage,
+  ),
+  '/mallMyGrouponPage': page(
+    async () => (await import('#/mall/groupBuying/records/MallMyGrouponPage.tsx')).MallMyGrouponPage,
+  ),
+  '/mallGrouponDetailPage': page(
+    async () => (await import('#/mall/groupBuying/detail/MallGrouponDetailPage.tsx')).MallGrouponDetailPage,
+  ),
   '/mallSignInPage': page(async () => (await import('#/mall/signIn/MallSignInPage.tsx')).MallSignInPage),
   '/mallAfterSaleListPage': page(
     async () => (await import('#/mall/afterSales/MallAfterSaleListPage.tsx')).MallAfterSaleListPage,

@@ -387,9 +387,10 @@ export const routes = {
   /** The `id` of an order. */
   '/mallCommentAddPage': record({ id: number }),
   '/mallSeckillListPage': nothing,
-  '/mallCombinationListPage': later,
-  '/mallGrouponDetailPage': later,
-  '/mallMyGrouponPage': later,
+  '/mallCombinationListPage': nothing,
+  /** An activity with its goods by its `activityId`, else one group by its `id`. */
+  '/mallGrouponDetailPage': record({ activityId: number, id: number }),
+  '/mallMyGrouponPage': nothing,
   '/mallRewardActivityPage': later,
   '/mallPointProductListPage': later,
   '/mallSignInPage': nothing,

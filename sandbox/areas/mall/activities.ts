@@ -8,7 +8,6 @@ import {
   activityOf,
   rewardActivities,
 } from '../../data/mall/activities.ts'
-import { groupHeadsOf } from '../../data/mall/groups.ts'
 import { isSoldIn, seckillSlots } from '../../data/mall/seckillSlots.ts'
 import { spuOf } from '../../data/mall/spus.ts'
 import { ok, refuse } from '../../reply.ts'
@@ -40,11 +39,6 @@ for (const kind of kinds) {
 }
 
 mallActivities.get('/seckill-config/list', (context) => ok(context, seckillSlots))
-
-mallActivities.get('/combination-record/get-head-list', (context) => {
-  const activity = activityOf('combination', Number(context.req.query('activityId')))
-  return ok(context, activity ? groupHeadsOf(activity) : [])
-})
 
 mallActivities.get('/reward-activity/list-by-spu-id', signedIn, (context) => {
   const activity = rewardActivities.find(({ id }) => id === Number(context.req.query('id')))

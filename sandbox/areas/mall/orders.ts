@@ -43,7 +43,7 @@ mallOrders.post('/create', signedIn, async (context) => {
 mallOrders.get('/page', signedIn, (context) => {
   const { status, commentStatus, pageNo, pageSize } = context.req.query()
   const { account } = context.var
-  account.mall.orders.forEach(moveOn)
+  for (const order of account.mall.orders) moveOn(order, account)
   const found = account.mall.orders
     .map((order) => toldMallOrder(order, account))
     .filter((order) => !status || order.status === Number(status))

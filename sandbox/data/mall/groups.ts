@@ -1,20 +1,13 @@
-import { avatar } from '../../pictures/addresses.ts'
-import type { activityOf } from './activities.ts'
+const minute = 60_000
 
-const names = ['南风', '小满', '爱囤货的阿敏同学和她的三个室友', '周周', '北岸', '']
+/** Somebody opens a group for each activity every minute; it is named after both. */
+export const strangersGroupId = (activityId: number, time: number) =>
+  activityId * 100_000_000 + Math.floor(time / minute)
 
-/** Up to five groups that wait for others; the fourth is complete. */
-export function groupHeadsOf(activity: NonNullable<ReturnType<typeof activityOf>>) {
-  const userSize = 'userSize' in activity ? activity.userSize : 2
-  return Array.from({ length: activity.spuId % 6 }, (_, index) => ({
-    id: activity.id * 10 + index,
-    activityId: activity.id,
-    nickname: names[(activity.spuId + index) % names.length],
-    avatar: index % 3 === 1 ? '' : avatar(activity.spuId + index),
-    userSize,
-    userCount: index === 3 ? userSize : 1 + (index % (userSize - 1 || 1)),
-    expireTime: new Date(Date.now() + (index + 1) * 3_600_000).toLocaleString('sv', {
-      timeZone: 'Asia/Shanghai',
-    }),
-  }))
+/** The activity of such a group and when it was opened; nothing for one that a user of the sandbox has opened. */
+export function readStrangersGroupId(id: number) {
+  const activityId = Math.floor(id / 100_000_000)
+  return activityId > 0 ? { activityId, opened: (id % 100_000_000) * minute } : undefined
 }
+
+export const strangers = ['小满', '爱囤货的阿敏同学和她的三个室友', '周周', '北岸', '', '阿木', '橘子汽水']

@@ -1,4 +1,5 @@
 import type { MallOrder, MallOrderItem } from '../../accounts/mallOrders.ts'
+import { strangersGroupId } from './groups.ts'
 import { spuOf } from './spus.ts'
 
 const hour = 3_600_000
@@ -23,7 +24,10 @@ interface Past extends Partial<MallOrder> {
 /** The oldest first. Nobody has said yet what they think of what was received. */
 const past: Past[] = [
   { status: 30, spuIds: [100_002, 100_012, 100_033], created: 700, paid: 699, sent: 680, received: 620 },
-  { status: 40, spuIds: [100_021], created: 500, cancelled: 499, userRemark: '尽量周末送' },
+  {
+    ...{ status: 40, spuIds: [100_054], created: 500, paid: 500, cancelled: 499, userRemark: '尽量周末送' },
+    ...{ type: 3, combinationActivityId: 1_000_543 },
+  },
   { status: 30, spuIds: [100_024, 100_041], created: 300, paid: 300, sent: 290, received: 240 },
   { status: 20, spuIds: [100_026], created: 60, paid: 60, sent: 40 },
   { status: 20, spuIds: [100_052, 100_028], created: 30, paid: 30, sent: 1, userRemark: '请放门口的柜子' },
@@ -56,6 +60,8 @@ function line(id: number, spuId: number, count: number): MallOrderItem {
 function placed(id: number, items: MallOrderItem[], past: Past): MallOrder {
   const { spuIds, created, paid, sent, received, cancelled, ...rest } = past
   const ago = (hours: number | undefined) => (hours === undefined ? undefined : Date.now() - hours * hour)
+  const { combinationActivityId: activityId } = rest
+  const groupId = activityId && strangersGroupId(activityId, ago(created) ?? 0)
   const totalPrice = items.reduce((sum, { payPrice }) => sum + payPrice, 0)
   return {
     ...{ id, items, no: `o${20_260_000_000 + id * 104_729}`, type: 0, status: 0, deliveryType: 1 },
@@ -66,6 +72,7 @@ function placed(id: number, items: MallOrderItem[], past: Past): MallOrder {
     ...(sent && { deliveryTime: ago(sent), logisticsName: '顺丰速运', logisticsNo: `SF139000000${id}042` }),
     ...{ receiveTime: ago(received), finishTime: ago(received), cancelTime: ago(cancelled) },
     ...(rest.pickUpStoreId && { pickUpVerifyCode: newPickUpCode() }),
+    ...{ combinationHeadId: groupId, combinationRecordId: groupId },
     ...rest,
   } as MallOrder
 }

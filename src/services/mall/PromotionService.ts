@@ -1,5 +1,5 @@
 import { apiGet } from '#/net/http.ts'
-import { listOf, listPage, needed, number, type Read, record, text } from '#/net/schema.ts'
+import { listOf, listPage, maybe, needed, number, type Read, record, text } from '#/net/schema.ts'
 import {
   combinationActivity,
   pointActivity,
@@ -41,7 +41,7 @@ export const promotionService = {
     }),
 
   fetchCombinationActivityDetail: (id: number) =>
-    apiGet('/promotion/combination-activity/get-detail', { query: { id }, data: combinationActivity }),
+    apiGet('/promotion/combination-activity/get-detail', { query: { id }, data: maybe(combinationActivity) }),
 
   promotionServiceListCombinationActivities: (ids: string) =>
     apiGet('/promotion/combination-activity/list-by-ids', { query: { ids }, data: listOf(combinationGoods) }),
@@ -56,7 +56,10 @@ export const promotionService = {
     }),
 
   fetchCombinationRecordDetail: (id: number) =>
-    apiGet('/promotion/combination-record/get-detail', { query: { id }, data: combinationRecordDetail }),
+    apiGet('/promotion/combination-record/get-detail', {
+      query: { id },
+      data: maybe(combinationRecordDetail),
+    }),
 
   /** Groups that can be joined; of all activities when none is named. */
   fetchCombinationHeadList: (activityId?: number) =>

@@ -49,3 +49,5 @@ export const combinationRecordDetail = record({
 
 /** How many people buy together at the moment, and some of their faces. */
 export const combinationSummary = record({ avatars: listOf(needed(picture)), userCount: count })
+
+export type CombinationSummary = Read<typeof combinationSummary>

@@ -1,3 +1,4 @@
+import { findOrNull } from '#/net/RequestFailure.ts'
 import { promotionService } from '#/services/mall/PromotionService.ts'
 import { soldShareOf } from '../../flashSales/soldShare.ts'
 
@@ -17,6 +18,8 @@ export interface ActivityOffer {
 
 /** An activity as the page of its goods knows it. */
 export interface GoodsActivity {
+  /** The goods, where it tells them. */
+  spuId?: number
   /** What the price is called. */
   label: string
   offers: ActivityOffer[]
@@ -29,7 +32,7 @@ export interface GoodsActivity {
   salesShowType?: number
 }
 
-const loaders: Record<ActivityMode, (id: number) => Promise<GoodsActivity>> = {
+const loaders: Record<ActivityMode, (id: number) => Promise<GoodsActivity | undefined>> = {
   async seckill(id) {
     const activity = await promotionService.fetchSeckillActivityDetail(id)
     const { stock, totalStock, totalLimitCount, singleLimitCount, endTime, products } = activity
@@ -45,8 +48,10 @@ const loaders: Record<ActivityMode, (id: number) => Promise<GoodsActivity>> = {
 
   async combination(id) {
     const activity = await promotionService.fetchCombinationActivityDetail(id)
-    const { userSize, endTime, status, products } = activity
+    if (!activity) return undefined
+    const { spuId, userSize, endTime, status, products } = activity
     return {
+      spuId,
       label: `${userSize}人拼团价`,
       offers: products.map(({ combinationPrice, ...offer }) => ({
         ...offer,
@@ -69,8 +74,9 @@ const loaders: Record<ActivityMode, (id: number) => Promise<GoodsActivity>> = {
   },
 }
 
-export function loadGoodsActivity(mode: ActivityMode, id: number): Promise<GoodsActivity> {
-  return loaders[mode](id)
+/** null when the server says that there is no such activity. */
+export function loadGoodsActivity(mode: ActivityMode, id: number): Promise<GoodsActivity | null> {
+  return findOrNull(loaders[mode](id))
 }
 
 export function isActivityMode(type: string | undefined): type is ActivityMode {

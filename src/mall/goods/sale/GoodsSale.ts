@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { yuanText } from '#/net/format.ts'
 import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
+import { RequestFailure } from '#/net/RequestFailure.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'
 import type { SkuPromotion } from '#/services/mall/ProductService.ts'
 import { promotionService } from '#/services/mall/PromotionService.ts'
@@ -15,7 +16,8 @@ import { SkuChoice } from './SkuChoice.ts'
 export type SaleStatus = 'open' | 'loading' | 'failed' | 'over' | 'soldOut'
 
 interface SaleOptions {
-  spuId: number
+  /** Without it the activity tells which goods it sells. */
+  spuId?: number
   /** Without an activity the goods are sold at their usual price. */
   mode?: ActivityMode
   activityId: number
@@ -23,24 +25,25 @@ interface SaleOptions {
 
 /** How goods of the mall are sold, and what of them the user wants. */
 export class GoodsSale {
-  readonly spuId: number
   readonly mode: ActivityMode | undefined
   readonly activityId: number
   /** null: there are no such goods. */
   readonly goods: LoadedValue<MallSpu | null>
-  readonly activity: LoadedValue<GoodsActivity>
+  /** null: there is no such activity. */
+  readonly activity: LoadedValue<GoodsActivity | null>
   readonly skuPromotions: LoadedValue<SkuPromotion[]>
   readonly choice = new SkuChoice(() => this.offers)
   readonly groups: GroupChoice
   /** The picture of what was last put into the cart; with each new number it flies there. */
   added: { picture: string; number: number } | undefined
   private hasEnded = false
+  private readonly knownSpuId: number
 
-  constructor(closed: AbortSignal, { spuId, mode, activityId }: SaleOptions) {
-    this.spuId = spuId
+  constructor(closed: AbortSignal, { spuId = 0, mode, activityId }: SaleOptions) {
+    this.knownSpuId = spuId
     this.mode = mode
     this.activityId = activityId
-    this.goods = new LoadedValue(() => fetchGoods(spuId))
+    this.goods = new LoadedValue(() => this.loadGoods())
     this.activity = new LoadedValue(() => loadGoodsActivity(mode as ActivityMode, activityId))
     this.skuPromotions = new LoadedValue(keepTryingNewest(() => fetchSkuPromotions(spuId), closed))
     this.groups = new GroupChoice(
@@ -49,17 +52,28 @@ export class GoodsSale {
     makeAutoObservable(this, { choice: false, groups: false })
   }
 
+  get spuId(): number {
+    return this.knownSpuId || this.activity.value?.spuId || 0
+  }
+
   refresh(): Promise<boolean> {
     this.hasEnded = false
-    void (this.mode ? this.activity : this.skuPromotions).refresh()
+    if (!this.mode) void this.skuPromotions.refresh()
+    else if (this.knownSpuId) void this.activity.refresh()
     if (this.mode === 'combination') void this.groups.heads.refresh()
     return this.goods.refresh()
+  }
+
+  private async loadGoods(): Promise<MallSpu | null> {
+    const isKnown = this.knownSpuId > 0 || (await this.activity.refresh())
+    if (!isKnown) throw new RequestFailure(this.activity.failure)
+    return this.spuId > 0 ? fetchGoods(this.spuId) : null
   }
 
   /** What each specification costs now, in whatever order the replies come. */
   get offers(): Offer[] {
     const goods = this.goods.value
-    const promotions = { activity: this.activity.value, skus: this.skuPromotions.value }
+    const promotions = { activity: this.activity.value ?? undefined, skus: this.skuPromotions.value }
     return goods ? goods.skus.map((sku) => offerOf(goods, sku, promotions)) : []
   }
 
@@ -87,8 +101,8 @@ export class GoodsSale {
   get status(): SaleStatus {
     if (!this.mode) return this.isInStock ? 'open' : 'soldOut'
     const { value: activity, status } = this.activity
-    if (!activity) return status === 'failed' ? 'failed' : 'loading'
-    if (this.hasEnded || activity.isClosed || isOver(activity)) return 'over'
+    if (activity === undefined) return status === 'failed' ? 'failed' : 'loading'
+    if (!activity || this.hasEnded || activity.isClosed || isOver(activity)) return 'over'
     return this.offers.some(({ stock }) => stock > 0) ? 'open' : 'soldOut'
   }
 

@@ -20,7 +20,11 @@ export const BuildActivityPriceBlock = observer(function BuildActivityPriceBlock
         controller={sale.activity}
         loadingView={<div className="h-12" />}
         contentBuilder={() =>
-          sale.activity.value && <ActivityPrice sale={sale} activity={sale.activity.value} />
+          sale.activity.value ? (
+            <ActivityPrice sale={sale} activity={sale.activity.value} />
+          ) : (
+            <p className="p-3.5 text-center text-muted">活动不存在或已结束</p>
+          )
         }
       />
     </SectionCard>

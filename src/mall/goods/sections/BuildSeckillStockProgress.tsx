@@ -2,7 +2,7 @@ import type { GoodsActivity } from '../sale/GoodsActivity.ts'
 import { SectionCard } from './SectionCard.tsx'
 
 /** How much of a flash sale is gone; nothing while all is there. */
-export function BuildSeckillStockProgress({ activity }: { activity: GoodsActivity | undefined }) {
+export function BuildSeckillStockProgress({ activity }: { activity: GoodsActivity | null | undefined }) {
   const { sold = 0, totalStock = 0 } = activity ?? {}
   if (sold <= 0) return null
   return (

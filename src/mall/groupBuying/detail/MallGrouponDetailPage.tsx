@@ -1,0 +1,3 @@
+export function MallGrouponDetailPage() {
+  return null
+}
