@@ -1,5 +1,6 @@
 import { type ActivityKind, activityOf } from '../data/mall/activities.ts'
 import { Refusal } from '../reply.ts'
+import { groupOf } from './groups.ts'
 import type { OrderLine } from './orderLines.ts'
 
 /** The activity that an order belongs to, if any. */
@@ -34,6 +35,8 @@ export function takeActivity(ids: ActivityIds, [line]: OrderLine[]) {
   if (!activity || !product) throw new Refusal('该商品不参加活动')
   const { endTime } = activity
   if ((Number(endTime) || Date.parse(`${endTime}+08:00`)) < Date.now()) throw new Refusal('活动已结束')
+  const group = groupOf(ids.combinationHeadId ?? 0)
+  if (group && group.status !== 0) throw new Refusal(group.status === 1 ? '该团已满员' : '该团已解散')
   const limits = 'singleLimitCount' in activity ? [activity.singleLimitCount, activity.totalLimitCount] : []
   // 0 is no limit.
   const most = Math.min(...[...limits, product.count].map((limit) => limit || Number.POSITIVE_INFINITY))

@@ -27,6 +27,7 @@ export function placeOrder(wish: OrderWish, account: Account): MallOrder {
       ? { status: 0, payOrderId: 500 + id }
       : { status: 10, payOrderId: 0, payTime: now, sendTime: now + 120_000 }),
     ...{ couponId: wish.couponId, usePoint, combinationActivityId: wish.combinationActivityId },
+    combinationHeadId: wish.combinationHeadId,
   }
   mall.orders.unshift(order)
   mall.cart = mall.cart.filter((line) => !wish.items.some(({ cartId }) => cartId === line.id))

@@ -4,7 +4,7 @@ import { usePageState } from '#/navigator/usePageState.ts'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { SectionPage } from '#/ui/page/SectionPage.tsx'
 import { BuildDetailBottomBar } from './buy/BuildDetailBottomBar.tsx'
-import { GoodsAreGone } from './GoodsAreGone.tsx'
+import { GonePage } from './GonePage.tsx'
 import { MallGoodsDetailPageState } from './MallGoodsDetailPageState.ts'
 import { BuildActivityBanner } from './sections/BuildActivityBanner.tsx'
 import { BuildCommentsPreview } from './sections/BuildCommentsPreview.tsx'
@@ -18,7 +18,7 @@ export const MallGoodsDetailPage = observer(function MallGoodsDetailPage({
   args: ArgumentsOf<'/mallGoodsDetailPage'>
 }) {
   const state = usePageState((closed) => new MallGoodsDetailPageState(closed, args))
-  if (state.isGone) return <GoodsAreGone />
+  if (state.isGone) return <GonePage text="商品不存在或已下架" />
   const goods = state.sale.goods.value
   const sections = [
     { title: '商品', view: <GoodsSection state={state} /> },

@@ -84,10 +84,10 @@ describe('what is handed over to the order', () => {
     const { sale } = await inActivity('combination')
     const { groups } = sale
     await vi.waitFor(() => expect(groups.heads.status).toBe('ready'))
-    const [head] = groups.offered
     const labels = []
     for (const combinationHeadId of [88, undefined]) {
-      if (head) groups.join(head)
+      if (combinationHeadId) groups.join({ id: 88, userSize: 3, userCount: 1 })
+      else groups.openOwn()
       labels.push(activityActionLabel(sale))
       buyNow(sale)
       await vi.waitFor(() => expect(navigatorContext.open).toHaveLength(labels.length))
@@ -100,13 +100,14 @@ describe('what is handed over to the order', () => {
     const state = await inActivity('combination')
     const { groups } = state.sale
     await vi.waitFor(() => expect(groups.heads.status).toBe('ready'))
-    for (const head of groups.offered) groups.join(head)
+    groups.join({ id: 88, userSize: 3, userCount: 1 })
     expect(groups.joined?.id).toBe(88)
     request.mockImplementation(async ({ url }) => ({
       data: { code: 0, data: url.includes('head-list') ? [{ ...heads[0], userCount: 3 }] : replies[url] },
     }))
     await state.refresh()
     await vi.waitFor(() => expect(groups.joined).toBeUndefined())
+    expect(groups.isTooLate).toBe(true)
   })
 })
 
@@ -128,7 +129,7 @@ test.each(['/product/spu/get-detail', '/promotion/seckill-activity/get-detail'])
 test.each<[string, unknown, string]>([
   ['runs', endingIn(60_000), '立即抢购'],
   ['is over', endingIn(900), '活动已结束'],
-  ['is sold out', { products: [{ skuId: 51, stock: 0 }] }, '已抢光'],
+  ['is sold out', { products: [{ skuId: 51, stock: 0 }] }, '已售罄'],
 ])('an activity that %s says so', async (_, reply, label) => {
   request.mockImplementation(async ({ url }) => ({
     data: { code: 0, data: url.includes('seckill') ? reply : replies[url] },

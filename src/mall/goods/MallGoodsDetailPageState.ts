@@ -2,11 +2,13 @@ import { makeAutoObservable } from 'mobx'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { activityTypes, type SpuActivity } from '#/services/mall/activities.ts'
-import { type ProductComment, productCommentService } from '#/services/mall/ProductCommentService.ts'
+import { onOrderChange } from '#/services/mall/orderChanges.ts'
+import type { ProductComment } from '#/services/mall/ProductCommentService.ts'
 import { GoodsShare } from './buy/GoodsShare.ts'
 import { GoodsForUser } from './GoodsForUser.ts'
 import { isActivityMode } from './sale/GoodsActivity.ts'
 import { GoodsSale } from './sale/GoodsSale.ts'
+import { fetchNewestComments } from './sale/goodsRequests.ts'
 
 /** All that stands on the page of goods of the mall. */
 export class MallGoodsDetailPageState {
@@ -16,25 +18,27 @@ export class MallGoodsDetailPageState {
   readonly sale: GoodsSale
   readonly forUser: GoodsForUser
   readonly comments: LoadedValue<ProductComment[]>
+  private readonly closed: AbortSignal
   private readonly sharing = new GoodsShare()
 
   constructor(closed: AbortSignal, args: ArgumentsOf<'/mallGoodsDetailPage'>) {
     const { id = 0, activityId = 0, type, name, picUrl } = args
     const mode = activityId > 0 && isActivityMode(type) ? type : undefined
     this.id = id
+    this.closed = closed
     this.seen = { name, picUrl }
     this.sale = new GoodsSale(closed, { spuId: id, mode, activityId })
     this.forUser = new GoodsForUser(id, closed)
-    this.comments = new LoadedValue(async () => {
-      const { items } = await productCommentService.fetchProductCommentPage(id)
-      return items
+    this.comments = new LoadedValue(() => fetchNewestComments(id))
+    makeAutoObservable<this, 'closed' | 'sharing'>(this, {
+      ...{ seen: false, sale: false, forUser: false, closed: false, sharing: false },
     })
-    makeAutoObservable<this, 'sharing'>(this, { seen: false, sale: false, forUser: false, sharing: false })
   }
 
   start() {
     if (this.id < 1) return
     void this.refresh()
+    onOrderChange(this.closed, () => void this.refresh())
     this.forUser.start()
   }
 
@@ -46,11 +50,6 @@ export class MallGoodsDetailPageState {
 
   get isGone() {
     return this.id < 1 || this.sale.goods.value === null
-  }
-
-  get pictures(): string[] {
-    const { sliderPicUrls = [], picUrl = this.seen.picUrl } = this.sale.goods.value ?? {}
-    return sliderPicUrls.length > 0 || !picUrl ? sliderPicUrls : [picUrl]
   }
 
   /** Activities that the page itself does not show. */

@@ -30,22 +30,27 @@ export const combinationRecord = record({
 
 export type CombinationRecord = Read<typeof combinationRecord>
 
+/** A group, with the picture of who has opened it. */
+const headRecord = record({
+  id: needed(number),
+  activityId: count,
+  status: count,
+  expireTime: time,
+  userCount: count,
+  avatar: picture,
+  ...boughtGoods,
+})
+
+export type HeadRecord = Read<typeof headRecord>
+
 export const combinationRecordDetail = record({
-  headRecord: maybe(
-    record({
-      id: needed(number),
-      activityId: count,
-      status: count,
-      expireTime: time,
-      userCount: count,
-      avatar: picture,
-      ...boughtGoods,
-    }),
-  ),
+  headRecord: maybe(headRecord),
   memberRecords: listOf(record({ avatar: picture })),
   /** The user's order in this group; nothing for those who are not in it. */
   orderId: number,
 })
+
+export type CombinationRecordDetail = Read<typeof combinationRecordDetail>
 
 /** How many people buy together at the moment, and some of their faces. */
 export const combinationSummary = record({ avatars: listOf(needed(picture)), userCount: count })

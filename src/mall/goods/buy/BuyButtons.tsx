@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { pushNamedRoute } from '#/navigator/stack.ts'
-import { yuanText } from '#/net/format.ts'
 import type { GoodsSale } from '../sale/GoodsSale.ts'
 import { openSpecSheet } from '../sheet/openSpecSheet.tsx'
 import { activityActionLabel } from './activityActionLabel.ts'
 import { BuyButton } from './BuyButton.tsx'
+import { UsualPriceButton } from './UsualPriceButton.tsx'
 
 /** The ways to buy the goods; each leads to the choice of a specification. */
 export const BuyButtons = observer(function BuyButtons({ sale }: { sale: GoodsSale }) {
@@ -33,17 +32,3 @@ export const BuyButtons = observer(function BuyButtons({ sale }: { sale: GoodsSa
     </>
   )
 })
-
-/** The same goods outside the activity. */
-function UsualPriceButton({ id, price }: { id: number; price: number }) {
-  return (
-    <button
-      type="button"
-      className="h-11 min-w-0 flex-1 rounded-l-full bg-main/8 text-main active:brightness-90"
-      onClick={() => pushNamedRoute('/mallGoodsDetailPage', { id })}
-    >
-      <s className="block truncate text-[10px]">{yuanText(price)}</s>
-      <span className="font-medium text-xs">原价购买</span>
-    </button>
-  )
-}

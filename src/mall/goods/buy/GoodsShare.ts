@@ -1,5 +1,3 @@
-import { openWeChatMiniProgram } from '#/actions/links/weChatMiniProgram.ts'
-import { loadShareImageBytes } from '#/actions/share/loadShareImageBytes.ts'
 import { appLog } from '#/net/appLog.ts'
 import { findOrNull } from '#/net/RequestFailure.ts'
 import { userService } from '#/services/account/UserService.ts'
@@ -8,8 +6,7 @@ import type { MallSpu } from '#/services/mall/MallSpu.ts'
 import { searchApi } from '#/services/platforms/SearchApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { askServer } from '#/ui/askServer.ts'
-import { resolveImageUrl } from '#/ui/picture/resolveImageUrl.ts'
-import { showToast } from '#/ui/showToast.tsx'
+import { loadThumbnail, shareCard } from './shareCard.ts'
 
 /** Shares goods as a card of the operator's mini program. What friends buy there counts for the user. */
 export class GoodsShare {
@@ -25,12 +22,7 @@ export class GoodsShare {
     this.keepShortLink(goods, priceText).catch((error) => appLog('keepShortLink', error))
     const code = this.inviteCode && `&inviteCode=${this.inviteCode}`
     const path = `/pages/goods/index?id=${goods.id}${code}`
-    try {
-      await openWeChatMiniProgram({ path, title: goods.name, description: goods.introduction, thumbnail })
-    } catch (error) {
-      appLog('share', error)
-      showToast('分享失败，请确认已安装微信')
-    }
+    await shareCard({ path, title: goods.name, description: goods.introduction, thumbnail })
   }
 
   /** With the first share the server learns of the goods' page on the web and gives it a short link. */
@@ -48,14 +40,4 @@ export class GoodsShare {
 /** "" for a user who has none. */
 async function loadInviteCode(): Promise<string> {
   return (await findOrNull(userService.fetchInviteInfo()))?.inviteCode ?? ''
-}
-
-/** A card without a picture is better than none. */
-async function loadThumbnail(address: string): Promise<string> {
-  try {
-    return address && (await loadShareImageBytes(resolveImageUrl(address), 200, 200))
-  } catch (error) {
-    appLog('loadThumbnail', error)
-    return ''
-  }
 }

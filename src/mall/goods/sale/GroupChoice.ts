@@ -1,31 +1,50 @@
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, observableRef } from 'mobx'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import type { GroupHead } from '#/services/mall/groups.ts'
+
+/** What counts of a group for whoever wants to join it. */
+type Group = Pick<GroupHead, 'id' | 'userSize' | 'userCount'>
 
 /** Groups that wait for others, and the one that the user joins. Without one they open their own. */
 export class GroupChoice {
   readonly heads: LoadedValue<GroupHead[]>
-  private joinedId = 0
+  private wanted: Group | undefined
+  /** Groups that have run out of time while the user looked at them. */
+  private readonly over = new Set<number>()
 
   constructor(load: () => Promise<GroupHead[]>) {
     this.heads = new LoadedValue(load)
-    makeAutoObservable(this, { heads: false })
-  }
-
-  get offered(): GroupHead[] {
-    return this.heads.value?.slice(0, 3) ?? []
+    makeAutoObservable<this, 'wanted'>(this, { heads: false, wanted: observableRef })
   }
 
   /** Nothing once the group has found its people or is gone. */
-  get joined(): GroupHead | undefined {
-    return this.offered.find((head) => head.id === this.joinedId && missingIn(head) > 0)
+  get joined(): Group | undefined {
+    const { value: heads } = this.heads
+    const group = heads ? heads.find(({ id }) => id === this.wanted?.id) : this.wanted
+    return group && this.canJoin(group) ? group : undefined
   }
 
-  /** Once more gives the group up again. */
-  join({ id }: GroupHead) {
-    this.joinedId = this.joined?.id === id ? 0 : id
+  /** The user wanted to join a group, which can't be joined any longer. */
+  get isTooLate(): boolean {
+    return this.wanted !== undefined && !this.joined
+  }
+
+  canJoin(group: Group): boolean {
+    return missingIn(group) > 0 && !this.over.has(group.id)
+  }
+
+  join(group: Group) {
+    this.wanted = group
+  }
+
+  openOwn() {
+    this.wanted = undefined
+  }
+
+  end({ id }: Group) {
+    this.over.add(id)
   }
 }
 
 /** How many people a group still needs. */
-export const missingIn = ({ userSize, userCount }: GroupHead) => Math.max(userSize - userCount, 0)
+export const missingIn = ({ userSize, userCount }: Group) => Math.max(userSize - userCount, 0)

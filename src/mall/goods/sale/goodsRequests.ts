@@ -1,4 +1,5 @@
 import { findOrNull } from '#/net/RequestFailure.ts'
+import { productCommentService } from '#/services/mall/ProductCommentService.ts'
 import { productService, type SkuPromotion } from '#/services/mall/ProductService.ts'
 
 /** null when the server says that there are no such goods. */
@@ -6,4 +7,8 @@ export const fetchGoods = (id: number) => findOrNull(productService.fetchSpuDeta
 
 export async function fetchSkuPromotions(spuId: number): Promise<SkuPromotion[]> {
   return (await productService.fetchSettlementProduct([spuId]))[0]?.skus ?? []
+}
+
+export async function fetchNewestComments(spuId: number) {
+  return (await productCommentService.fetchProductCommentPage(spuId)).items
 }

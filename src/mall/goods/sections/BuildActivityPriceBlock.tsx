@@ -1,11 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { useRef } from 'react'
-import { formatCountdown } from '#/net/format.ts'
-import { useRemainingTime } from '#/ui/CountdownTimer.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import type { GoodsActivity } from '../sale/GoodsActivity.ts'
 import type { GoodsSale } from '../sale/GoodsSale.ts'
 import { offerPriceText } from '../sale/offerTexts.ts'
+import { ActivityTimeLeft } from './ActivityTimeLeft.tsx'
 import { SectionCard } from './SectionCard.tsx'
 
 /** What the goods cost in the activity, and how long. */
@@ -44,21 +42,7 @@ const ActivityPrice = observer(function ActivityPrice({ sale, activity }: Activi
         {activity.label}
       </span>
       <strong className="min-w-0 flex-1 text-base wrap-anywhere">{shown && offerPriceText(shown)}</strong>
-      {activity.isClosed ? (
-        <span className="text-xs">活动已结束</span>
-      ) : (
-        activity.endTime && <TimeLeft end={activity.endTime} onEnd={() => sale.endActivity()} />
-      )}
+      <ActivityTimeLeft sale={sale} />
     </div>
   )
 })
-
-function TimeLeft({ end, onEnd }: { end: Date; onEnd: () => void }) {
-  const view = useRef<HTMLSpanElement>(null)
-  const remaining = useRemainingTime(end, view, onEnd)
-  return (
-    <span ref={view} className="shrink-0 text-xs tabular-nums">
-      {remaining < 1000 ? '活动已结束' : `距结束 ${formatCountdown(remaining).padStart(8, '0')}`}
-    </span>
-  )
-}

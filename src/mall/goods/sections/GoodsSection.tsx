@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { GoodsImageSwiper } from '#/ui/picture/GoodsImageSwiper.tsx'
 import type { MallGoodsDetailPageState } from '../MallGoodsDetailPageState.ts'
 import { BuildActivityPriceBlock } from './BuildActivityPriceBlock.tsx'
 import { BuildDetailLoadingSkeleton } from './BuildDetailLoadingSkeleton.tsx'
@@ -10,11 +9,12 @@ import { BuildSeckillStockProgress } from './BuildSeckillStockProgress.tsx'
 import { BuildSelectedSkuRow } from './BuildSelectedSkuRow.tsx'
 import { BuildSkuPromotionBlock } from './BuildSkuPromotionBlock.tsx'
 import { BuildTitleBlock } from './BuildTitleBlock.tsx'
+import { GoodsGallery } from './GoodsGallery.tsx'
 
 export const GoodsSection = observer(function GoodsSection({ state }: { state: MallGoodsDetailPageState }) {
   return (
     <>
-      <Gallery state={state} />
+      <GoodsGallery sale={state.sale} firstSeen={state.seen.picUrl} />
       <DataListView
         controller={state.sale.goods}
         loadingView={<BuildDetailLoadingSkeleton name={state.seen.name} />}
@@ -31,15 +31,5 @@ export const GoodsSection = observer(function GoodsSection({ state }: { state: M
         )}
       />
     </>
-  )
-})
-
-const Gallery = observer(function Gallery({ state }: { state: MallGoodsDetailPageState }) {
-  const { pictures } = state
-  if (pictures.length > 0) return <GoodsImageSwiper urls={pictures} firstSeen={state.seen.picUrl} />
-  return (
-    <div className="grid aspect-square place-items-center bg-fill text-muted">
-      {state.sale.goods.value && '暂无图片'}
-    </div>
   )
 })

@@ -35,7 +35,7 @@ export const SpecSheet = observer(function SpecSheet({ sale }: { sale: GoodsSale
 
 const Buttons = observer(function Buttons({ sale }: { sale: GoodsSale }) {
   const close = useClose()
-  const { choice, mode, status } = sale
+  const { choice, groups, mode, status } = sale
   const then = (buy: (goods: GoodsSale) => void) => () => {
     if (!choice.offer) return showToast('请选择商品规格')
     close()
@@ -46,8 +46,8 @@ const Buttons = observer(function Buttons({ sale }: { sale: GoodsSale }) {
     <div className="flex px-4 pt-2 pb-[calc(var(--inset-bottom)+16px)]">
       {mode ? (
         <BuyButton
-          label={isSoldOut && status === 'open' ? '已抢光' : activityActionLabel(sale)}
-          enabled={status === 'open' && !isSoldOut}
+          label={isSoldOut && status === 'open' ? '已售罄' : activityActionLabel(sale)}
+          enabled={status === 'open' && !isSoldOut && !groups.isTooLate}
           onTap={then(buyNow)}
         />
       ) : isSoldOut ? (

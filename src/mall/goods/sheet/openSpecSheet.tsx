@@ -5,5 +5,6 @@ import { SpecSheet } from './SpecSheet.tsx'
 /** Every purchase leads through it. */
 export function openSpecSheet(sale: GoodsSale) {
   sale.choice.setCount(1)
+  if (sale.groups.isTooLate) sale.groups.openOwn()
   return showBottomSheet(<SpecSheet sale={sale} />)
 }

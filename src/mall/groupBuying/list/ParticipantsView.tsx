@@ -18,7 +18,7 @@ export const ParticipantsView = observer(function ParticipantsView({
         {avatars.slice(0, most).map((address, index) => (
           <span
             key={index}
-            className="-ml-2 grid size-6 place-items-center overflow-hidden rounded-full border border-surface bg-fill text-[10px] text-muted"
+            className="-ml-2 grid size-6 place-items-center overflow-hidden rounded-full border border-surface bg-raised text-[10px] text-muted"
           >
             {index === most - 1 ? '···' : <NetworkImageView address={address} width={22} height={22} />}
           </span>

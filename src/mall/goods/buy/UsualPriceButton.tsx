@@ -1,0 +1,16 @@
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { yuanText } from '#/net/format.ts'
+
+/** The same goods outside the activity. */
+export function UsualPriceButton({ id, price }: { id: number; price: number }) {
+  return (
+    <button
+      type="button"
+      className="h-11 min-w-0 flex-1 rounded-l-full bg-main/8 text-main active:brightness-90"
+      onClick={() => pushNamedRoute('/mallGoodsDetailPage', { id })}
+    >
+      <s className="block truncate text-[10px]">{yuanText(price)}</s>
+      <span className="font-medium text-xs">原价购买</span>
+    </button>
+  )
+}

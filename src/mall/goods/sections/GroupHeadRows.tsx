@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite'
+import type { GroupHead } from '#/services/mall/groups.ts'
+import { BuildNameInitialAvatar } from '#/ui/picture/BuildNameInitialAvatar.tsx'
+import type { GoodsSale } from '../sale/GoodsSale.ts'
+import { missingIn } from '../sale/GroupChoice.ts'
+import { TimeLeft } from './TimeLeft.tsx'
+
+interface GroupHeadRowsProps {
+  heads: GroupHead[]
+  sale: GoodsSale
+  /** The group that the user has chosen; a tap on it gives it up. */
+  joinedId?: number
+  onJoin: (head: GroupHead) => void
+}
+
+/** Groups that others can join, as long as they need people and have time. */
+export const GroupHeadRows = observer(function GroupHeadRows(props: GroupHeadRowsProps) {
+  const { heads, sale, joinedId, onJoin } = props
+  const { groups, status } = sale
+  return (
+    <ul className="divide-y divide-line">
+      {heads.map((head) => {
+        const missing = missingIn(head)
+        const isJoined = head.id === joinedId
+        return (
+          <li key={head.id} className="flex items-center gap-2 py-2.5">
+            <BuildNameInitialAvatar name={head.nickname} address={head.avatar} size={36} />
+            <div className="min-w-0 flex-1">
+              <p className="truncate text-[13px]">{head.nickname} 的团</p>
+              <p className="truncate text-[11px] text-muted">还差{missing}人成团</p>
+            </div>
+            {head.expireTime && (
+              <TimeLeft
+                end={head.expireTime}
+                overText="已结束"
+                onEnd={() => groups.end(head)}
+                className="rounded-sm bg-fill px-1.5 text-muted leading-5"
+              />
+            )}
+            <button
+              type="button"
+              disabled={status !== 'open' || !groups.canJoin(head)}
+              aria-pressed={isJoined}
+              className="finger-sized shrink-0 rounded-full bg-main px-3 py-1 text-on-main text-xs active:brightness-90 disabled:bg-fill disabled:text-muted aria-pressed:bg-main/10 aria-pressed:text-main"
+              onClick={() => onJoin(head)}
+            >
+              {missing === 0 ? '已满员' : isJoined ? '取消参团' : '去参团'}
+            </button>
+          </li>
+        )
+      })}
+    </ul>
+  )
+})

@@ -1,0 +1,56 @@
+import { makeAutoObservable, reaction } from 'mobx'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { onOrderChange } from '#/services/mall/orderChanges.ts'
+import type { ProductComment } from '#/services/mall/ProductCommentService.ts'
+import { GoodsSale } from '../../../goods/sale/GoodsSale.ts'
+import { fetchNewestComments } from '../../../goods/sale/goodsRequests.ts'
+import { shareGroupBuying } from '../shareGroupBuying.ts'
+
+/** Goods that are sold to groups. Which goods these are tells the activity. */
+export class GroupActivityState {
+  readonly sale: GoodsSale
+  readonly comments: LoadedValue<ProductComment[]>
+  private readonly closed: AbortSignal
+
+  constructor(activityId: number, closed: AbortSignal) {
+    this.closed = closed
+    this.sale = new GoodsSale(closed, { mode: 'combination', activityId })
+    this.comments = new LoadedValue(() => fetchNewestComments(this.sale.spuId))
+    makeAutoObservable<this, 'closed'>(this, { sale: false, comments: false, closed: false })
+  }
+
+  start() {
+    const { sale, comments, closed } = this
+    reaction(
+      () => sale.goods.value,
+      (goods) => goods && void comments.refresh(),
+      { signal: closed },
+    )
+    onOrderChange(closed, () => void sale.refresh())
+    void sale.refresh()
+  }
+
+  /** The server has said so, or the time is up. */
+  get isOver(): boolean {
+    return this.sale.status === 'over' || this.sale.goods.value === null
+  }
+
+  /** In fen. */
+  get lowestPrice(): number {
+    const { activity, goods } = this.sale
+    const prices = activity.value?.offers.map(({ price }) => price).filter((price) => price > 0) ?? []
+    return prices.length > 0 ? Math.min(...prices) : (goods.value?.price ?? 0)
+  }
+
+  share() {
+    const { activityId, goods } = this.sale
+    const { name = '', introduction = '', picUrl = '' } = goods.value ?? {}
+    const isKnown = Boolean(goods.value)
+    return shareGroupBuying({
+      activityId: isKnown ? activityId : 0,
+      title: name,
+      description: introduction,
+      picUrl,
+    })
+  }
+}

@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import type { HeadRecord } from '#/services/mall/groups.ts'
+import { BuyButton } from '../../../goods/buy/BuyButton.tsx'
+import { missingIn } from '../../../goods/sale/GroupChoice.ts'
+import type { GroupRecordState } from './GroupRecordState.ts'
+
+interface GroupActionsProps {
+  state: GroupRecordState
+  head: HeadRecord
+}
+
+/** What the user can do with the group, or in place of joining it. */
+export const GroupActions = observer(function GroupActions({ state, head }: GroupActionsProps) {
+  const action = actionFor(state, head)
+  if (!action) return null
+  return (
+    <div className="flex px-7 pt-1">
+      <BuyButton {...action} />
+    </div>
+  )
+})
+
+function actionFor(state: GroupRecordState, head: HeadRecord) {
+  const { stage, orderId } = state
+  const { activityId } = head
+  if (stage === 'open') {
+    if (orderId > 0) return { label: '邀请好友来拼团', onTap: () => state.share() }
+    const isFull = missingIn(head) === 0
+    return { label: isFull ? '已满员' : '立即参团', enabled: !isFull, onTap: () => state.join() }
+  }
+  if (orderId > 0) {
+    return { label: '查看订单', onTap: () => pushNamedRoute('/mallOrderDetailPage', { id: orderId }) }
+  }
+  if (stage === 'complete' || activityId < 1) return undefined
+  return { label: '我要开团', onTap: () => pushNamedRoute('/mallGrouponDetailPage', { activityId }) }
+}

@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
+import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { GonePage } from '../../../goods/GonePage.tsx'
+import { GroupActions } from './GroupActions.tsx'
+import { GroupGoods } from './GroupGoods.tsx'
+import { GroupRecordState } from './GroupRecordState.ts'
+import { GroupStatus } from './GroupStatus.tsx'
+
+/** One group: what it buys, who is in it, and what the user can do there. */
+export const GroupRecordPage = observer(function GroupRecordPage({ id }: { id: number }) {
+  const state = usePageState((closed) => new GroupRecordState(id, closed))
+  const { record } = state
+  useRetryOnLogin(() => record.refresh())
+  if (record.value !== undefined && !state.head) return <GonePage text="拼团不存在或已解散" />
+  return (
+    <PageFrame
+      topBar={
+        <BuildAppBar
+          title="拼团详情"
+          trailing={
+            <span role="img" aria-label="分享">
+              <Icon name="share" size={20} />
+            </span>
+          }
+          onTrailingTap={() => state.share()}
+        />
+      }
+    >
+      <PullRefreshWrapper onRefresh={() => record.refresh()}>
+        <DataListView
+          controller={record}
+          contentBuilder={() =>
+            state.head && (
+              <div className="space-y-3 px-3 pb-6">
+                <GroupGoods goods={state.head} />
+                <GroupStatus state={state} head={state.head} />
+                <GroupActions state={state} head={state.head} />
+              </div>
+            )
+          }
+        />
+      </PullRefreshWrapper>
+    </PageFrame>
+  )
+})

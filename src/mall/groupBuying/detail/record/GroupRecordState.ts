@@ -1,0 +1,74 @@
+import { makeAutoObservable } from 'mobx'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { findOrNull, RequestFailure } from '#/net/RequestFailure.ts'
+import { type CombinationRecordDetail, groupStatus } from '#/services/mall/groups.ts'
+import { onOrderChange } from '#/services/mall/orderChanges.ts'
+import { promotionService } from '#/services/mall/PromotionService.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showSnackText } from '#/ui/showToast.tsx'
+import { GoodsSale } from '../../../goods/sale/GoodsSale.ts'
+import { openSpecSheet } from '../../../goods/sheet/openSpecSheet.tsx'
+import { shareGroupBuying } from '../shareGroupBuying.ts'
+import type { GroupStage } from './groupStatusLine.ts'
+
+/** One group: its people, and whether the user is one of them. */
+export class GroupRecordState {
+  /** null: there is no such group. */
+  readonly record: LoadedValue<CombinationRecordDetail | null>
+  private hasRunOut = false
+  /** The goods, once the user wants to join. */
+  private sale: GoodsSale | undefined
+  private readonly closed: AbortSignal
+
+  constructor(id: number, closed: AbortSignal) {
+    this.closed = closed
+    this.record = new LoadedValue(() => findOrNull(promotionService.fetchCombinationRecordDetail(id)))
+    makeAutoObservable<this, 'closed' | 'sale'>(this, { record: false, closed: false, sale: false })
+  }
+
+  start() {
+    onOrderChange(this.closed, (isCertain) => void this.record.reloadAfter(isCertain))
+    void this.record.refresh()
+  }
+
+  get head() {
+    return this.record.value?.headRecord
+  }
+
+  get stage(): GroupStage {
+    if (this.head?.status === groupStatus.complete) return 'complete'
+    if (this.head?.status === groupStatus.failed) return 'failed'
+    return this.hasRunOut ? 'over' : 'open'
+  }
+
+  /** The user's order in this group, 0 for who is not in it. */
+  get orderId(): number {
+    return this.record.value?.orderId ?? 0
+  }
+
+  endTime() {
+    this.hasRunOut = true
+    if (this.head) this.sale?.groups.end(this.head)
+  }
+
+  /** Lets the user choose what to join the group with. */
+  async join() {
+    const { head, closed } = this
+    if (!head) return
+    const sale = new GoodsSale(closed, { mode: 'combination', activityId: head.activityId })
+    const load = async () => {
+      if (!(await sale.goods.refresh())) throw new RequestFailure()
+    }
+    if (!(await askServer(load, { failure: '加载失败' }))) return
+    if (!sale.goods.value) return showSnackText(closed, '商品不存在')
+    if (sale.offers.length === 0) return showSnackText(closed, '加载失败')
+    this.sale = sale
+    sale.groups.join(head)
+    void openSpecSheet(sale)
+  }
+
+  share() {
+    const { activityId = 0, spuName = '', picUrl = '' } = this.head ?? {}
+    return shareGroupBuying({ activityId, title: spuName, description: spuName, picUrl })
+  }
+}
