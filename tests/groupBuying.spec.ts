@@ -1,0 +1,170 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { answer, openApp } from './openApp.ts'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const sheet = (page: Page) => page.getByRole('dialog')
+const group = (page: Page) => page.locator('[data-route^="/mallGrouponDetailPage"]').last()
+const top = (page: Page) => page.locator('[data-route]').last()
+
+const open = (page: Page, address: string, replies = {}) =>
+  openApp(page, {
+    preferences: { agree: 'true', accessToken: `demo-${crypto.randomUUID()}` },
+    address,
+    replies,
+  })
+
+/** Two people buy these together, and nobody of the sandbox joins them. */
+const milk = 1_000_143
+
+/** Takes what is chosen, from the order to the money, and comes back to where it began. */
+async function buy(page: Page, label: string) {
+  const settled = page.waitForRequest('**/trade/order/settlement')
+  await sheet(page).getByRole('button', { name: label }).tap()
+  const order = (await settled).postDataJSON()
+  await button(page, '提交订单').tap()
+  await button(page, '立即支付').tap()
+  await expect(page.getByRole('heading', { name: '支付成功' })).toBeVisible()
+  return order
+}
+
+test('a group is opened, joined from a second account and complete', async ({ page, browser }) => {
+  await open(page, `/mallGrouponDetailPage?activityId=${milk}`)
+  await button(page, '立即开团').tap()
+  const opened = await buy(page, '立即开团')
+  expect(opened).toMatchObject({ combinationActivityId: milk })
+  expect(opened).not.toHaveProperty('combinationHeadId')
+  await button(page, '我的拼团').tap()
+  const record = page.getByRole('article').first()
+  await expect(record).toContainText('进行中')
+  const id = Number((await record.getAttribute('aria-label'))?.replace('拼团编号：', ''))
+  await button(page, '邀请拼团').tap()
+  await expect(group(page)).toContainText('还差1人拼团成功')
+
+  const friend = await (await browser.newContext()).newPage()
+  await open(friend, `/mallGrouponDetailPage?id=${id}`)
+  await button(friend, '立即参团').tap()
+  const joined = await buy(friend, '立即参团')
+  expect(joined).toMatchObject({ combinationActivityId: milk, combinationHeadId: id })
+  await friend.goBack()
+  await expect(group(friend)).toContainText('恭喜您~拼团成功')
+  await friend.context().close()
+})
+
+const soon = (seconds: number) => Date.parse('2026-03-08T12:00:00+08:00') + seconds * 1000
+
+/** One group as the server tells it. */
+const record = (head: object, orderId = 0) => ({
+  headRecord: { id: 88, activityId: milk, status: 0, userSize: 3, userCount: 1, ...head },
+  memberRecords: [],
+  orderId,
+})
+
+for (const [who, orderId, instead, told] of [
+  ['others open their own', 0, '我要开团', '该团已解散'],
+  ['members see their order', 9, '查看订单', '拼团超时，已自动退款'],
+] as const) {
+  test(`a group that runs out of time can't be joined any longer: ${who}`, async ({ page }) => {
+    await page.clock.install({ time: soon(0) })
+    await open(page, '/mallGrouponDetailPage?id=88', {
+      '/promotion/combination-record/get-detail': record({ expireTime: '2026-03-08 12:00:20' }, orderId),
+    })
+    await expect(group(page)).toContainText('还差2人拼团成功')
+    await page.clock.runFor(20_000)
+    await expect(group(page)).toContainText('拼团已结束，请关注下次活动')
+    await expect(button(page, '立即参团')).toHaveCount(0)
+    await expect(button(page, '邀请好友来拼团')).toHaveCount(0)
+    await expect(button(page, instead)).toBeVisible()
+
+    await answer(page, '/promotion/combination-record/get-detail', record({ status: 2 }, orderId))
+    await page.evaluate(() => location.assign('#/mallGrouponDetailPage?id=89'))
+    await expect(group(page)).toContainText(told)
+  })
+}
+
+test('a sheet opened to join a group never opens another one when that has run out', async ({ page }) => {
+  await page.clock.install({ time: soon(0) })
+  await open(page, `/mallGrouponDetailPage?activityId=${milk}`, {
+    '/promotion/combination-record/get-head-list': [
+      { id: 1, nickname: '小满', userSize: 2, userCount: 1, expireTime: soon(30) },
+      { id: 2, nickname: '周周', userSize: 2, userCount: 2, expireTime: soon(3600) },
+    ],
+  })
+  await expect(button(page, '已满员')).toBeDisabled()
+  await button(page, '去参团').tap()
+  await expect(sheet(page).getByRole('button', { name: '立即参团' })).toBeEnabled()
+  await page.clock.runFor(30_000)
+  await expect(sheet(page).getByRole('button', { name: '该团已结束' })).toBeDisabled()
+  await sheet(page).getByRole('button', { name: '关闭' }).tap()
+  await expect(button(page, '去参团')).toBeDisabled()
+  await button(page, '立即开团').tap()
+  await expect(sheet(page).getByRole('button', { name: '立即开团' })).toBeEnabled()
+})
+
+test('with nothing left for groups the usual way to buy stays', async ({ page }) => {
+  await open(page, `/mallGrouponDetailPage?activityId=${milk}`, {
+    '/promotion/combination-activity/get-detail': {
+      ...{ id: milk, spuId: 100_014, status: 0, userSize: 2 },
+      products: [{ skuId: 10_001_400, combinationPrice: 990, stock: 0 }],
+    },
+  })
+  await expect(button(page, '已售罄')).toBeDisabled()
+  await page.getByRole('button', { name: '原价购买' }).tap()
+  await expect(button(page, '加入购物车').last()).toBeVisible()
+})
+
+test('a guest logs in before the order', async ({ page }) => {
+  await openApp(page, { address: `/mallGrouponDetailPage?activityId=${milk}` })
+  await button(page, '立即开团').tap()
+  await sheet(page).getByRole('button', { name: '立即开团' }).tap()
+  await expect(top(page)).toHaveAttribute('data-route', /^\/login/)
+})
+
+test('what does not load holds up nothing else, and nothing is called over for it', async ({ page }) => {
+  const fail = (route: Route) => route.abort()
+  await open(page, `/mallGrouponDetailPage?activityId=${milk}`, {
+    '/promotion/combination-record/get-head-list': fail,
+    '/product/comment/page': fail,
+  })
+  await expect(button(page, '立即开团')).toBeEnabled()
+  await expect(group(page)).toContainText('网络异常')
+  await expect(group(page)).not.toContainText('暂无')
+  await answer(page, '/promotion/combination-activity/get-detail', fail)
+  await page.evaluate(() => location.assign('#/mallGrouponDetailPage?activityId=1000023'))
+  await expect(group(page)).toContainText('网络异常')
+  await page.unrouteAll()
+  await group(page).getByText('点击重试').tap()
+  await expect(button(page, '立即开团').last()).toBeEnabled()
+  await answer(page, '/promotion/combination-activity/get-detail', null)
+  await page.evaluate(() => location.assign('#/mallGrouponDetailPage?activityId=1000043'))
+  await expect(page.getByText('活动不存在或已结束')).toBeVisible()
+})
+
+test("the user's groups stand under their status, each with its way on", async ({ page }) => {
+  const told = { spuName: '茶杯', combinationPrice: 990 }
+  const asked: (string | null)[] = []
+  await open(page, '/mallMyGrouponPage', {
+    '/promotion/combination-record/page': (route: Route) => {
+      const status = new URL(route.request().url()).searchParams.get('status')
+      asked.push(status)
+      const list = [
+        { ...told, id: 5, status: 0, orderId: 3 },
+        { ...told, id: 6, status: 2 },
+      ].filter((one) => !status || one.status === Number(status))
+      return route.fulfill({ json: { code: 0, data: { list, total: list.length } } })
+    },
+  })
+  await expect(page.getByRole('article')).toHaveText([
+    /编号：5进行中.*¥9\.902人团订单详情邀请拼团$/,
+    /编号：6拼团失败.*团拼团详情$/,
+  ])
+  await page.getByRole('tab', { name: '拼团成功' }).tap()
+  await expect(page.getByText('暂无拼团记录')).toBeVisible()
+  expect(asked).toEqual([null, '1'])
+})
+
+test('the list of activities leads to each', async ({ page }) => {
+  await open(page, '/mallCombinationListPage')
+  await expect(page.getByText('1286人参与')).toBeVisible()
+  await page.getByText('去拼团').first().tap()
+  await expect(group(page)).toContainText('单买价：¥')
+})
