@@ -42,8 +42,11 @@ const replies: Record<string, unknown> = {
 }
 
 const request = vi.spyOn(apiClient, 'request')
+let page = new AbortController()
 
 beforeEach(() => {
+  page.abort()
+  page = new AbortController()
   navigatorContext.entries = []
   navigatorContext.generateRoute = () => null
   appGlobals.loggedIn = false
@@ -52,7 +55,7 @@ beforeEach(() => {
 })
 
 async function open(args: object = {}) {
-  const state = new MallGoodsDetailPageState(new AbortController().signal, { id: 5, ...args })
+  const state = new MallGoodsDetailPageState(page.signal, { id: 5, ...args })
   state.start()
   const { goods: spu, mode, activity: offers, skuPromotions } = state.sale
   const loads = [spu, mode ? offers : skuPromotions]
@@ -158,7 +161,7 @@ test('goods are no favourite any more once the session is over', async () => {
 })
 
 test('goods are gone only when the server says so', async () => {
-  const state = new MallGoodsDetailPageState(new AbortController().signal, { id: 5 })
+  const state = new MallGoodsDetailPageState(page.signal, { id: 5 })
   request.mockRejectedValueOnce(new Error('no connection'))
   await state.sale.goods.refresh()
   expect([state.sale.goods.status, state.isGone]).toEqual(['failed', false])
