@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { answer, openApp } from './openApp.ts'
+import { openGallery } from './openGallery.ts'
 
 interface Query {
   lat: string
@@ -93,4 +94,19 @@ test('a list that can not be loaded is asked for again with a tap', async ({ pag
   await retry.tap()
   await expect(view.getByText('川渝小馆')).toBeVisible()
   await expect(view.getByText('没有更多了')).toBeVisible()
+})
+
+test('the sheet of shops can be loaded again, too', async ({ page: view }) => {
+  let isLost = true
+  await answer(view, '/baodan/tasks', (route: Route) =>
+    isLost ? route.abort() : route.fulfill(page([shop('川渝小馆')], '')),
+  )
+  await openGallery(view, 'freeMeals')
+  await view.getByRole('button', { name: '查看更多' }).tap()
+  const sheet = view.getByRole('dialog')
+  const retry = sheet.getByRole('button', { name: '网络异常 点击重试' })
+  await expect(retry).toBeVisible()
+  isLost = false
+  await retry.tap()
+  await expect(sheet.getByRole('article', { name: '川渝小馆' })).toContainText('剩余3份')
 })

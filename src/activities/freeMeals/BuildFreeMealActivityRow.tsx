@@ -26,7 +26,7 @@ export function BuildFreeMealActivityRow({ activity, index, children }: FreeMeal
       </span>
       <span className="shrink-0 text-right">
         剩余{inventory}份
-        <span className="mt-1 block h-1 w-15 overflow-hidden rounded-full bg-fill">
+        <span className="mt-1 ml-auto block h-1 w-15 overflow-hidden rounded-full bg-fill">
           <span className="block h-full bg-main" style={{ width: `${share * 100}%` }} />
         </span>
       </span>

@@ -18,7 +18,7 @@ export const BuildFreeMealShopCard = observer(function BuildFreeMealShopCard(pro
     (activity) => !state.onlyGrabbable || hasPlaces(activity),
   )
   return (
-    <FreeMealCardFrame shop={shop} onTap={() => state.openShop(shop, activities[0])}>
+    <FreeMealCardFrame shop={shop} onTap={() => state.openShop(shop)}>
       {activities.map((activity, index) => (
         <BuildFreeMealActivityRow key={index} activity={activity} index={index}>
           <button

@@ -4,7 +4,7 @@ import { PagedListController } from '#/net/PagedListController.ts'
 import { baodanService, type FreeMealShop } from '#/services/platforms/BaodanService.ts'
 import { currentCity } from '#/store/currentCity.ts'
 import { readPrefString } from '#/store/preferences.ts'
-import { type FreeMealFilter, visibleFreeMealShops } from './visibleFreeMealShops.ts'
+import { type FreeMealFilter, hasPlaces, visibleFreeMealShops } from './visibleFreeMealShops.ts'
 
 /** What the server is asked for. */
 interface Query {
@@ -101,7 +101,8 @@ export class FreeMealShopsState {
     }
   }
 
-  openShop(poi: FreeMealShop, activity = poi.planActivityInfoList[0]) {
+  /** Without a chosen activity, with the first one that has places. */
+  openShop(poi: FreeMealShop, activity = poi.planActivityInfoList.find(hasPlaces)) {
     void pushNamedRoute('/baodanDetailPage', { poi, activity, meituanPvId: this.meituanPvId })
   }
 
