@@ -31,6 +31,7 @@ import { ownGoods } from './areas/mall/ownGoods.ts'
 import { pay } from './areas/mall/pay.ts'
 import { pickUpStores } from './areas/mall/pickUpStores.ts'
 import { pickUps } from './areas/mall/pickUps.ts'
+import { pointsMall } from './areas/mall/pointsMall.ts'
 import { products } from './areas/mall/products.ts'
 import { mallSignIn } from './areas/mall/signIn.ts'
 import { member } from './areas/member.ts'
@@ -124,6 +125,7 @@ api.route('/', fans)
 api.route('/', goodsLinks)
 api.route('/', shortLinks)
 api.route('/', platformAuth)
+api.route('/', pointsMall)
 api.route('/', products)
 api.route('/', wallet)
 api.route('/', bankCards)

@@ -1,4 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
+import { heldReply } from './heldReply.ts'
 import { noteLaunches } from './launches.ts'
 import { answer, openApp } from './openApp.ts'
 
@@ -17,15 +18,6 @@ function open(page: Page, address: string, user: string | undefined, replies = {
     address,
     replies: { '/app/activity/list': [], ...replies },
   })
-}
-
-/** A reply that comes when the test says so. */
-function heldReply(reply: (route: Route) => Promise<void>) {
-  let release = () => {}
-  const isReleased = new Promise<void>((resolve) => {
-    release = resolve
-  })
-  return { release, reply: async (route: Route) => isReleased.then(() => reply(route)) }
 }
 
 test('goods that cost nothing lead from their block to Taobao, and count as taken afterwards', async ({

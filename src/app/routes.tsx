@@ -322,6 +322,11 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/mallPickUpVerifyPage': page(
     async () => (await import('#/mall/pickUp/MallPickUpVerifyPage.tsx')).MallPickUpVerifyPage,
   ),
+  '/pointsMall': page(async () => (await import('#/mall/pointsMall/PointsMallPage.tsx')).PointsMallPage),
+  '/pointsMallDetail': page(
+    async () => (await import('#/mall/pointsMall/PointsMallDetailPage.tsx')).PointsMallDetailPage,
+  ),
+  '/createOrder': page(async () => (await import('#/mall/pointsMall/CreateOrderPage.tsx')).CreateOrderPage),
   '/zeroBuyPage': page(async () => (await import('#/activities/zeroBuy/ZeroBuyPage.tsx')).ZeroBuyPage),
   '/zeroDetailPage': page(
     async () => (await import('#/activities/zeroBuy/ZeroDetailPage.tsx')).ZeroDetailPage,

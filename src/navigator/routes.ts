@@ -269,9 +269,10 @@ export const routes = {
   }),
   '/orderRetrieval': nothing,
 
-  '/pointsMall': later,
-  '/pointsMallDetail': later,
-  '/createOrder': later,
+  '/pointsMall': nothing,
+  '/pointsMallDetail': record({ id: needed(asSent) }),
+  /** Goods that are had for points. */
+  '/createOrder': record({ id: needed(asSent), price: count, storeName: word, image: word }),
   '/iosPayment': later,
   '/waimai': nothing,
   '/meiTuanPage': nothing,

@@ -163,6 +163,9 @@ test('every request carries the token of the session', async () => {
   sendTokenOf(async () => token)
   await apiPost('/page')
   expect(received.headers).toMatchObject({ authorization: 'Bearer abc', 'tenant-id': '166', terminal: '32' })
+  await apiGet('/page', { isAnonymous: true })
+  for (const name of ['authorization', 'tenant-id', 'terminal'])
+    expect(received.headers[name]).toBeUndefined()
   token = ''
   await apiPost('/page')
   expect(received.headers.authorization).toBeUndefined()

@@ -24,6 +24,8 @@ interface Request<Data> {
   /** How long nothing may arrive, in milliseconds. */
   timeout?: number
   headers?: Record<string, string>
+  /** Does not tell the server who asks, nor from which application. */
+  isAnonymous?: boolean
   /** Told how much of the body has been sent, from 0 to 1. */
   onSent?: (share: number) => void
 }
@@ -40,20 +42,21 @@ interface Sending extends Pick<Transmission, 'method' | 'signal' | 'onArrival' |
   params?: Query
   data?: unknown
   headers?: Record<string, string>
+  isAnonymous?: boolean
 }
 
 /** The one client of the operator's server: sends a request and brings the decoded reply. */
 export const apiClient = {
   baseURL: `${settings.serverOrigin}/app-api`,
 
-  async request({ url, params, data, headers, ...rest }: Sending): Promise<{ data?: unknown }> {
-    const token = await readToken()
+  async request({ url, params, data, headers, isAnonymous, ...rest }: Sending): Promise<{ data?: unknown }> {
+    const token = isAnonymous ? '' : await readToken()
     const isForm = data instanceof FormData
     const reply = await transmit({
       ...rest,
       url: this.getUri({ url, params }),
       headers: {
-        ...defaultHeaders,
+        ...(!isAnonymous && defaultHeaders),
         ...(token && { Authorization: `Bearer ${token}` }),
         ...(data !== undefined && !isForm && { 'Content-Type': 'application/json' }),
         ...headers,
@@ -96,7 +99,7 @@ function encodeQuery(query: Query): string {
 
 /** The decoded reply. A request that stands still for too long has failed; one that moves goes on. */
 async function send(method: string, path: string, request: Request<unknown>): Promise<unknown> {
-  const { query, body, headers, timeout = usualTimeout, onSent } = request
+  const { query, body, headers, isAnonymous, timeout = usualTimeout, onSent } = request
   const standstill = new AbortController()
   let timer: ReturnType<typeof setTimeout> | undefined
   const wait = (longest: number) => {
@@ -112,6 +115,7 @@ async function send(method: string, path: string, request: Request<unknown>): Pr
       params: query,
       data: body,
       headers,
+      isAnonymous,
       signal: standstill.signal,
       onArrival: () => wait(timeout),
       ...(isUpload && {

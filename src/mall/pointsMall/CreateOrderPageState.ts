@@ -1,0 +1,65 @@
+import { makeAutoObservable } from 'mobx'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { userService } from '#/services/account/UserService.ts'
+import { type MallAddress, mallAddressService } from '#/services/mall/MallAddressService.ts'
+import { pointsMallApi } from '#/services/mall/PointsMallApi.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showToast } from '#/ui/showToast.tsx'
+
+export class CreateOrderPageState {
+  private readonly defaultAddress = new LoadedValue(
+    async () => (await mallAddressService.fetchDefaultAddress()) ?? null,
+  )
+  private chosenAddress: MallAddress | undefined = undefined
+  /** What the user had before the last try, which may have come about without a reply. */
+  private pointsBefore: number | undefined = undefined
+
+  private readonly goods: ArgumentsOf<'/createOrder'>
+  private readonly close: (isOrdered: boolean) => void
+
+  constructor(goods: ArgumentsOf<'/createOrder'>, close: (isOrdered: boolean) => void) {
+    this.goods = goods
+    this.close = close
+    makeAutoObservable<this, 'goods' | 'close'>(this, { goods: false, close: false })
+  }
+
+  start() {
+    void this.defaultAddress.refresh()
+  }
+
+  get address(): MallAddress | undefined {
+    return this.chosenAddress ?? this.defaultAddress.value ?? undefined
+  }
+
+  async choosePointsOrderAddress() {
+    const address = await pushNamedRoute('/addressList')
+    if (address) this.chosenAddress = address as MallAddress
+    // The user may have changed or deleted it there.
+    else void this.defaultAddress.refresh()
+  }
+
+  async submitPointsOrder() {
+    const { address } = this
+    if (!address) return showToast('请手动添加地址')
+    const isOrdered = await askServer(() => this.placeOrder(address.id), { refusal: '下单失败' })
+    if (!isOrdered) return
+    showToast('下单成功')
+    this.close(true)
+    await userService.loadCurrentUser().catch(() => {})
+    notifyUserRefresh()
+  }
+
+  /** When the points for it are gone already, the last try has brought the order. */
+  private async placeOrder(addressId: number) {
+    await userService.loadCurrentUser()
+    const points = appGlobals.currentUser?.point ?? 0
+    const spent = (this.pointsBefore ?? points) - points
+    if (spent > 0 && spent >= this.goods.price) return
+    this.pointsBefore = points
+    await pointsMallApi.createPointsOrder(addressId, this.goods.id)
+  }
+}

@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { CountUpText } from '#/ui/CountUpText.tsx'
+import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { PointsGoodsTile } from './PointsGoodsTile.tsx'
+import { PointsMallPageState } from './PointsMallPageState.ts'
+
+/** Goods of the operator that are had for points. */
+export function PointsMallPage() {
+  const state = usePageState(() => new PointsMallPageState())
+  return (
+    <PageFrame topBar={<BuildAppBar title="自营商城" />}>
+      <RefreshList
+        controller={state.goods}
+        onRefresh={() => state.refresh()}
+        leadingViews={<PointsHead />}
+        columns={2}
+        spacing={12}
+        padding="0 16px"
+        itemBuilder={(_, goods) => <PointsGoodsTile goods={goods} />}
+      />
+    </PageFrame>
+  )
+}
+
+const PointsHead = observer(function PointsHead() {
+  const points = appGlobals.currentUser?.point
+  return (
+    <div className="mx-4 mt-4 mb-2.5 flex items-center justify-between gap-4 rounded-xl bg-surface p-4">
+      <div>
+        <p className="mb-1.25 text-muted">当前积分</p>
+        {points === undefined ? '--' : <CountUpText value={points} className="font-semibold text-lg" />}
+      </div>
+      <button
+        type="button"
+        className="finger-sized rounded-full border border-line px-3 py-1.5 text-xs active:opacity-60"
+        onClick={() => pushNamedRoute('/integralList')}
+      >
+        积分明细
+      </button>
+    </div>
+  )
+})

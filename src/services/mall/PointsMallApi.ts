@@ -1,0 +1,66 @@
+import * as v from 'valibot'
+import { apiGet, apiPost } from '#/net/http.ts'
+import type { ListPage } from '#/net/PagedListController.ts'
+import { asSent, count, listOf, maybe, needed, type Read, record, text } from '#/net/schema.ts'
+
+const goodsFields = {
+  id: needed(asSent),
+  image: text,
+  storeName: text,
+  /** In points, which come with decimals. */
+  price: v.pipe(count, v.transform(Math.trunc)),
+  /** How many have been exchanged. */
+  sales: text,
+}
+
+const pointsGoods = record(goodsFields)
+
+const storeInfo = record({
+  ...goodsFields,
+  /** In yuan. */
+  otPrice: text,
+  /** Pictures that describe the goods. */
+  sliderImage: v.pipe(
+    text,
+    v.transform((pictures) => pictures.split(',').filter(Boolean)),
+  ),
+})
+
+const pointsGoodsDetail = record({
+  storeInfo: needed(maybe(storeInfo)),
+  /** Anything in it gives the description a tab. */
+  detailPics: maybe(v.unknown()),
+})
+
+export type PointsGoods = Read<typeof pointsGoods>
+export type PointsGoodsDetail = Read<typeof pointsGoodsDetail>
+
+const pageSize = 10
+const mostPages = 10
+
+/** These replies tell by a truth value whether the server agrees. */
+const agreement = record({ success: v.literal(true) })
+
+/** Goods of the operator that are had for points. */
+export const pointsMallApi = {
+  async loadPointsMallPage(page: number): Promise<ListPage<PointsGoods>> {
+    const { data } = await apiGet(`/products?&page=${page}&limit=${pageSize}&isIntegral=1`, {
+      reply: record({ data: needed(maybe(v.array(v.unknown()))) }),
+      isAnonymous: true,
+    })
+    const hasNext = data.length >= pageSize && page < mostPages
+    return { items: v.parse(listOf(pointsGoods), data), cursor: hasNext ? 'next' : '0' }
+  },
+
+  fetchPointsGoodsDetail: (id: string | number) =>
+    apiGet(`/product/detail/${encodeURIComponent(id)}`, { data: pointsGoodsDetail, isAnonymous: true }),
+
+  /** Refused to whoever has too few points. */
+  confirmPointsExchange: (id: string) => apiPost('/integral/confirm', { body: { id }, reply: agreement }),
+
+  createPointsOrder: (addressId: number, goodsId: string | number) =>
+    apiPost('/order/create', {
+      body: { addressId, goodsId, payType: 'integral', useIntegral: 1 },
+      reply: agreement,
+    }),
+}

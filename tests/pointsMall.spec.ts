@@ -1,0 +1,152 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { heldReply } from './heldReply.ts'
+import { openApp } from './openApp.ts'
+
+const on = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
+const order = (page: Page) => on(page, '/createOrder')
+const submit = (page: Page) => page.getByRole('button', { name: '提交订单' })
+const goods = { id: 100_005, price: 510 }
+
+function open(page: Page, address: string, user: string | undefined, replies = {}) {
+  return openApp(page, {
+    preferences: { agree: 'true', ...(user && { accessToken: `demo-${user}` }) },
+    address,
+    replies: { '/app/activity/list': [], ...replies },
+  })
+}
+
+/** Opens the mall, and answers how many points the user has. */
+async function openMall(page: Page, user: string, replies: object) {
+  const reply = page.waitForResponse(/\/tk\/user\/get$/)
+  await open(page, '/pointsMall', user, replies)
+  return (await (await reply).json()).data.point
+}
+
+test('goods are had for points and sent to the chosen address; the pages beneath show what is left', async ({
+  page,
+}) => {
+  const { release, reply } = heldReply((route) => route.fallback())
+  const before = await openMall(page, 'points', { '/member/address/get-default': reply })
+  await on(page, '/pointsMall').getByText('胶囊口袋伞').tap()
+  await page.getByRole('button', { name: '立即兑换' }).tap()
+  await submit(page).tap()
+  await expect(page.getByText('请手动添加地址')).toBeVisible()
+
+  await page.getByRole('button', { name: '手动添加填写地址' }).tap()
+  const other = on(page, '/addressList')
+    .getByRole('button')
+    .filter({ hasNotText: '默认', hasText: /\d{11}/ })
+    .first()
+  const receiver = (await other.locator('strong').textContent()) ?? ''
+  await other.tap()
+  await expect(order(page).getByText(receiver)).toBeVisible()
+  const defaultCame = page.waitForResponse(/get-default/)
+  release()
+  await defaultCame
+  await submit(page).tap()
+  await expect(page.getByText('下单成功')).toBeVisible()
+  await expect(order(page)).toHaveCount(0)
+  await page.goBack()
+  await expect(on(page, '/pointsMall').getByText(String(before - goods.price), { exact: true })).toBeVisible()
+})
+
+test('an order without a reply is not placed twice', async ({ page }) => {
+  let orders = 0
+  const before = await openMall(page, 'lost-order', {
+    '/order/create': async (route: Route) => {
+      orders++
+      await route.fetch()
+      await route.abort()
+    },
+  })
+  await on(page, '/pointsMall').getByText('胶囊口袋伞').tap()
+  await page.getByRole('button', { name: '立即兑换' }).tap()
+  await expect(order(page).getByText('默认')).toBeVisible()
+  await submit(page).tap()
+  await expect(page.getByText('网络异常')).toBeVisible()
+  await expect(order(page)).toBeVisible()
+  await submit(page).tap()
+  await expect(page.getByText('下单成功')).toBeVisible()
+  expect(orders).toBe(1)
+  await page.goBack()
+  await expect(on(page, '/pointsMall').getByText(String(before - goods.price), { exact: true })).toBeVisible()
+})
+
+test('an order that is refused, or never arrived, can be placed again', async ({ page }) => {
+  const replies = [
+    (route: Route) => route.fulfill({ json: { success: false, msg: '该商品已兑完' } }),
+    (route: Route) => route.fulfill({ json: {} }),
+    (route: Route) => route.abort(),
+  ]
+  const bodies: unknown[] = []
+  await open(page, `/createOrder?id=${goods.id}&price=${goods.price}.00`, 'refused-order', {
+    '/order/create': (route: Route) => {
+      bodies.push(route.request().postDataJSON())
+      return replies.shift()?.(route) ?? route.fallback()
+    },
+  })
+  await expect(order(page).getByText('-510')).toBeVisible()
+  await expect(order(page).getByText('默认')).toBeVisible()
+  for (const message of ['该商品已兑完', '网络异常', '网络异常']) {
+    await submit(page).tap()
+    await expect(page.getByText(message)).toBeVisible()
+    await expect(page.getByText(message)).toBeHidden()
+    await expect(order(page)).toBeVisible()
+  }
+  await submit(page).tap()
+  await expect(page.getByText('下单成功')).toBeVisible()
+  await expect(order(page)).toHaveCount(0)
+  const body = {
+    addressId: expect.any(Number),
+    goodsId: String(goods.id),
+    payType: 'integral',
+    useIntegral: 1,
+  }
+  expect(bodies).toEqual([body, body, body, body])
+})
+
+test('goods are asked for by their whole id, and can be had only once they are there', async ({ page }) => {
+  let reply = (route: Route) => route.abort()
+  await page.route(/\/product\/detail\/a%2Fb%3Fc$/, (route) => reply(route))
+  await open(page, '/pointsMallDetail?id=a%2Fb%3Fc', 'points-detail', {
+    '/integral/confirm': (route: Route) => route.fulfill({ json: { success: false } }),
+  })
+  const exchange = page.getByRole('button', { name: '立即兑换' })
+  const retry = page.getByRole('button', { name: '网络异常 点击重试' })
+  await expect(retry).toBeVisible()
+  await expect(exchange).toBeDisabled()
+  const storeInfo = { id: 'a/b?c', price: '120.90', otPrice: '59.9', storeName: '雨伞' }
+  reply = (route) => route.fulfill({ json: { data: { storeInfo } } })
+  await retry.tap()
+  await expect(page.getByText('积分120')).toBeVisible()
+  await exchange.tap()
+  await expect(page.getByText('积分不足，去购物获得积分吧')).toBeVisible()
+  await expect(order(page)).toHaveCount(0)
+})
+
+test('whoever asks for the list stays unknown, and a page that is not full ends it', async ({ page }) => {
+  const asked: string[] = []
+  const headers: Record<string, string>[] = []
+  await open(page, '/pointsMall', 'points-list', {
+    '/products': (route: Route) => {
+      asked.push(route.request().url().split('/app-api')[1] ?? '')
+      headers.push(route.request().headers())
+      const count = asked.length === 1 ? 10 : 3
+      const data = Array.from({ length: count }, (_, index) => {
+        const id = asked.length * 10 + index
+        return { id, image: '', storeName: `商品${id}`, price: '10.00', sales: 12345 }
+      })
+      return route.fulfill({ json: { data } })
+    },
+  })
+  await expect(async () => {
+    await on(page, '/pointsMall')
+      .locator('[data-scroller]')
+      .evaluate((scroller) => scroller.scrollBy(0, 600))
+    await expect(page.getByText('我是有底线的')).toBeInViewport({ timeout: 300 })
+  }).toPass()
+  expect(asked).toEqual([1, 2].map((number) => `/products?&page=${number}&limit=10&isIntegral=1`))
+  for (const sent of headers) {
+    for (const name of ['authorization', 'tenant-id', 'terminal']) expect(sent[name]).toBeUndefined()
+  }
+})
