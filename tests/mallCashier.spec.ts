@@ -183,6 +183,29 @@ for (const [name, reply] of [
   })
 }
 
+test('who leaves before the reply to a payment finds the order paid', async ({ page }) => {
+  const isPaid = Promise.withResolvers<void>()
+  await openApp(page, {
+    preferences: { agree: 'true', accessToken: `demo-pay-${Math.random()}` },
+    address: '/mallOrderDetailPage?id=8',
+    replies: {
+      [submission]: async (route: Route) => {
+        await isPaid.promise
+        await route.continue()
+      },
+    },
+  })
+  const payForOrder = page.getByRole('button', { name: '去支付' })
+  await payForOrder.tap()
+  await payFromWallet(page)
+  await expect(page.getByRole('button', { name: '支付中...' })).toBeVisible()
+  await page.getByRole('button', { name: '返回', exact: true }).last().tap()
+  await expect(payForOrder).toBeVisible()
+  isPaid.resolve()
+  await expect(payForOrder).toHaveCount(0)
+  await expect(route(page)).toHaveAttribute('data-route', /^.mallOrderDetailPage/)
+})
+
 for (const [name, failure] of [
   ['余额支付', '余额支付失败'],
   ['模拟支付', '模拟支付失败'],

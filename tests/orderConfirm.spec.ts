@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp, type Start } from './openApp.ts'
+import { swipe } from './swipe.ts'
 
 const lived = () => ({ agree: 'true', accessToken: `demo-${crypto.randomUUID()}` })
 const confirmation = (page: Page) => page.locator('[data-route^="/mallOrderConfirmPage"]')
@@ -170,6 +171,30 @@ test('goods for points that are only handed out at a store: nothing is to pay, a
   await page.getByLabel('联系电话').fill('13800138000')
   await order(page).tap()
   await expect(page.locator('[data-route^="/mallOrderDetailPage"]')).toBeVisible()
+})
+
+test('an address that is changed or deleted on the way to another one is never shown as it was', async ({
+  page,
+}) => {
+  const settled = noteBodies(page, '/trade/order/settlement')
+  await orderCart(page)
+  const list = page.locator('[data-route="/addressList"]')
+  const receiver = (name: string) => confirmation(page).getByRole('button', { name })
+  const leaveList = () => list.getByRole('button', { name: '返回' }).tap()
+  await receiver('林晓南').tap()
+  await list.getByRole('button', { name: '编辑' }).first().tap()
+  await page.getByLabel('收货人').fill('周小北')
+  await page.getByText('保存').tap()
+  await expect(list.getByText('周小北')).toBeVisible()
+  await leaveList()
+  await receiver('周小北').tap()
+  await swipe(page, list.getByText('周小北'), -180)
+  await list.getByRole('button', { name: '删除' }).first().tap()
+  await expect(list.getByText('周小北')).toHaveCount(0)
+  await leaveList()
+  await expect(receiver('请选择收货地址')).toBeVisible()
+  await expect(order(page)).toBeEnabled()
+  expect(settled.map(({ addressId }) => addressId)).toEqual([1, 1, undefined])
 })
 
 test('a refused order can be tried again, and two quick taps place one', async ({ page }) => {

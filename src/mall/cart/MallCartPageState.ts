@@ -49,7 +49,8 @@ export class MallCartPageState {
       // Where the ways of delivery don't come, the order page finds out.
       return productService.fetchSpusByIds(ids).catch(() => [])
     })
-    if (!goods) return
+    // The cart may have changed meanwhile.
+    if (!goods || this.isNothingSelected()) return
     if (hasDeliveryTypeConflict(goods.map(({ deliveryTypes }) => deliveryTypes))) {
       showSnackText(this.closed, '选中商品支持的配送方式冲突，不允许提交')
       return

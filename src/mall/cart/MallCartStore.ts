@@ -93,6 +93,7 @@ class MallCartStore {
   forget() {
     this.cart.end()
     this.cart = new CartLines()
+    this.editing = false
     this.tickedInvalid.clear()
   }
 

@@ -11,6 +11,7 @@ import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import { walletService } from '#/services/mall/WalletService.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
+import { tellPayment } from '../wallet/wealthChanges.ts'
 import { FollowedPayment } from './FollowedPayment.ts'
 import { type PayChannel, payChannels } from './payChannels.ts'
 import { newsOfPayOrder } from './payOrderNews.ts'
@@ -53,6 +54,8 @@ export class MallCashierPageState {
     void this.bill.refresh()
     const listener = App.addListener('resume', () => !this.isSubmitting && this.payment.hear('returned'))
     this.closed.addEventListener('abort', async () => (await listener).remove())
+    // Who leaves before the end may have paid all the same.
+    this.closed.addEventListener('abort', () => this.payment.isUnderWay && tellPayment())
     reaction(
       () => weChatResponseNotifier.get(),
       (response) => this.onWeChatPayResponse(response),
@@ -98,12 +101,12 @@ export class MallCashierPageState {
     if (!channel) return showToast('请选择支付方式')
     const { question } = channel
     if (question && !(await showTipConfirmDialog(question, { title: '提示' }))) return
-    if (this.closed.aborted) return
+    if (this.closed.aborted || payment.isUnderWay) return
     payment.hear('handedOver')
     this.isSubmitting = true
     const { content, ...submitted } = await submitPayment(this.args.payOrderId, channel)
     this.isSubmitting = false
-    if (this.closed.aborted) return
+    if (this.closed.aborted) return tellPayment()
     const { news, told } = (content !== undefined && (await channel.handOver?.(content))) || submitted
     if (news) payment.hear(news, told)
   }

@@ -43,7 +43,8 @@ export class MallOrderConfirmPageState {
       if (pickUpStore) await this.pricing.choose({ pickUpStore: pickUpStore as PickUpStore })
     } else {
       const address = await pushNamedRoute('/addressList')
-      if (address) await this.pricing.choose({ address: address as MallAddress })
+      if (address) await this.pricing.sendTo(address as MallAddress)
+      else await this.pricing.updateAddress()
     }
   }
 

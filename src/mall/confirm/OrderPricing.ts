@@ -19,7 +19,6 @@ import { pointsAvailable } from './pointsAvailable.ts'
 /** What the user chooses and the price depends on. */
 export interface OrderChoices {
   deliveryType: DeliveryType
-  address?: MallAddress
   pickUpStore?: PickUpStore
   couponId?: number
   usePoints: boolean
@@ -33,6 +32,8 @@ interface Priced extends OrderSettlement {
 /** An order before it is placed. The server prices each choice; only its answer to the present ones counts. */
 export class OrderPricing {
   choices: OrderChoices = { deliveryType: deliveryTypes.express, usePoints: false }
+  /** Where the order goes when it is sent: the one that was chosen, else one that the server has found. */
+  address: MallAddress | undefined
   /** Who fetches the order at a store. */
   receiver = { receiverName: '', receiverMobile: '' }
   readonly settlement = new LoadedValue(() => this.runSettlement())
@@ -45,6 +46,7 @@ export class OrderPricing {
     this.onPointsDropped = onPointsDropped
     makeAutoObservable<this, 'args' | 'config' | 'onPointsDropped'>(this, {
       choices: observableRef,
+      address: observableRef,
       settlement: false,
       config: false,
       args: false,
@@ -58,11 +60,6 @@ export class OrderPricing {
 
   get lines(): OrderLine[] {
     return this.settlement.value?.lines ?? this.args.items
-  }
-
-  /** The one that was chosen, else the one that the server has found. */
-  get address(): MallAddress | undefined {
-    return this.choices.address ?? this.settlement.value?.address
   }
 
   /** Whether the price in sight is that of the present choices. */
@@ -93,6 +90,20 @@ export class OrderPricing {
     if (await run) return true
     if (this.choices === tried) this.choices = this.settlement.value?.choices ?? tried
     return false
+  }
+
+  sendTo(address: MallAddress | undefined): Promise<boolean> {
+    this.address = address
+    return this.choose({})
+  }
+
+  /** For a user who has been at their addresses: the one of this order may have been changed there, or deleted. */
+  async updateAddress() {
+    const { address } = this
+    // Until then no price counts.
+    this.choices = { ...this.choices }
+    const addresses = await mallAddressService.fetchAddressList().catch(() => [address])
+    await this.sendTo(addresses.find((found) => found?.id === address?.id))
   }
 
   private wishFor({ deliveryType, pickUpStore, couponId, usePoints }: OrderChoices): OrderWish {
@@ -130,23 +141,19 @@ export class OrderPricing {
   }
 
   private async price(choices: OrderChoices): Promise<Priced> {
-    const { address, lines } = this
+    const { lines } = this
     const settlement = await tradeOrderService.fetchOrderSettlement(this.wishFor(choices))
     if (choices.usePoints && !pointsAvailable(settlement) && this.choices === choices) {
       this.onPointsDropped()
       this.choices = { ...choices, usePoints: false }
       return this.price(this.choices)
     }
-    return {
-      ...settlement,
-      choices,
-      lines: applySettlement(lines, settlement.items),
-      address: address ?? settlement.address,
-    }
+    this.address ??= settlement.address
+    return { ...settlement, choices, lines: applySettlement(lines, settlement.items) }
   }
 
   private async findAddress() {
     const address = await mallAddressService.fetchDefaultAddress().catch(() => undefined)
-    if (address && !this.choices.address) this.choices = { ...this.choices, address }
+    this.address ??= address
   }
 }

@@ -36,7 +36,8 @@ export function SwipeRow({ actions, children }: SwipeRowProps) {
       <div className="w-full shrink-0 snap-start" onClickCapture={closeInsteadOfOpening}>
         {children}
       </div>
-      <div className="flex w-1/2 shrink-0 snap-end">
+      {/* A pixel apart: on many phones widths end between two pixels, and an edge of the actions would show. */}
+      <div className="ml-px flex w-1/2 shrink-0 snap-end">
         {actions.map((action) => (
           <button
             key={action.label}
