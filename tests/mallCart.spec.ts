@@ -162,7 +162,7 @@ test('the cart in a tab loads anew whenever it is shown', async ({ page }) => {
   page.on('request', (request) => {
     if (request.url().endsWith('/trade/cart/list')) count++
   })
-  await openApp(page, { preferences: lived(), replies: { '/app/activity/popup': null } })
+  await openApp(page, { preferences: lived(), replies: { '/app/activity/list': [] } })
   const tab = (name: string) => page.getByRole('navigation').getByRole('button', { name, exact: true })
   for (const loads of [1, 2]) {
     await tab('购物车').tap()

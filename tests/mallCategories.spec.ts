@@ -2,7 +2,7 @@ import { expect, type Route, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
 
 test('from the home page to a category, its goods and back', async ({ page }) => {
-  await openApp(page, { replies: { '/app/activity/popup': null } })
+  await openApp(page, { replies: { '/app/activity/list': [] } })
   await page.getByRole('button', { name: '商城分类' }).tap()
   await page.getByRole('button', { name: '食品' }).tap()
   await page.getByRole('button', { name: '坚果' }).tap()
