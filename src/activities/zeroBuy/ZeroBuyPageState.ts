@@ -1,6 +1,5 @@
 import { makeAutoObservable } from 'mobx'
 import { pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
-import type { RouteName } from '#/navigator/routes.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
@@ -54,11 +53,7 @@ export class ZeroBuyPageState {
     void this.goods.reload()
   }
 
-  private async leadTo(
-    page: RouteName & ('/orderList' | '/orderRetrieval'),
-    message: string,
-    confirmText: string,
-  ) {
+  private async leadTo(page: '/orderList' | '/orderRetrieval', message: string, confirmText: string) {
     const isWanted = await showTipConfirmDialog(message, { confirmText })
     if (isWanted) void pushRouteRequiringLogin(page)
     return isWanted
