@@ -47,17 +47,17 @@ test('the whole team is asked for without a level, and the late reply to another
     [membersPath]: async (route: Route) => {
       const query = queryOf(route)
       if (query.has('level')) await late.promise
-      await send(route, { list: [{ nickname: query.has('level') ? '直推的' : '全部的' }], total: 1 })
+      await send(route, { list: [{ nickname: query.has('level') ? '直推的' : '13812345678' }], total: 1 })
     },
   })
   const direct = page.getByRole('button', { name: '直推用户' })
   await expect(direct).toHaveAttribute('aria-pressed', 'true')
   const isLate = page.waitForResponse((response) => response.url().includes('level=1'))
   await page.getByRole('button', { name: '团队用户' }).tap()
-  await expect(page.getByRole('article')).toHaveText(/全部的/)
+  await expect(page.getByRole('article')).toHaveText(/138\*{4}5678/)
   late.resolve()
   await (await isLate).finished()
-  await expect(page.getByRole('article')).toHaveText(/全部的/)
+  await expect(page.getByRole('article')).toHaveText(/138\*{4}5678/)
   await direct.tap()
   await expect(page.getByRole('article')).toHaveText(/直推的/)
 })

@@ -153,11 +153,11 @@ test('an own rank that does not load is not missing', async ({ page }) => {
 })
 
 test('three promoters stand on a podium, two in the list', async ({ page }) => {
-  const promoters = ['甲', '乙', '丙', '丁'].map((nickname) => ({ nickname, brokerageUserCount: 5 }))
+  const promoters = ['13812345678', '乙', '丙', '丁'].map((nickname) => ({ nickname, brokerageUserCount: 5 }))
   await openPage(page, '/mallBrokeragePromoterPage', { [promoterPath]: { list: promoters } })
-  await expect(page.getByRole('listitem')).toHaveText(['1甲5人', '2乙5人', '3丙5人'])
+  await expect(page.getByRole('listitem')).toHaveText(['1138****56785人', '2乙5人', '3丙5人'])
   await expect(page.getByText('丁')).toBeVisible()
-  await expect(page.getByText('甲')).toHaveCount(1)
+  await expect(page.getByText('138****5678')).toHaveCount(1)
   await answer(page, promoterPath, { list: promoters.slice(0, 2) })
   await page.getByRole('button', { name: '月排行' }).tap()
   await expect(page.getByText('乙')).toBeVisible()
@@ -174,7 +174,8 @@ test('the team is searched and ordered on each level; late replies to another ch
     (query) => name(query) === '1/小明/price/desc',
     (query) => {
       asked.push(name(query))
-      return { list: [{ id: 42, nickname: name(query), brokeragePrice: 12345 }], total: 1 }
+      const unnamed = { id: 43, phone: '13912345678' }
+      return { list: [{ id: 42, nickname: name(query), brokeragePrice: 12345 }, unnamed], total: 2 }
     },
   )
   await openPage(page, '/mallBrokerageTeamPage', {
@@ -185,6 +186,7 @@ test('the team is searched and ordered on each level; late replies to another ch
   await expect(page.getByText('推广人数').locator('..')).toHaveText('推广人数8')
   await expect(page.getByRole('tab')).toHaveText(['一级(3)', '二级(5)'])
   await expect(member('1///')).toBeVisible()
+  await expect(member('139****5678')).toBeVisible()
   await page.getByLabel('点击搜索会员名称').fill(' 小明 ')
   await page.getByRole('button', { name: '搜索' }).tap()
   await expect(member('1/小明//')).toBeVisible()

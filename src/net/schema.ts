@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { tryParseDateTime } from './format.ts'
+import { maskPhoneNumber, tryParseDateTime } from './format.ts'
 import { isRecord } from './json.ts'
 
 /**
@@ -25,6 +25,9 @@ export const text: Schema<string> = v.optional(
   ),
   '',
 )
+
+/** What others may read of a user's name. A new user is called by their phone number: a part of it stays hidden. */
+export const publicName: Schema<string> = v.pipe(text, v.transform(maskPhoneNumber))
 
 /** A number, also one that comes as a text; nothing when it is missing. */
 export const number: Schema<number | undefined> = v.optional(readableNumber)

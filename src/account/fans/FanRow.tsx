@@ -1,16 +1,15 @@
 import { format } from 'date-fns'
-import { maskPhoneNumber } from '#/net/format.ts'
-import type { Fan } from '#/services/account/FansBrokerageApi.ts'
+import type { Fan } from '#/services/account/promoters.ts'
 import { BuildLevelBadgeIcons } from './BuildLevelBadgeIcons.tsx'
 import { FanCard } from './FanCard.tsx'
-import { nameOfFan } from './fanNames.ts'
+import { publicNameOfFan } from './fanNames.ts'
 
 export function FanRow({ fan }: { fan: Fan }) {
   const { level, brokerageTime, brokerageUserCount } = fan
   return (
     <FanCard fan={fan}>
       <h3 className="flex items-center gap-1.5 text-[15px] text-text">
-        <span className="truncate font-semibold">{maskPhoneNumber(nameOfFan(fan))}</span>
+        <span className="truncate font-semibold">{publicNameOfFan(fan)}</span>
         {level === 5 && <BuildLevelBadgeIcons />}
       </h3>
       {brokerageTime && <p>加入日期：{format(brokerageTime, 'yyyy年MM月dd日')}</p>}

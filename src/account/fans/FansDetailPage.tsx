@@ -1,15 +1,15 @@
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { maskPhoneNumber } from '#/net/format.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
-import { type Fan, fansBrokerageApi } from '#/services/account/FansBrokerageApi.ts'
+import { brokerageService } from '#/services/account/BrokerageService.ts'
+import type { Fan } from '#/services/account/promoters.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { FanCard } from './FanCard.tsx'
-import { keyOfFan, nameOfFan } from './fanNames.ts'
+import { keyOfFan, nameOfFan, publicNameOfFan } from './fanNames.ts'
 import { formatFeeEstimate } from './formatFeeEstimate.ts'
 
 /** What each of the user's fans may bring them. */
@@ -28,7 +28,7 @@ export function FansDetailPage({ args: { showName = '我' } }: { args: Arguments
 
 class FansContributionListState {
   readonly fans = new PagedListController<Fan>(
-    (page) => fansBrokerageApi.fetchBrokerageChildSummaryPage(page),
+    (page) => brokerageService.fetchBrokerageChildSummaryPage(page),
     { keyOf: keyOfFan },
   )
 
@@ -38,14 +38,13 @@ class FansContributionListState {
 }
 
 function FanContribution({ fan }: { fan: Fan }) {
-  const name = nameOfFan(fan)
   return (
     <FanCard fan={fan}>
-      <h3 className="line-clamp-2 break-all font-semibold text-[15px] text-text">{name}</h3>
+      <h3 className="line-clamp-2 break-all font-semibold text-[15px] text-text">{nameOfFan(fan)}</h3>
       <button
         type="button"
         className="finger-sized flex w-full items-center whitespace-pre text-left active:opacity-60"
-        onClick={() => pushNamedRoute('/feeTabPage', { ...fan, showName: maskPhoneNumber(name) })}
+        onClick={() => pushNamedRoute('/feeTabPage', { ...fan, showName: publicNameOfFan(fan) })}
       >
         {'近30天预估  '}
         <span className="truncate font-semibold text-main text-sm">{formatFeeEstimate(fan.fee)}</span>

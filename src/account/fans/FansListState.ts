@@ -1,7 +1,8 @@
 import { reaction } from 'mobx'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
-import { type Fan, fansBrokerageApi } from '#/services/account/FansBrokerageApi.ts'
+import { brokerageService } from '#/services/account/BrokerageService.ts'
+import type { Fan } from '#/services/account/promoters.ts'
 import { userService } from '#/services/account/UserService.ts'
 import type { FansPageState } from './FansPageState.ts'
 import { keyOfFan } from './fanNames.ts'
@@ -16,15 +17,15 @@ export class FansListState {
       (number) => {
         // Whatever loads the list anew brings the inviter too.
         if (level === 1 && number === 1) void this.inviter.refresh()
-        return fansBrokerageApi.fetchBrokerageChildSummaryPage(number, level, page.keyword)
+        return brokerageService.fetchBrokerageChildSummaryPage(number, level, page.keyword)
       },
       { keyOf: keyOfFan },
     )
-    const stop = reaction(
+    reaction(
       () => page.keyword,
-      () => this.fans.restart(),
+      () => void this.fans.restart(),
+      { signal: closed },
     )
-    closed.addEventListener('abort', stop)
   }
 
   start() {

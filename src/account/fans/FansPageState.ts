@@ -1,10 +1,10 @@
 import { makeAutoObservable } from 'mobx'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { fansBrokerageApi } from '#/services/account/FansBrokerageApi.ts'
+import { brokerageService } from '#/services/account/BrokerageService.ts'
 
 /** The levels of fans, and the word by which all of them are searched. */
 export class FansPageState {
-  readonly tabs = new LoadedValue(fansBrokerageApi.fetchFansTabs)
+  readonly tabs = new LoadedValue(brokerageService.fetchFansTabs)
   /** What stands in the search field. */
   text = ''
   /** What has been searched for. */

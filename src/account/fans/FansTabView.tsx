@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { maskPhoneNumber } from '#/net/format.ts'
-import type { FansTab } from '#/services/account/FansBrokerageApi.ts'
+import type { FansTab } from '#/services/account/promoters.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { FanRow } from './FanRow.tsx'
@@ -36,7 +35,7 @@ const FansSummary = observer(function FansSummary(props: { state: FansListState;
         <p className="flex items-center gap-1">
           <Icon name="person" size={16} className="shrink-0 text-main" />
           <span className="shrink-0">我的邀请人：</span>
-          <b className="truncate">{maskPhoneNumber(inviter.value)}</b>
+          <b className="truncate">{inviter.value}</b>
         </p>
       )}
     </div>

@@ -1,6 +1,10 @@
-import type { Fan } from '#/services/account/FansBrokerageApi.ts'
+import { maskPhoneNumber } from '#/net/format.ts'
+import type { Fan } from '#/services/account/promoters.ts'
 
 export const keyOfFan = (fan: Fan) => fan.uid ?? fan.id ?? fan
 
 /** Who has no nickname is known by their phone number. */
 export const nameOfFan = ({ nickname, phone }: Fan) => nickname || phone || '未命名用户'
+
+/** What others may read of it. */
+export const publicNameOfFan = (fan: Fan) => maskPhoneNumber(nameOfFan(fan))

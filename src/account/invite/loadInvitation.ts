@@ -1,4 +1,4 @@
-import { fansBrokerageApi } from '#/services/account/FansBrokerageApi.ts'
+import { brokerageService } from '#/services/account/BrokerageService.ts'
 import { userService } from '#/services/account/UserService.ts'
 import { contentService } from '#/services/ContentService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -8,7 +8,7 @@ export type Invitation = Awaited<ReturnType<typeof loadInvitation>>
 /** What the user invites others with. Posters without a code are better than none. */
 export async function loadInvitation() {
   const [pictures, code] = await Promise.all([
-    fansBrokerageApi.fetchUserShare(),
+    brokerageService.fetchUserShare(),
     userService.fetchInviteInfo().then(
       ({ inviteCode }) => inviteCode,
       () => '',

@@ -1,8 +1,8 @@
-import { makeAutoObservable, reaction } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type OrderLevel, type OrderPlatform, rebateOrderApi } from '#/services/account/RebateOrderApi.ts'
-import { userRefreshNotifier } from '#/store/notifiers.ts'
+import { onUserRefresh } from '#/store/notifiers.ts'
 
 export type FirstOrders = Pick<ArgumentsOf<'/orderList'>, 'platform' | 'ofFriends'>
 
@@ -27,11 +27,7 @@ export class RebateOrderListPageState {
     this.platformKey = platform
     makeAutoObservable(this, { levels: false, platforms: false })
     // An opened red packet may have been the last one of its platform.
-    reaction(
-      () => userRefreshNotifier.get(),
-      () => void this.platforms.refresh(),
-      { signal: closed },
-    )
+    onUserRefresh(closed, () => this.platforms.refresh())
   }
 
   get level(): number {

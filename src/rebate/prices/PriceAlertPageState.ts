@@ -1,6 +1,6 @@
 import { App } from '@capacitor/app'
-import { makeAutoObservable, reaction } from 'mobx'
-import { userRefreshNotifier } from '#/store/notifiers.ts'
+import { makeAutoObservable } from 'mobx'
+import { onUserRefresh } from '#/store/notifiers.ts'
 import { PriceAlertsState } from './alerts/PriceAlertsState.ts'
 import { PriceProtectState } from './protection/PriceProtectState.ts'
 import { WeChatNotice } from './WeChatNotice.ts'
@@ -22,14 +22,8 @@ export class PriceAlertPageState {
     void this.notice.refresh()
     // The user may have followed the operator in WeChat, or no longer do.
     const listener = App.addListener('resume', () => void this.notice.refresh())
-    const stop = reaction(
-      () => userRefreshNotifier.get(),
-      () => this.beginAnew(),
-    )
-    this.closed.addEventListener('abort', async () => {
-      stop()
-      await (await listener).remove()
-    })
+    this.closed.addEventListener('abort', async () => (await listener).remove())
+    onUserRefresh(this.closed, () => this.beginAnew())
   }
 
   /** A page in a tab outlives a login: nothing that a guest was shown may pass for the user's. */

@@ -8,19 +8,20 @@ import {
   listOf,
   listPage,
   needed,
-  number,
+  publicName,
   type Read,
   record,
   text,
-  time,
 } from '#/net/schema.ts'
+import { brokerageRecord, withdrawRecord } from './brokerageRecords.ts'
+import { fan, fansTab, rankedPromoter } from './promoters.ts'
 
 /** All amounts are in fen. */
 
 const brokerageUser = record({
   /** Whether the user may promote goods. */
   brokerageEnabled: v.optional(needed(flag), true),
-  nickname: text,
+  nickname: publicName,
   avatar: text,
 })
 
@@ -38,47 +39,8 @@ const brokerageSummary = record({
 
 export type BrokerageSummary = Read<typeof brokerageSummary>
 
-/** What has come into the user's commission or left it. */
-const brokerageRecord = record({
-  /** The number of the order. */
-  bizId: text,
-  bizType: number,
-  title: text,
-  /** Below 0: it has left. */
-  price: count,
-  /** 0: frozen, 1: settled, else lapsed. */
-  status: number,
-  statusName: text,
-  typeName: text,
-  unfreezeTime: time,
-  createTime: time,
-})
-
-export type BrokerageRecord = Read<typeof brokerageRecord>
-
 /** What the promotion of goods brings, at least and at most. */
 const productBrokerage = record({ brokerageMinPrice: count, brokerageMaxPrice: count })
-
-const rankedPromoter = record({
-  nickname: text,
-  avatar: text,
-  /** How many they have invited in the period, and what they have earned in it: each ranking tells one. */
-  brokerageUserCount: count,
-  brokeragePrice: count,
-})
-
-export type RankedPromoter = Read<typeof rankedPromoter>
-
-const withdrawRecord = record({
-  createTime: time,
-  price: count,
-  type: number,
-  typeName: text,
-  status: number,
-  statusName: text,
-})
-
-export type WithdrawRecord = Read<typeof withdrawRecord>
 
 const bankName = record({ value: needed(asSent), label: text })
 
@@ -94,6 +56,12 @@ interface RecordWish {
   period?: Period
 }
 
+/** By how many they have invited, what they have brought, or with how many orders. */
+export interface FanOrder {
+  field: 'userCount' | 'price' | 'orderCount'
+  order: 'asc' | 'desc'
+}
+
 /** A request for commission. What else it tells depends on the way that the money goes. */
 export interface BrokerageWithdrawal {
   price: number
@@ -105,11 +73,32 @@ export interface BrokerageWithdrawal {
   qrCodeUrl?: string
 }
 
-/** What the user earns as a promoter, how it is withdrawn, and how others do. */
+/** Whom the user has invited, what they earn by that, how it is withdrawn, and how others do. */
 export const brokerageService = {
   fetchBrokerageUser: () => apiGet('/trade/brokerage-user/get', { data: brokerageUser }),
 
   fetchBrokerageUserSummary: () => apiGet('/trade/brokerage-user/get-summary', { data: brokerageSummary }),
+
+  /** The pictures of the invitation posters. */
+  fetchUserShare: () => apiGet('/tk/user/share', { data: listOf(needed(text)) }),
+
+  fetchFansTabs: () => apiGet('/tk/user/fans/tab', { data: listOf(fansTab) }),
+
+  /** Of one level, those whose name has the word in it. */
+  fetchBrokerageChildSummaryPage: (
+    pageNo: number,
+    level = 1,
+    nickname: string | null = null,
+    sorting?: FanOrder,
+  ) =>
+    apiGet('/trade/brokerage-user/child-summary-page', {
+      query: {
+        ...{ pageNo, pageSize: 10, level, nickname },
+        'sortingField.field': sorting?.field,
+        'sortingField.order': sorting?.order,
+      },
+      data: listPage(fan),
+    }),
 
   fetchBrokerageRecordPage: (pageNo: number, { pageSize = 10, period, ...wish }: RecordWish = {}) =>
     apiGet('/trade/brokerage-record/page', {

@@ -9,6 +9,7 @@ import {
   maybe,
   needed,
   number,
+  publicName,
   type Read,
   record,
   text,
@@ -93,7 +94,7 @@ const leaderExperienceRecord = record({
 export type LeaderExperienceRecord = Read<typeof leaderExperienceRecord>
 
 const leaderTeamMember = record({
-  nickname: text,
+  nickname: publicName,
   avatar: text,
   /** How many they have invited themselves. */
   childCount: count,

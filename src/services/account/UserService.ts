@@ -1,7 +1,7 @@
 import { removePushAlias } from '#/bridge/push.ts'
 import { apiDelete, apiGet, apiPut, onUnknownUser } from '#/net/http.ts'
 import { isRefusal } from '#/net/RequestFailure.ts'
-import { count, flag, maybe, type Read, record, text } from '#/net/schema.ts'
+import { count, flag, maybe, publicName, type Read, record, text } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { type CurrentUser, currentUser } from '#/store/currentUser.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
@@ -13,7 +13,7 @@ const inviteInfo = record({
   inviteCode: text,
 })
 
-const inviter = maybe(record({ nickname: text }))
+const inviter = maybe(record({ nickname: publicName }))
 
 /** The identity papers that the user has handed in. */
 const userCard = record({

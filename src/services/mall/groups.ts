@@ -1,5 +1,16 @@
 import * as v from 'valibot'
-import { count, listOf, maybe, needed, number, type Read, record, text, time } from '#/net/schema.ts'
+import {
+  count,
+  listOf,
+  maybe,
+  needed,
+  number,
+  publicName,
+  type Read,
+  record,
+  text,
+  time,
+} from '#/net/schema.ts'
 import { picture } from './picture.ts'
 import { userSize } from './promotionGoods.ts'
 
@@ -9,7 +20,7 @@ export const groupStatus = { open: 0, complete: 1, failed: 2 } as const
 export const groupHead = record({
   id: needed(number),
   avatar: picture,
-  nickname: v.optional(text, '团长'),
+  nickname: v.optional(publicName, '团长'),
   userSize,
   userCount: count,
   expireTime: time,

@@ -1,8 +1,7 @@
 import { App } from '@capacitor/app'
-import { reaction } from 'mobx'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type BrokerageSummary, brokerageService } from '#/services/account/BrokerageService.ts'
-import { userRefreshNotifier } from '#/store/notifiers.ts'
+import { onUserRefresh } from '#/store/notifiers.ts'
 import { moneyFigure } from '../../funds/moneyFigure.ts'
 
 export class MallBrokerageIndexPageState {
@@ -33,9 +32,6 @@ export class MallBrokerageIndexPageState {
     reload()
     const listener = App.addListener('resume', reload)
     this.closed.addEventListener('abort', async () => (await listener).remove())
-    this.closed.addEventListener(
-      'abort',
-      reaction(() => userRefreshNotifier.get(), reload),
-    )
+    onUserRefresh(this.closed, reload)
   }
 }

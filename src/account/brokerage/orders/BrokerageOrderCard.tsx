@@ -1,23 +1,18 @@
 import { format } from 'date-fns'
 import { yuanText } from '#/net/format.ts'
-import type { BrokerageRecord } from '#/services/account/BrokerageService.ts'
-
-const states = [
-  { name: '待结算', look: 'text-main' },
-  { name: '已结算', look: 'text-success' },
-]
-const cancelled = { name: '已取消', look: 'text-muted' }
+import type { BrokerageRecord } from '#/services/account/brokerageRecords.ts'
+import { commissionState } from '../commissionStates.ts'
 
 /** What one order has brought. */
 export function BrokerageOrderCard({ record }: { record: BrokerageRecord }) {
   const { bizId, title, price, createTime, status = 0 } = record
-  const { name, look } = states[status] ?? cancelled
+  const { name, colourClass } = commissionState(status)
   return (
     <div className="py-1.25">
       <article className="rounded-xl bg-surface p-3">
         <p className="flex justify-between gap-3 border-line border-b pb-2.5 text-xs">
           <span className="wrap-anywhere min-w-0 text-muted">订单编号：{bizId}</span>
-          <span className={`shrink-0 font-medium ${look}`}>{name}</span>
+          <span className={`shrink-0 font-medium ${colourClass}`}>{name}</span>
         </p>
         <div className="mt-2.5 flex items-center justify-between gap-3">
           <div className="min-w-0">

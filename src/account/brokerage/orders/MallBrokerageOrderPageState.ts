@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { PagedListController } from '#/net/PagedListController.ts'
-import { type BrokerageRecord, brokerageService } from '#/services/account/BrokerageService.ts'
+import { brokerageService } from '#/services/account/BrokerageService.ts'
+import type { BrokerageRecord } from '#/services/account/brokerageRecords.ts'
 
 interface OrderTab {
   title: string

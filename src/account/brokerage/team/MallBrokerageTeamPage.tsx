@@ -1,13 +1,14 @@
 import { observer } from 'mobx-react-lite'
 import { usePageState } from '#/navigator/usePageState.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { SortBar } from '#/ui/tabs/SortBar.tsx'
 import { nextSortCode } from '#/ui/tabs/sortTabs.ts'
 import { TextTabs } from '#/ui/tabs/TextTabs.tsx'
+import { NameSearchField } from '../../fans/NameSearchField.tsx'
 import { MallBrokerageTeamPageState } from './MallBrokerageTeamPageState.ts'
-import { MemberSearchField } from './MemberSearchField.tsx'
 import { memberSortTabs, tabOfSortCode } from './memberOrders.ts'
 import { TeamMemberRow } from './TeamMemberRow.tsx'
 import { TeamSize } from './TeamSize.tsx'
@@ -26,7 +27,18 @@ export const MallBrokerageTeamPage = observer(function MallBrokerageTeamPage() {
           selected={state.level - 1}
           onSelect={(index) => state.switchLevel(index + 1)}
         />
-        <MemberSearchField state={state} />
+        <div className="mx-3 mt-2 mb-1 flex shrink-0">
+          <NameSearchField
+            text={state.text}
+            hint="点击搜索会员名称"
+            height={40}
+            onChange={(text) => state.changeText(text)}
+            onSearch={() => state.search()}
+            buttonClass="grid h-10 w-12 place-items-center text-main"
+          >
+            <Icon name="search" size={20} />
+          </NameSearchField>
+        </div>
         <SortBar
           tabs={memberSortTabs}
           selected={tabOfSortCode(state.sortCode)}

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { brokerageService } from '#/services/account/BrokerageService.ts'
-import { type Fan, fansBrokerageApi } from '#/services/account/FansBrokerageApi.ts'
+import type { Fan } from '#/services/account/promoters.ts'
 import { keyOfFan } from '../../fans/fanNames.ts'
 import { memberOrder } from './memberOrders.ts'
 
@@ -10,7 +10,7 @@ export class MallBrokerageTeamPageState {
   readonly summary = new LoadedValue(brokerageService.fetchBrokerageUserSummary)
   readonly members = new PagedListController<Fan>(
     (page) =>
-      fansBrokerageApi.fetchBrokerageChildSummaryPage(
+      brokerageService.fetchBrokerageChildSummaryPage(
         page,
         this.level,
         this.keyword,
@@ -38,6 +38,7 @@ export class MallBrokerageTeamPageState {
 
   changeText(text: string) {
     this.text = text
+    if (text === '') this.search()
   }
 
   switchLevel(level: number) {

@@ -1,16 +1,18 @@
 import { format } from 'date-fns'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
-import type { Fan } from '#/services/account/FansBrokerageApi.ts'
+import type { Fan } from '#/services/account/promoters.ts'
 import { BuildNameInitialAvatar } from '#/ui/picture/BuildNameInitialAvatar.tsx'
+import { publicNameOfFan } from '../../fans/fanNames.ts'
 
 /** A member of the team, with what they have brought. */
 export function TeamMemberRow({ member }: { member: Fan }) {
   const { id, nickname, avatar, brokerageTime } = member
+  const name = publicNameOfFan(member)
   const { brokerageUserCount = 0, brokerageOrderCount, brokeragePrice } = member
   const openDetails = () =>
     pushNamedRoute('/mallBrokerageTeamMemberDetailPage', {
-      ...{ userId: id, nickname, avatar, brokeragePrice, brokerageUserCount, brokerageOrderCount },
+      ...{ userId: id, nickname: name, avatar, brokeragePrice, brokerageUserCount, brokerageOrderCount },
       brokerageTime: brokerageTime ? format(brokerageTime, 'yyyy-MM-dd HH:mm:ss') : '',
     })
   return (
@@ -21,7 +23,7 @@ export function TeamMemberRow({ member }: { member: Fan }) {
     >
       <BuildNameInitialAvatar name={nickname} address={avatar} size={48} />
       <span className="min-w-0 flex-1">
-        <span className="block truncate text-[15px]">{nickname || '-'}</span>
+        <span className="block truncate text-[15px]">{name}</span>
         {brokerageTime && (
           <span className="mt-1 block text-muted text-xs">{format(brokerageTime, 'yyyy-MM-dd')}</span>
         )}

@@ -1,15 +1,11 @@
-import { makeAutoObservable, observableRef, reaction } from 'mobx'
+import { makeAutoObservable, observableRef } from 'mobx'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { type Period, wholeDays } from '#/net/period.ts'
-import {
-  type BrokerageRecord,
-  type BrokerageSummary,
-  brokerageService,
-  type WithdrawRecord,
-} from '#/services/account/BrokerageService.ts'
+import { type BrokerageSummary, brokerageService } from '#/services/account/BrokerageService.ts'
+import type { BrokerageRecord, WithdrawRecord } from '#/services/account/brokerageRecords.ts'
 import { withdrawService } from '#/services/account/WithdrawService.ts'
-import { userRefreshNotifier } from '#/store/notifiers.ts'
+import { onUserRefresh } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
@@ -46,11 +42,7 @@ export class MallBrokerageWalletPageState {
 
   start() {
     void this.refresh()
-    const stop = reaction(
-      () => userRefreshNotifier.get(),
-      () => void this.refresh(),
-    )
-    this.closed.addEventListener('abort', stop)
+    onUserRefresh(this.closed, () => this.refresh())
   }
 
   /** Answers whether the list came. */

@@ -1,9 +1,7 @@
 import { format } from 'date-fns'
 import { formatCentsAsYuan } from '#/net/format.ts'
-import type { BrokerageRecord, WithdrawRecord } from '#/services/account/BrokerageService.ts'
-
-/** Of frozen and settled commission; that which has lapsed is grey. */
-const statusColours = ['text-main', 'text-success']
+import type { BrokerageRecord, WithdrawRecord } from '#/services/account/brokerageRecords.ts'
+import { commissionState } from '../commissionStates.ts'
 
 export function CommissionRow({ record }: { record: BrokerageRecord }) {
   const { title, price, status, statusName, createTime } = record
@@ -15,7 +13,7 @@ export function CommissionRow({ record }: { record: BrokerageRecord }) {
       amountClass={hasCome ? 'text-success' : 'text-muted'}
       time={createTime}
       status={statusName}
-      statusClass={statusColours[status ?? -1]}
+      statusClass={commissionState(status ?? -1).colourClass}
     />
   )
 }

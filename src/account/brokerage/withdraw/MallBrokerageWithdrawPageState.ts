@@ -1,17 +1,14 @@
-import { makeAutoObservable, observableRef, reaction } from 'mobx'
+import { makeAutoObservable, observableRef } from 'mobx'
 import {
   pickAndUploadPicture,
   pictureUrls,
   type UploadedPicture,
 } from '#/actions/upload/pickAndUploadPicture.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import {
-  type BrokerageWithdrawal,
-  brokerageService,
-  type WithdrawRecord,
-} from '#/services/account/BrokerageService.ts'
+import { type BrokerageWithdrawal, brokerageService } from '#/services/account/BrokerageService.ts'
+import type { WithdrawRecord } from '#/services/account/brokerageRecords.ts'
 import { tradeConfigService } from '#/services/mall/TradeConfigService.ts'
-import { userRefreshNotifier } from '#/store/notifiers.ts'
+import { onUserRefresh } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { moneyFigure } from '../../funds/moneyFigure.ts'
@@ -47,11 +44,7 @@ export class MallBrokerageWithdrawPageState {
 
   start() {
     for (const part of [this.config, this.banks, this.records]) void part.refresh()
-    const stop = reaction(
-      () => userRefreshNotifier.get(),
-      () => void this.records.refresh(),
-    )
-    this.closed.addEventListener('abort', stop)
+    onUserRefresh(this.closed, () => this.records.refresh())
   }
 
   get offeredMethods(): WithdrawMethod[] {

@@ -1,0 +1,21 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import type { LoadedValue } from '#/net/LoadedValue.ts'
+import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
+
+interface LoadedFigureProps {
+  load: LoadedValue<unknown>
+  children: ReactNode
+}
+
+/** A figure that could not be loaded is not missing: a tap asks for it again, and so does a new connection. */
+export const LoadedFigure = observer(function LoadedFigure({ load, children }: LoadedFigureProps) {
+  const hasFailed = load.status === 'failed'
+  useRetryOnConnection(hasFailed ? () => load.retry() : undefined)
+  if (!hasFailed) return children
+  return (
+    <button type="button" className="min-h-10 active:opacity-60" onClick={() => load.retry()}>
+      {load.failure} 点击重试
+    </button>
+  )
+})

@@ -1,0 +1,32 @@
+import { count, number, type Read, record, text, time } from '#/net/schema.ts'
+
+/** How commission comes and goes. Amounts are in fen. */
+
+/** What has come into the user's commission or left it. */
+export const brokerageRecord = record({
+  /** The number of the order. */
+  bizId: text,
+  bizType: number,
+  title: text,
+  /** Below 0: it has left. */
+  price: count,
+  /** 0: frozen, 1: settled, else lapsed. */
+  status: number,
+  statusName: text,
+  typeName: text,
+  unfreezeTime: time,
+  createTime: time,
+})
+
+export type BrokerageRecord = Read<typeof brokerageRecord>
+
+export const withdrawRecord = record({
+  createTime: time,
+  price: count,
+  type: number,
+  typeName: text,
+  status: number,
+  statusName: text,
+})
+
+export type WithdrawRecord = Read<typeof withdrawRecord>

@@ -1,0 +1,57 @@
+import {
+  asSent,
+  count,
+  flag,
+  needed,
+  number,
+  publicName,
+  type Read,
+  record,
+  text,
+  time,
+} from '#/net/schema.ts'
+
+/** The people whom the user has invited, and others who do the same. Amounts are in fen. */
+
+export const fansTab = record({
+  title: needed(text),
+  /** 1: those whom the user has invited, 2: those whom these have invited, and so on. */
+  level: needed(number),
+  hasHb: flag,
+})
+
+export type FansTab = Read<typeof fansTab>
+
+export const fan = record({
+  id: asSent,
+  uid: number,
+  /** May be a phone number. */
+  nickname: text,
+  phone: text,
+  avatar: text,
+  /** That of the membership. */
+  level: number,
+  /** When they have joined. */
+  brokerageTime: time,
+  /** How many they have invited themselves. */
+  brokerageUserCount: number,
+  /** What they have brought so far, in fen, and with how many orders. */
+  brokeragePrice: count,
+  brokerageOrderCount: count,
+  /** What they may bring in 30 days: amounts and ranges in yuan, such as ￥1.5-3#2. */
+  fee: text,
+  /** When they were last here. */
+  updateTime: text,
+})
+
+export type Fan = Read<typeof fan>
+
+export const rankedPromoter = record({
+  nickname: publicName,
+  avatar: text,
+  /** How many they have invited in the period, and what they have earned in it: each ranking tells one. */
+  brokerageUserCount: count,
+  brokeragePrice: count,
+})
+
+export type RankedPromoter = Read<typeof rankedPromoter>
