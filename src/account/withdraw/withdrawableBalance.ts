@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import { isRefusal, RequestFailure } from '#/net/RequestFailure.ts'
 import { earningsService } from '#/services/account/EarningsService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -5,6 +6,14 @@ import { notifyUserRefresh } from '#/store/notifiers.ts'
 
 /** What there was before a withdrawal that the server has not answered: it may have been made all the same. */
 let beforeUnanswered: number | undefined
+
+// Another user has another balance.
+reaction(
+  () => appGlobals.loggedIn,
+  () => {
+    beforeUnanswered = undefined
+  },
+)
 
 /** What the user can withdraw, in fen. */
 export const withdrawableBalance = {

@@ -120,6 +120,7 @@ async function changeCurrentUser(request: Promise<void>, change: Partial<Current
 
 /** The user is logged in from now on, even if their record does not arrive yet. */
 export async function saveSession(accessToken: string, expiresTime: number) {
+  forgetUser()
   appGlobals.loggedIn = true
   await keepToken(accessToken, expiresTime)
   await userService.loadCurrentUser().catch(() => {})
@@ -127,9 +128,14 @@ export async function saveSession(accessToken: string, expiresTime: number) {
 
 /** Nothing of the user stays, whoever ended the session. The flag and the token are gone before the first wait, for callers that do not wait. */
 export async function clearSession() {
+  forgetUser()
+  void removePushAlias()
+  await forgetToken()
+}
+
+/** Whoever keeps something of the user hears of it by the flag, also when another one logs in right away. */
+function forgetUser() {
   appGlobals.loggedIn = false
   appGlobals.currentUser = undefined
   appGlobals.currentBrokerageUserRecord = undefined
-  void removePushAlias()
-  await forgetToken()
 }

@@ -1,0 +1,52 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { apiClient } from '#/net/http.ts'
+import { RequestFailure } from '#/net/RequestFailure.ts'
+import { clearSession, saveSession } from '#/services/account/UserService.ts'
+import { withdrawableBalance } from './withdrawableBalance.ts'
+
+vi.mock('@capacitor/preferences', () => ({
+  Preferences: { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} },
+}))
+
+let balance = 0
+vi.spyOn(apiClient, 'request').mockImplementation(async () => ({
+  data: { code: 0, data: { id: 7, brokeragePrice: balance } },
+}))
+
+const withdraw = async (send: () => Promise<void>) => {
+  await withdrawableBalance.confirm()
+  await withdrawableBalance.payOut(send)
+}
+
+async function loseReply() {
+  balance -= 100
+  throw new RequestFailure()
+}
+
+beforeEach(async () => {
+  await clearSession()
+  balance = 1000
+  await saveSession('token', 3600)
+  await expect(withdraw(loseReply)).rejects.toThrow('网络异常')
+})
+
+test('what was withdrawn without a reply is not withdrawn again, whatever has been loaded since', async () => {
+  await withdrawableBalance.load()
+  const send = vi.fn(async () => {})
+  await expect(withdraw(send)).rejects.toThrow('余额有变动，请确认后再提现')
+  expect(send).not.toHaveBeenCalled()
+  await withdraw(send)
+  expect(send).toHaveBeenCalledOnce()
+})
+
+test.each([
+  ['after a logout', clearSession],
+  ['who logs in right away', () => {}],
+])('the next user, %s, hears nothing of it', async (_, leave) => {
+  await leave()
+  balance = 500
+  await saveSession('other token', 3600)
+  const send = vi.fn(async () => {})
+  await withdraw(send)
+  expect(send).toHaveBeenCalledOnce()
+})
