@@ -56,6 +56,8 @@ test('replies that got lost leave the count of the cart right', async ({ page, c
   const lost = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/trade/cart/list'))
   await openGoods(page, '/mallGoodsDetailPage?id=100004')
   await lost
+  // The code of the page has to be there before the connection goes.
+  await expect(goodsPage(page).getByRole('button', { name: '加入购物车' })).toBeVisible()
   await page.unrouteAll()
   await context.setOffline(true)
   await context.setOffline(false)

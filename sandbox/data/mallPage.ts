@@ -33,11 +33,11 @@ export const mallPage = {
           list: [
             { title: '全部分类', url: '/mallCategoryPage', iconUrl: icon('storage', 1) },
             { title: '领券中心', url: '/mallCouponListPage', iconUrl: icon('tissue', 3) },
-            { title: '数码', url: '/mallGoodsListPage?categoryId=7', iconUrl: icon('phone', 6) },
             { title: '食品', url: '/mallGoodsListPage?categoryId=6', iconUrl: icon('nuts', 1) },
             { title: '收藏', url: '/mallFavoriteListPage', iconUrl: icon('lipstick', 7), isLogin: true },
             { title: '限时秒杀', url: '/mallSeckillListPage', iconUrl: icon('phone', 3) },
             { title: '拼团活动', url: '/mallCombinationListPage', iconUrl: icon('milk', 5) },
+            { title: '积分商城', url: '/mallPointProductListPage', iconUrl: icon('mug', 6) },
             { title: '每日签到', url: '/mallSignInPage', iconUrl: icon('snacks', 2), isLogin: true },
             { title: '我的钱包', url: '/mallWalletPage', iconUrl: icon('bag', 4), isLogin: true },
             { title: '自提核销', url: '/mallPickUpVerifyPage', iconUrl: icon('storage', 5), isLogin: true },

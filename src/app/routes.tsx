@@ -286,6 +286,12 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/mallSeckillListPage': page(
     async () => (await import('#/mall/flashSales/MallSeckillListPage.tsx')).MallSeckillListPage,
   ),
+  '/mallPointProductListPage': page(
+    async () => (await import('#/mall/pointGoods/MallPointProductListPage.tsx')).MallPointProductListPage,
+  ),
+  '/mallRewardActivityPage': page(
+    async () => (await import('#/mall/rewards/MallRewardActivityPage.tsx')).MallRewardActivityPage,
+  ),
   '/mallRechargePage': page(
     async () => (await import('#/mall/recharge/MallRechargePage.tsx')).MallRechargePage,
   ),

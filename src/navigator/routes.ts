@@ -392,8 +392,8 @@ export const routes = {
   /** An activity with its goods by its `activityId`, else one group by its `id`. */
   '/mallGrouponDetailPage': record({ activityId: number, id: number }),
   '/mallMyGrouponPage': nothing,
-  '/mallRewardActivityPage': later,
-  '/mallPointProductListPage': later,
+  '/mallRewardActivityPage': record({ activityId: count }),
+  '/mallPointProductListPage': nothing,
   '/mallSignInPage': nothing,
   '/kefuChatPage': later,
   '/aiAssistantPage': later,

@@ -2,11 +2,11 @@ import { goodsPerPlatform } from '../goods.ts'
 import { isUnder } from './categories.ts'
 import { type Spu, spuOf } from './spus.ts'
 
-/** Of every ten articles three are in a flash sale, bought by groups, or had for points; one is in two of them. */
+/** Of every ten articles five are in a flash sale, bought by groups, or had for points; one is in two of them. */
 const kinds = {
   seckill: { type: 1, name: '限时秒杀', places: [1, 4] },
   combination: { type: 3, name: '多人拼团', places: [2, 4] },
-  point: { type: 9, name: '积分兑换', places: [3] },
+  point: { type: 9, name: '积分兑换', places: [3, 6] },
 }
 
 export type ActivityKind = keyof typeof kinds

@@ -1,5 +1,6 @@
 import { formatTenThousands, yuanText } from '#/net/format.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'
+import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 
 interface MallGoodsCardProps {
@@ -8,13 +9,18 @@ interface MallGoodsCardProps {
   price: number
   /** The picture stands on top; else it stands beside the text. */
   isInColumns: boolean
+  /** Through which the goods were found. */
+  activityId?: number
 }
 
 /** Goods of the mall in a list of their own kind. */
-export function MallGoodsCard({ spu, price, isInColumns }: MallGoodsCardProps) {
-  const { name, introduction, picUrl, marketPrice, salesCount } = spu
+export function MallGoodsCard({ spu, price, isInColumns, activityId }: MallGoodsCardProps) {
+  const { id, name, introduction, picUrl, marketPrice, salesCount } = spu
   return (
-    <div className={isInColumns ? '' : 'flex'}>
+    <ContainerTransformLink
+      to={() => ({ name: '/mallGoodsDetailPage', args: { id, activityId, name, picUrl } })}
+      className={`mb-2.5 overflow-hidden rounded-[10px] bg-surface ${isInColumns ? '' : 'flex'}`}
+    >
       <NetworkImageView
         address={picUrl}
         className={isInColumns ? 'aspect-square' : 'size-35 shrink-0 self-center'}
@@ -30,6 +36,6 @@ export function MallGoodsCard({ spu, price, isInColumns }: MallGoodsCardProps) {
           </span>
         </p>
       </div>
-    </div>
+    </ContainerTransformLink>
   )
 }

@@ -4,8 +4,6 @@ import { usePageState } from '#/navigator/usePageState.ts'
 import { openSearchForKeyword } from '#/rebate/search/openSearchForKeyword.ts'
 import { SearchEntryBar } from '#/rebate/search/SearchEntryBar.tsx'
 import { SearchTopBar } from '#/rebate/search/SearchTopBar.tsx'
-import type { MallSpu } from '#/services/mall/MallSpu.ts'
-import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { EndLine } from '#/ui/list/EndLine.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
@@ -39,7 +37,9 @@ export const MallGoodsListPage = observer(function MallGoodsListPage({
             padding="0 10px"
             emptyText="暂无商品"
             endView={<EndLine text="没有数据~" />}
-            itemBuilder={(_, spu) => <GoodsLink state={state} spu={spu} />}
+            itemBuilder={(_, spu) => (
+              <MallGoodsCard spu={spu} price={state.prices.of(spu)} isInColumns={isInColumns} />
+            )}
           />
         </div>
       </div>
@@ -68,23 +68,5 @@ const SortRow = observer(function SortRow({ state }: { state: MallGoodsListPageS
         <Icon name={isInColumns ? 'squares' : 'list'} size={20} />
       </button>
     </div>
-  )
-})
-
-const GoodsLink = observer(function GoodsLink({
-  state,
-  spu,
-}: {
-  state: MallGoodsListPageState
-  spu: MallSpu
-}) {
-  const { id, name, picUrl } = spu
-  return (
-    <ContainerTransformLink
-      to={() => ({ name: '/mallGoodsDetailPage', args: { id, name, picUrl } })}
-      className="mb-2.5 overflow-hidden rounded-[10px] bg-surface"
-    >
-      <MallGoodsCard spu={spu} price={state.priceOf(spu)} isInColumns={state.isInColumns} />
-    </ContainerTransformLink>
   )
 })

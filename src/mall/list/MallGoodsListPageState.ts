@@ -1,10 +1,10 @@
-import { makeAutoObservable, observable, observableRef } from 'mobx'
+import { makeAutoObservable, observableRef } from 'mobx'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
-import { appLog } from '#/net/appLog.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'
 import { productService, type SpuWish } from '#/services/mall/ProductService.ts'
 import { nextSortCode, type SortTab } from '#/ui/tabs/sortTabs.ts'
+import { PromotionPrices } from './PromotionPrices.ts'
 
 export const mallSortTabs: SortTab[] = [
   { label: '综合', codes: [0] },
@@ -28,8 +28,7 @@ export class MallGoodsListPageState {
   sortCode = 0
   selected = mallSortTabs[0]
   isInColumns = true
-  /** What promotions have made of prices, by the ids of the goods. They come after the goods. */
-  private readonly promotionPrices = observable.map<number, number>()
+  readonly prices = new PromotionPrices()
   /** Each tap on "价格" turns the order round, also when another one lies between. */
   private readonly lastCodes = new Map<SortTab, number>()
 
@@ -38,25 +37,21 @@ export class MallGoodsListPageState {
     this.goods = new PagedListController(
       async (page) => {
         const reply = await productService.fetchSpuPage(page, { ...wish, ...orders[this.sortCode] })
-        void this.applySkuPromotionPrices(reply.items)
+        void this.prices.load(reply.items)
         return reply
       },
       { keyOf: ({ id }) => id },
     )
-    makeAutoObservable<this, 'promotionPrices' | 'lastCodes'>(this, {
+    makeAutoObservable<this, 'lastCodes'>(this, {
       goods: false,
       selected: observableRef,
-      promotionPrices: false,
+      prices: false,
       lastCodes: false,
     })
   }
 
   start() {
     void this.goods.refresh()
-  }
-
-  priceOf({ id, price }: MallSpu): number {
-    return this.promotionPrices.get(id) ?? price
   }
 
   selectSortTab(tab: SortTab) {
@@ -68,18 +63,5 @@ export class MallGoodsListPageState {
 
   toggleColumns() {
     this.isInColumns = !this.isInColumns
-  }
-
-  private async applySkuPromotionPrices(goods: MallSpu[]) {
-    if (goods.length === 0) return
-    try {
-      for (const { spuId, skus } of await productService.fetchSettlementProduct(goods.map(({ id }) => id))) {
-        const prices = skus.map(({ promotionPrice }) => promotionPrice).filter((price) => price > 0)
-        if (prices.length > 0) this.promotionPrices.set(spuId, Math.min(...prices))
-        else this.promotionPrices.delete(spuId)
-      }
-    } catch (error) {
-      appLog('applySkuPromotionPrices', error)
-    }
   }
 }

@@ -1,9 +1,14 @@
 import type { ReactNode } from 'react'
 
+interface WealthCardProps {
+  colours?: string
+  children: ReactNode
+}
+
 /** The head of a page that tells what the user has. */
-export function WealthCard({ children }: { children: ReactNode }) {
+export function WealthCard({ colours = 'from-main to-main/70 text-on-main', children }: WealthCardProps) {
   return (
-    <div className="m-3 flex shrink-0 items-stretch rounded-2xl bg-linear-to-r from-main to-main/70 py-4 text-on-main">
+    <div className={`m-3 flex shrink-0 items-stretch rounded-2xl bg-linear-to-r py-4 ${colours}`}>
       {children}
     </div>
   )

@@ -1,0 +1,26 @@
+import { observable } from 'mobx'
+import { appLog } from '#/net/appLog.ts'
+import type { MallSpu } from '#/services/mall/MallSpu.ts'
+import { productService } from '#/services/mall/ProductService.ts'
+
+/** What promotions have made of the prices in a list. They come after the goods. */
+export class PromotionPrices {
+  private readonly prices = observable.map<number, number>()
+
+  of({ id, price }: MallSpu): number {
+    return this.prices.get(id) ?? price
+  }
+
+  async load(goods: MallSpu[]) {
+    if (goods.length === 0) return
+    try {
+      for (const { spuId, skus } of await productService.fetchSettlementProduct(goods.map(({ id }) => id))) {
+        const prices = skus.map(({ promotionPrice }) => promotionPrice).filter((price) => price > 0)
+        if (prices.length > 0) this.prices.set(spuId, Math.min(...prices))
+        else this.prices.delete(spuId)
+      }
+    } catch (error) {
+      appLog('applySkuPromotionPrices', error)
+    }
+  }
+}

@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { PointBalance } from '../wallet/PointBalance.tsx'
+import { WealthCard } from '../wallet/WealthCard.tsx'
+import { MallPointProductListPageState } from './MallPointProductListPageState.ts'
+import { PointGoodsCard } from './PointGoodsCard.tsx'
+
+/** Goods of the mall that are had for points. */
+export const MallPointProductListPage = observer(function MallPointProductListPage() {
+  const state = usePageState((closed) => new MallPointProductListPageState(closed))
+  return (
+    <PageFrame topBar={<BuildAppBar title="积分商城" />}>
+      <div className="flex h-full flex-col">
+        <WealthCard colours="from-[#ff6b3f] to-[#ff3d3d] text-white">
+          <PointBalance label="我的积分" isKnown={state.points.value} />
+          <button
+            type="button"
+            className="finger-sized mr-4 ml-auto self-center rounded-full bg-white/25 px-3 py-1.5 text-xs active:opacity-60"
+            onClick={() => pushNamedRoute('/mallPointPage', {})}
+          >
+            积分明细
+          </button>
+        </WealthCard>
+        <div className="min-h-0 flex-1">
+          <RefreshList
+            controller={state.goods}
+            columns={2}
+            spacing={10}
+            padding="0 12px"
+            emptyText="暂无积分商品"
+            itemBuilder={(_, goods) => <PointGoodsCard goods={goods} />}
+          />
+        </div>
+      </div>
+    </PageFrame>
+  )
+})

@@ -1,0 +1,36 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { PagedListController } from '#/net/PagedListController.ts'
+import type { RewardActivity } from '#/services/mall/activities.ts'
+import type { MallSpu } from '#/services/mall/MallSpu.ts'
+import { productService } from '#/services/mall/ProductService.ts'
+import { promotionService } from '#/services/mall/PromotionService.ts'
+import { PromotionPrices } from '../list/PromotionPrices.ts'
+import { goodsIn } from './goodsIn.ts'
+
+/** What is taken off for whoever buys enough, and the goods that count for it. */
+export class MallRewardActivityPageState {
+  activity: RewardActivity | undefined
+  readonly goods: PagedListController<MallSpu>
+  readonly prices = new PromotionPrices()
+  private readonly id: number
+
+  constructor(id: number) {
+    this.id = id
+    this.goods = new PagedListController((page) => this.loadRewardGoods(page), { keyOf: (spu) => spu.id })
+    makeAutoObservable<this, 'id'>(this, { activity: observableRef, goods: false, prices: false, id: false })
+  }
+
+  start() {
+    void this.goods.refresh()
+  }
+
+  /** Without the activity nobody knows its goods. */
+  private async loadRewardGoods(page: number) {
+    this.activity ??= await promotionService.fetchRewardActivity(this.id)
+    const wish = goodsIn(this.activity)
+    if (!wish) return { items: [] }
+    const reply = await productService.fetchSpuPage(page, wish)
+    void this.prices.load(reply.items)
+    return reply
+  }
+}

@@ -1,0 +1,66 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { openApp } from './openApp.ts'
+
+const lived = () => ({ agree: 'true', accessToken: `demo-${crypto.randomUUID()}` })
+const on = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
+const goBack = (page: Page) => page.getByRole('button', { name: '返回', exact: true }).last().tap()
+
+/** From the page of goods to their order. */
+async function order(page: Page, label: string) {
+  await page.getByRole('button', { name: label }).tap()
+  await page.getByRole('button', { name: label }).last().tap()
+  await expect(on(page, '/mallOrderConfirmPage')).toBeVisible()
+}
+
+test('goods are had for points, and afterwards there are fewer', async ({ page }) => {
+  await openApp(page, { preferences: lived(), address: '/customDirPage?id=15' })
+  await page.getByText('积分商城').tap()
+  const list = on(page, '/mallPointProductListPage')
+  await expect(list.getByText('2295')).toBeVisible()
+  await list.getByRole('button', { name: '1740积分' }).first().tap()
+  await order(page, '立即兑换')
+  await expect(page.getByText('兑换积分1740')).toBeVisible()
+  await page.getByRole('button', { name: '提交订单' }).tap()
+  await expect(on(page, '/mallOrderDetailPage')).toBeVisible()
+  await goBack(page)
+  await goBack(page)
+  await expect(list.getByText('555')).toBeVisible()
+  await list.getByRole('button', { name: '积分明细' }).tap()
+  await expect(page.getByText('-1740')).toBeVisible()
+})
+
+test('who buys in a flash sale pays its price', async ({ page }) => {
+  await openApp(page, { preferences: lived(), address: '/customDirPage?id=15' })
+  await page.getByText('限时秒杀').first().tap()
+  const goods = on(page, '/mallSeckillListPage').getByRole('button', { name: '马上抢' }).first()
+  const price = await goods.locator('strong').innerText()
+  await goods.tap()
+  await order(page, '立即抢购')
+  await expect(on(page, '/mallOrderConfirmPage').locator('footer strong')).toHaveText(price)
+})
+
+test('an activity that cannot be loaded shows no goods but a way to try again', async ({ page }) => {
+  const asked: URLSearchParams[] = []
+  let isOnline = false
+  await openApp(page, {
+    preferences: lived(),
+    address: '/mallRewardActivityPage?activityId=1',
+    replies: {
+      '/promotion/reward-activity/list-by-spu-id': (route: Route) =>
+        isOnline ? route.fallback() : route.fulfill({ json: { code: 0, data: null } }),
+      '/product/spu/page': (route: Route) => {
+        asked.push(new URL(route.request().url()).searchParams)
+        return route.fallback()
+      },
+    },
+  })
+  const retry = page.getByText('点击重试')
+  await expect(retry).toBeVisible()
+  await expect(page.getByText('暂无活动商品')).toHaveCount(0)
+  expect(asked).toHaveLength(0)
+  isOnline = true
+  await retry.tap()
+  await expect(page.getByText('满199元减30元')).toBeVisible()
+  await expect(page.getByRole('heading', { name: '居家满减' })).toBeVisible()
+  expect(asked[0]?.get('categoryIds')).toBe('9')
+})
