@@ -42,7 +42,8 @@ export class MallRechargePageState {
       text: '充值中...',
       refusal: '充值失败',
     })
-    if (!created) return
+    // What needs no payment may be there without a reply.
+    if (!created) return void this.wallet.refresh()
     const { payOrderId } = created
     if (payOrderId > 0) return void pushNamedRoute('/mallCashierPage', { payOrderId, orderType: 'recharge' })
     showToast('充值成功')
