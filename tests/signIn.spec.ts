@@ -17,12 +17,12 @@ const paths = {
 const fail = (route: Route) => route.abort()
 
 async function openSignIn(page: Page, replies: Record<string, unknown> = {}) {
-  await page.clock.setFixedTime('2026-03-06T20:00:00+08:00')
+  await page.clock.setFixedTime('2037-03-06T20:00:00+08:00')
   await openApp(page, {
     preferences: { agree: 'true', accessToken: 'demo-sign-in-page' },
     address: '/signInPage',
     replies: {
-      [paths.records]: records('2026-03-05', '2026-03-03', '2026-02-27'),
+      [paths.records]: records('2037-03-05', '2037-03-03', '2037-02-27'),
       [paths.summary]: { continuousDay: 1 },
       ...replies,
     },
@@ -41,9 +41,9 @@ test('the calendar marks the days of this month until today', async ({ page }) =
   for (const key of ['ArrowUp', 'ArrowLeft']) await page.keyboard.press(key)
   await expect(day(page, '2月26日')).toBeFocused()
   await expect(day(page, '2月27日')).toHaveAccessibleName(/星期五$/)
-  await expect(page.getByRole('heading', { name: '2026年3月' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: '2037年3月' })).toBeVisible()
   await page.keyboard.press('Enter')
-  await expect(page.getByRole('heading', { name: '2026年2月' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: '2037年2月' })).toBeVisible()
 })
 
 test('a sign-in counts when it is granted, and only for its day', async ({ page }) => {
@@ -65,10 +65,10 @@ test('a sign-in counts when it is granted, and only for its day', async ({ page 
   await expect(page.getByText('连续签到第2天')).toBeVisible()
   await expect(day(page, '3月6日')).toHaveAccessibleName(/，已签到$/)
 
-  await answer(page, paths.records, records('2026-03-06', '2026-03-05', '2026-03-03'))
+  await answer(page, paths.records, records('2037-03-06', '2037-03-05', '2037-03-03'))
   await answer(page, paths.summary, { continuousDay: 2 })
   const reload = page.waitForResponse((reply) => reply.url().includes(paths.records))
-  await page.clock.setFixedTime('2026-03-07T07:00:00+08:00')
+  await page.clock.setFixedTime('2037-03-07T07:00:00+08:00')
   await reload
   await expect(signIn(page)).toBeEnabled()
   await expect(day(page, '3月7日')).toHaveAccessibleName(/，已选择，未签到$/)

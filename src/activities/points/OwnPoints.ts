@@ -1,4 +1,4 @@
-import { makeAutoObservable, runInAction } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { RequestFailure, unknownUser } from '#/net/RequestFailure.ts'
 import { userService } from '#/services/account/UserService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -17,11 +17,9 @@ export class OwnPoints {
     return appGlobals.currentUser?.point ?? (this.isCertain ? 0 : undefined)
   }
 
-  async refresh() {
-    await userService.loadCurrentUser()
-    runInAction(() => {
-      this.isCertain = true
-    })
+  /** Without a reply, what is known stays. */
+  refresh() {
+    return this.load().catch(() => {})
   }
 
   /**
@@ -29,11 +27,16 @@ export class OwnPoints {
    * got no reply may have spent them: then they are loaded anew before the next one.
    */
   async spend(price: number, request: () => Promise<unknown>): Promise<boolean> {
-    if (!this.isCertain) await this.refresh()
+    if (!this.isCertain) await this.load()
     if (!appGlobals.loggedIn) throw new RequestFailure('', unknownUser)
     if ((this.value ?? 0) < price) return false
     this.isCertain = false
     await request()
     return true
+  }
+
+  private async load() {
+    await userService.loadCurrentUser()
+    this.isCertain = true
   }
 }

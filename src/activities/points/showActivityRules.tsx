@@ -15,7 +15,7 @@ function ActivityRulesDialog() {
   const close = useClose()
   const { pointsAlias: points, config } = appGlobals
   return (
-    <div className="relative flex h-full flex-col items-center gap-4 px-4 pt-[calc(var(--inset-top)+min(100px,8vh))] pb-[calc(var(--inset-bottom)+24px)]">
+    <div className="relative flex h-full flex-col items-center gap-4 px-4 pt-[calc(var(--inset-top)+min(100px,12vh))] pb-[calc(var(--inset-bottom)+24px)]">
       <Barrier dismissible={false} />
       <div
         {...useDialogPanel()}

@@ -32,7 +32,7 @@ export class SignInPageState {
   }
 
   reload() {
-    this.points.refresh().catch(() => {})
+    void this.points.refresh()
     return this.signIns.refresh()
   }
 

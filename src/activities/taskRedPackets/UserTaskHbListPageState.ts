@@ -18,7 +18,7 @@ export class UserTaskHbListPageState {
   }
 
   reload() {
-    this.points.refresh().catch(() => {})
+    void this.points.refresh()
     return this.offers.refresh()
   }
 

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import type { SignInStripState } from './SignInStripState.ts'
 import type { SignInDay } from './signInDays.ts'
-import type { UserTaskPageState } from './UserTaskPageState.ts'
 
 /** The days of a sign-in cycle. */
-export const SignInStrip = observer(function SignInStrip({ state }: { state: UserTaskPageState }) {
+export const SignInStrip = observer(function SignInStrip({ state }: { state: SignInStripState }) {
   return (
     <section className="rounded-xl bg-surface px-2 py-4">
       <h2 className="px-2 font-bold text-base">每日签到</h2>

@@ -34,7 +34,7 @@ export const UserTaskPage = observer(function UserTaskPage({ args }: { args: Arg
       <PullRefreshWrapper onRefresh={state.reload}>
         <div className="space-y-3 px-3 pb-6">
           <PointsActionHeader points={state.points} label="换红包" onTap={state.openTaskRedPacketList} />
-          <SignInStrip state={state} />
+          <SignInStrip state={state.strip} />
           <section className="rounded-xl bg-surface p-4 pb-1">
             <h2 className="font-bold text-base">每日任务</h2>
             <DataListView

@@ -5,6 +5,7 @@ import type { SignConfig } from '#/services/mall/MemberSignService.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { useNewDay } from '#/ui/useNewDay.ts'
 import { WealthCard } from '../wallet/WealthCard.tsx'
 import { MallSignInPageState } from './MallSignInPageState.ts'
 
@@ -12,6 +13,7 @@ import { MallSignInPageState } from './MallSignInPageState.ts'
 export function MallSignInPage() {
   const state = usePageState(() => new MallSignInPageState())
   const { config, records } = state
+  useNewDay(() => state.start())
   return (
     <PageFrame topBar={<BuildAppBar title="每日签到" />}>
       <div className="h-full overflow-y-auto pb-(--inset-bottom)">

@@ -1,0 +1,80 @@
+import { makeAutoObservable } from 'mobx'
+import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
+import { navigatorContext } from '#/navigator/stack.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { asksForLogin, failureText } from '#/net/RequestFailure.ts'
+import { type SignInSummary, signInApi } from '#/services/account/SignInApi.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { getAccessToken } from '#/store/session.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showToast } from '#/ui/showToast.tsx'
+import { showPointsReward } from './showPointsReward.tsx'
+import { type SignInDay, signInDays } from './signInDays.ts'
+
+/** The present cycle of daily sign-ins. */
+export class SignInStripState {
+  readonly summary = new LoadedValue(loadSummary)
+  private readonly rewards = new LoadedValue(signInApi.fetchSignInConfigList)
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true })
+  }
+
+  get days(): SignInDay[] {
+    return this.summary.value ? signInDays(this.summary.value) : []
+  }
+
+  reload() {
+    void this.rewards.refresh()
+    return this.summary.refresh()
+  }
+
+  /** Who opens the page signs in with that. On a second visit the server refuses, which is nothing to tell. */
+  async beginDay() {
+    const { value } = this.summary
+    if (value) this.summary.value = { ...value, todaySignIn: false }
+    if (!(await getAccessToken())) return
+    const { top } = navigatorContext
+    const signIn = await signInApi.createSignInRecord().catch(() => undefined)
+    if (!signIn) return
+    this.countToday()
+    if (navigatorContext.top === top) showPointsReward(signIn.point)
+  }
+
+  async signIn() {
+    const signIn = await askServer(signInApi.createSignInRecord)
+    // Without a reply, or on another phone, the user may have signed in all the same.
+    if (!signIn) return void this.summary.refresh()
+    this.countToday()
+    showPointsReward(signIn.point)
+  }
+
+  private countToday() {
+    const { value } = this.summary
+    if (value && !value.todaySignIn) {
+      this.summary.value = { ...value, todaySignIn: true, continuousDay: value.continuousDay + 1 }
+    }
+    notifyUserRefresh()
+  }
+
+  onDayTap(index: number) {
+    return ensureLoggedIn(() => {
+      if (this.days[index]?.isToday) return this.signIn()
+      const reward = this.rewards.value?.[index]
+      if (reward) showToast(`连续签到${reward.day}天，可获得${reward.point}${appGlobals.pointsAlias}`)
+    })
+  }
+}
+
+const openDays: SignInSummary = { continuousDay: 0, todaySignIn: false }
+
+/** A guest sees a cycle that has not begun. */
+async function loadSummary(): Promise<SignInSummary> {
+  try {
+    return await signInApi.fetchSignInSummary()
+  } catch (error) {
+    if (asksForLogin(failureText(error))) return openDays
+    throw error
+  }
+}
