@@ -81,6 +81,17 @@ for (const [who, orderId, instead, told] of [
   })
 }
 
+test('a member invites friends to the activity of the group', async ({ page }) => {
+  await openApp(page, {
+    phone: { installed: ['com.tencent.mm'] },
+    replies: { '/promotion/combination-record/get-detail': record({ spuName: '牛奶' }, 9) },
+    address: '/mallGrouponDetailPage?id=88',
+  })
+  const shared = page.waitForEvent('console', (call) => call.text().includes('shareMiniProgram'))
+  await button(page, '邀请好友来拼团').tap()
+  expect((await shared).text()).toContain(`path: /pages/goods/groupon?id=${milk},`)
+})
+
 test('a sheet opened to join a group never opens another one when that has run out', async ({ page }) => {
   await page.clock.install({ time: soon(0) })
   await open(page, `/mallGrouponDetailPage?activityId=${milk}`, {
@@ -93,7 +104,7 @@ test('a sheet opened to join a group never opens another one when that has run o
   await button(page, '去参团').tap()
   await expect(sheet(page).getByRole('button', { name: '立即参团' })).toBeEnabled()
   await page.clock.runFor(30_000)
-  await expect(sheet(page).getByRole('button', { name: '该团已结束' })).toBeDisabled()
+  await expect(sheet(page).getByRole('button', { name: '拼团已结束' })).toBeDisabled()
   await sheet(page).getByRole('button', { name: '关闭' }).tap()
   await expect(button(page, '去参团')).toBeDisabled()
   await button(page, '立即开团').tap()

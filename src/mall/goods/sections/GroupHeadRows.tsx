@@ -29,7 +29,7 @@ export const GroupHeadRows = observer(function GroupHeadRows(props: GroupHeadRow
               <p className="truncate text-[13px]">{head.nickname} 的团</p>
               <p className="truncate text-[11px] text-muted">还差{missing}人成团</p>
             </div>
-            {head.expireTime && (
+            {missing > 0 && head.expireTime && (
               <TimeLeft
                 end={head.expireTime}
                 overText="已结束"
