@@ -118,6 +118,30 @@ test('what has been cancelled does not show as unpaid, even if the orders can no
   await expect(cards(page)).toContainText(['已取消'])
 })
 
+test('whoever receives a parcel far down the list stays there', async ({ page }) => {
+  let orders = Array.from({ length: 25 }, (_, index) => order(index + 1, 20))
+  await open(page, '/mallOrderListPage', {
+    '/trade/order/page': (route: Route) => {
+      const from = (Number(queryOf(route).get('pageNo')) - 1) * 10
+      const data = { list: orders.slice(from, from + 10), total: orders.length }
+      return route.fulfill({ json: { code: 0, data } })
+    },
+    '/trade/order/receive': (route: Route) => {
+      orders = orders.map((one) => (String(one.id) === queryOf(route).get('id') ? order(one.id, 30) : one))
+      return route.fulfill({ json: { code: 0, data: true } })
+    },
+  })
+  const parcel = page.getByRole('article', { name: '订单号：A22', exact: true })
+  await expect(async () => {
+    await cards(page).last().scrollIntoViewIfNeeded()
+    await expect(parcel).toBeInViewport({ timeout: 100 })
+  }).toPass()
+  await parcel.getByRole('button', { name: '确认收货' }).tap()
+  await button(page, '确定').tap()
+  await expect(parcel).toContainText('待评价')
+  await expect(parcel).toBeInViewport()
+})
+
 test('each tab asks for its own orders and shows no others, however late they come', async ({ page }) => {
   const held = Promise.withResolvers<void>()
   const asked: string[] = []

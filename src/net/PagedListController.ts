@@ -106,11 +106,11 @@ export class PagedListController<Item = unknown> {
   }
 
   /**
-   * Loads anew after a change on the server, which may also have come about without a reply. Once it is certain,
-   * the former items are not shown any longer, even if the new ones can't be loaded.
+   * Reloads after a change on the server, which may also have come about without a reply. Once it is certain, the
+   * former items are not shown any longer, even if the new ones can't be loaded.
    */
   async reloadAfter(isChanged: unknown): Promise<boolean> {
-    return (await this.refresh()) || (isChanged ? this.restart() : false)
+    return (await this.reload()) || (isChanged ? this.restart() : false)
   }
 
   /** Takes out what the server has removed. */

@@ -1,13 +1,11 @@
-import { format } from 'date-fns'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { yuanText } from '#/net/format.ts'
 import type { AfterSaleRecord } from '#/services/mall/AfterSaleService.ts'
+import { formatMallDateTime } from '#/services/mall/mallTimes.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { OrderedGoods } from '../records/OrderedGoods.tsx'
 import { RecordFact } from '../records/RecordFact.tsx'
 import { afterSaleStatusHint, wayText } from './afterSaleTexts.ts'
-
-const timeText = (time: Date | undefined) => (time ? format(time, 'yyyy-MM-dd HH:mm:ss') : '')
 
 export function AfterSaleDetail({ afterSale }: { afterSale: AfterSaleRecord }) {
   const { id, no, way, refundPrice, applyReason, applyDescription, createTime, updateTime } = afterSale
@@ -22,7 +20,9 @@ export function AfterSaleDetail({ afterSale }: { afterSale: AfterSaleRecord }) {
       >
         <span className="min-w-0 flex-1">
           <strong className="wrap-anywhere font-medium text-[15px]">{hint}</strong>
-          {updateTime && <time className="mt-1 block text-muted text-xs">{timeText(updateTime)}</time>}
+          {updateTime && (
+            <time className="mt-1 block text-muted text-xs">{formatMallDateTime(updateTime)}</time>
+          )}
         </span>
         <Icon name="chevronRight" size={18} colour="var(--faint)" />
       </button>
@@ -35,7 +35,7 @@ export function AfterSaleDetail({ afterSale }: { afterSale: AfterSaleRecord }) {
       </section>
       <dl className="space-y-2.5 rounded-xl bg-surface p-3.5 text-[13px]">
         <RecordFact label="服务单号" text={no} copyable />
-        <RecordFact label="申请时间" text={timeText(createTime)} />
+        <RecordFact label="申请时间" text={formatMallDateTime(createTime)} />
         <RecordFact label="售后类型" text={wayText(way)} />
         <RecordFact label="申请原因" text={applyReason} />
         {applyDescription && <RecordFact label="相关描述" text={applyDescription} />}

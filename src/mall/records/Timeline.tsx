@@ -1,5 +1,5 @@
-import { format } from 'date-fns'
 import type { ReactNode } from 'react'
+import { formatMallDateTime } from '#/services/mall/mallTimes.ts'
 
 interface TimelineProps {
   /** The newest first. */
@@ -18,9 +18,7 @@ export function Timeline({ entries }: TimelineProps) {
           </span>
           <div className="min-w-0 flex-1 pb-5 leading-relaxed group-last:pb-0">
             <div className="wrap-anywhere">{content}</div>
-            {time && (
-              <time className="font-normal text-muted text-xs">{format(time, 'yyyy-MM-dd HH:mm:ss')}</time>
-            )}
+            {time && <time className="font-normal text-muted text-xs">{formatMallDateTime(time)}</time>}
           </div>
         </li>
       ))}

@@ -1,7 +1,7 @@
-import { format } from 'date-fns'
 import type { ReactNode } from 'react'
 import { usePageState } from '#/navigator/usePageState.ts'
 import type { SignConfig } from '#/services/mall/MemberSignService.ts'
+import { formatMallDateTime } from '#/services/mall/mallTimes.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -33,7 +33,7 @@ export function MallSignInPage() {
               <ul className="divide-y divide-line">
                 {records.value?.map(({ createTime, point }, index) => (
                   <li key={index} className="flex justify-between gap-4 py-2.5">
-                    <span>{createTime && format(createTime, 'yyyy-MM-dd HH:mm:ss')}</span>
+                    <span>{formatMallDateTime(createTime)}</span>
                     <span className="text-main">+{point}积分</span>
                   </li>
                 ))}

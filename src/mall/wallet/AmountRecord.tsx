@@ -1,4 +1,4 @@
-import { format } from 'date-fns'
+import { formatMallDateTime } from '#/services/mall/mallTimes.ts'
 
 export interface AmountRecordProps {
   title: string
@@ -16,7 +16,7 @@ export function AmountRecord({ title, description, createTime, amount, isGain }:
       <div className="min-w-0 flex-1 space-y-1">
         <p className="wrap-anywhere line-clamp-2">{title}</p>
         {description && <p className="wrap-anywhere line-clamp-2 text-muted text-xs">{description}</p>}
-        {createTime && <p className="text-[11px] text-muted">{format(createTime, 'yyyy-MM-dd HH:mm:ss')}</p>}
+        {createTime && <p className="text-[11px] text-muted">{formatMallDateTime(createTime)}</p>}
       </div>
       <span className={`shrink-0 font-semibold text-[15px] ${isGain ? 'text-success' : ''}`}>
         {isGain ? `+${amount}` : amount}

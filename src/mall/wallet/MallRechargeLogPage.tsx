@@ -1,5 +1,5 @@
-import { format } from 'date-fns'
 import { formatCentsAsYuan } from '#/net/format.ts'
+import { formatMallDateTime } from '#/services/mall/mallTimes.ts'
 import { type WalletRecharge, walletService } from '#/services/mall/WalletService.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { usePagedList } from '#/ui/list/usePagedList.ts'
@@ -30,7 +30,7 @@ function RechargeCard({ recharge }: { recharge: WalletRecharge }) {
     支付状态: <span className={colour}>{isRefunded ? '已退款' : '已支付'}</span>,
     充值渠道: recharge.payChannelName,
     充值单号: recharge.payOrderChannelOrderNo,
-    充值时间: payTime && format(payTime, 'yyyy-MM-dd HH:mm:ss'),
+    充值时间: formatMallDateTime(payTime),
   }
   return (
     <article className="mb-2.5 rounded-xl bg-surface px-4 text-xs">
