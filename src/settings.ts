@@ -51,6 +51,8 @@ export const settings = {
   vipMobileHost: import.meta.env.VITE_VIP_MOBILE_HOST ?? '',
   alipayDomain: import.meta.env.VITE_ALIPAY_DOMAIN ?? '',
   alipayPaymentHosts: list(import.meta.env.VITE_ALIPAY_PAYMENT_HOSTS),
+  /** Payments that begin with it go on in a web page. */
+  alipayGatewayUrl: import.meta.env.VITE_ALIPAY_GATEWAY_URL ?? '',
   wechatPayOrigin: import.meta.env.VITE_WECHAT_PAY_ORIGIN ?? '',
   appStoreOrigin: import.meta.env.VITE_APP_STORE_ORIGIN ?? '',
 }

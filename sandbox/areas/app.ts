@@ -34,6 +34,7 @@ app.get('/common', (context) => {
     privacyUrl: agreement('privacy'),
     shareUrl: agreement('share'),
     collectUrl: agreement('collect'),
+    vipUrl: agreement('shop'),
   }
   return ok(context, { ...login, ...campaigns, appInfo: { ...appInfo, ...agreements } })
 })

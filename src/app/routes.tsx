@@ -337,6 +337,11 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/zeroDetailPage': page(
     async () => (await import('#/activities/zeroBuy/ZeroDetailPage.tsx')).ZeroDetailPage,
   ),
+  '/cashierPage': page(async () => (await import('#/account/cashier/CashierPage.tsx')).CashierPage),
+  '/iosPayment': page(
+    async () => (await import('#/account/cashier/InAppPurchasePage.tsx')).InAppPurchasePage,
+  ),
+  '/payWebview': page(async () => (await import('#/account/cashier/PayWebviewPage.tsx')).PayWebviewPage),
   '/alipayWebview': page(async () => (await import('#/ui/web/AlipayWebviewPage.tsx')).AlipayWebviewPage),
 }
 

@@ -4,6 +4,7 @@ import { reportFromPhone } from './phonePlugin.ts'
 interface FramedPage {
   asksFirst: boolean
   canPull: boolean
+  trusted?: string
   /** The addresses that `goBack` returns to, the present one last. */
   visited: string[]
   frame?: HTMLIFrameElement
@@ -17,7 +18,7 @@ const pages = new Map<string, FramedPage>()
  * refuse to be framed.
  */
 export const framedPages = {
-  open({ id, url, ...rules }: { id: string; url: string; asksFirst: boolean; canPull: boolean }) {
+  open({ id, url, ...rules }: Omit<FramedPage, 'visited' | 'frame'> & { id: string; url: string }) {
     window.addEventListener('message', hearPage)
     pages.set(id, { ...rules, visited: [] })
     visit(id, url)
@@ -54,6 +55,7 @@ async function show(id: string) {
   frame.title = url
   frame.style.cssText = 'width: 100%; height: 100%; border: 0'
   frame.sandbox.value = 'allow-scripts allow-forms allow-popups'
+  if (new URL(url).origin === page.trusted) frame.allow = 'camera; microphone; geolocation'
   frame.onload = () => {
     report(id, 'progress', 1)
     report(id, 'visited', url)

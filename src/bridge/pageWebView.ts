@@ -14,7 +14,7 @@ export interface WebViewEvents {
   visited: string
   /** The address of a page that could not be loaded. */
   failed: string
-  /** The site that asks for the position; `answerPosition` answers it. No site gets any other right. */
+  /** The site that asks for the position; `answerPosition` answers it. */
   position: string
 }
 
@@ -43,9 +43,12 @@ interface Place {
 interface PageWebViewPlugin {
   /**
    * With `asksFirst` every later address is reported as a navigation before it loads. With `canPull` the
-   * user pulls the page down to load it anew.
+   * user pulls the page down to load it anew. Only the site `trusted`, an origin, gets rights to camera,
+   * microphone and position by itself, each once the phone has asked the user.
    */
-  open(options: Address & { asksFirst: boolean; canPull: boolean; place: Place }): Promise<void>
+  open(
+    options: Address & { asksFirst: boolean; canPull: boolean; trusted?: string; place: Place },
+  ): Promise<void>
   move(options: { id: string; place: Place }): Promise<void>
   load(options: Address): Promise<void>
   /** Loads the page anew that shows now or has failed. */
@@ -63,6 +66,8 @@ type Listeners = { [Event in keyof WebViewEvents]?: (value: WebViewEvents[Event]
 
 export interface WebViewOptions extends Listeners {
   canPull?: boolean
+  /** The origin of a site that may ask the user for the camera, the microphone and the position. */
+  trusted?: string
 }
 
 export type PageWebView = ReturnType<typeof openPageWebView>
@@ -86,8 +91,9 @@ export function openPageWebView(element: HTMLElement, url: string, options: WebV
         const listener = options[report.event] as ((value: unknown) => void) | undefined
         if (report.id === id) listener?.(report.value)
       })
-      const { canPull = false, navigation } = options
-      await webViews.open({ id, url, asksFirst: Boolean(navigation), canPull, place: placeOf(element) })
+      const { canPull = false, trusted, navigation } = options
+      const rules = { asksFirst: Boolean(navigation), canPull, trusted }
+      await webViews.open({ id, url, ...rules, place: placeOf(element) })
       resizes.observe(element)
       return true
     } catch (error) {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import * as v from 'valibot'
+import { parseJson } from '#/net/json.ts'
 import {
   asSent,
   count,
@@ -69,6 +70,15 @@ const goods = record({
   /** The operator's page that shows them, where it is not the usual one. */
   detailId: number,
 })
+
+/** Whom the user helps to a membership, unless it is for themselves. An address has this as JSON. */
+const otherUser = maybe(
+  v.pipe(
+    v.unknown(),
+    v.transform((value) => (typeof value === 'string' ? parseJson(value) : value)),
+    record({ uid: needed(number), showName: text }),
+  ),
+)
 
 const sharedGoods = record({
   platform: needed(text),
@@ -273,7 +283,7 @@ export const routes = {
   '/pointsMallDetail': record({ id: needed(asSent) }),
   /** Goods that are had for points. */
   '/createOrder': record({ id: needed(asSent), price: count, storeName: word, image: word }),
-  '/iosPayment': later,
+  '/iosPayment': nothing,
   '/waimai': nothing,
   '/meiTuanPage': nothing,
   /** False: the page begins with Taobao in place of Meituan. */
@@ -321,10 +331,19 @@ export const routes = {
     /** 0: for a year, else for `valid` days. */
     rechargeType: count,
     valid: count,
-    /** Whom it is for, unless the user. */
-    user: maybe(record({ uid: needed(number), showName: text })),
+    user: otherUser,
   }),
-  '/payWebview': later,
+  /** The payment page of a bank; it closes with what has become of the payment. */
+  '/payWebview': record({
+    url: needed(text),
+    orderId: text,
+    /** False: the page is not pulled down to load it anew. */
+    refresh: choice,
+    /** In place of the title bar. */
+    appBar: inMemory<ReactNode>(),
+    title: word,
+    color: word,
+  }),
   '/mallGoodsListPage': record({ categoryId: number, keyword: word }),
   /** `categoryId`: the category of the first level that shows first. */
   '/mallCategoryPage': record({ categoryId: number }),

@@ -149,6 +149,15 @@ export const popUntil = action((test: (entry: Entry) => boolean) => {
   for (const entry of passing.slice(kept + 1)) navigatorContext.close(entry)
 })
 
+/** Closes a page together with whatever has come to lie over it; nothing when it has closed. */
+export const closeWithAllAbove = action((entry: Entry, result?: unknown) => {
+  const { passing } = navigatorContext
+  const from = passing.indexOf(entry)
+  if (from < 0) return
+  for (const above of passing.slice(from + 1)) navigatorContext.close(above)
+  navigatorContext.close(entry, result)
+})
+
 export function isIndexRoute(entry: Entry): boolean {
   return entry.name?.startsWith('/index') ?? false
 }

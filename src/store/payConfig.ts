@@ -21,3 +21,6 @@ export const payConfig = record({
 })
 
 export type PayConfig = Read<typeof payConfig>
+
+/** Until the operator has said more. */
+export const usualPayConfig = v.parse(payConfig, {})

@@ -1,7 +1,7 @@
 import { withdrawService } from '#/services/account/WithdrawService.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
-import { BankCardSmsDialog } from './BankCardSmsDialog.tsx'
+import { BankCodeDialog } from './BankCodeDialog.tsx'
 
 /** A card that earnings can be paid to. */
 export const bindWithdrawCard = cardBinding(
@@ -27,7 +27,11 @@ function cardBinding<Card extends { phone: string }, Binding>(
     const binding = (await askServer(() => bind(card), { failure })) as Binding | undefined
     if (!binding) return false
     const isBound = await showAppDialog<true>(
-      <BankCardSmsDialog phone={card.phone} confirm={(code) => confirm(code, binding)} />,
+      <BankCodeDialog confirm={(code) => confirm(code, binding)} refusal="验证码不正确">
+        <p className="mt-2.5 mb-7.5">
+          <span className="text-muted">已发送验证码至</span> {card.phone}
+        </p>
+      </BankCodeDialog>,
     )
     return isBound === true
   }

@@ -24,9 +24,9 @@ test.each<[what: string, news: PaymentNews[], stage: PaymentStage]>([
 })
 
 test('answers of WeChat and Alipay', () => {
-  expect([9000, '9000', 6001, '6001', '4000', '8000', ''].map(newsOfAlipay)).toEqual([
+  expect([9000, '9000', 6001, '6001', '4000', '', '8000', 6004].map(newsOfAlipay)).toEqual([
     ...['paid', 'paid', 'released', 'released'],
-    ...['refused', 'refused', 'refused'],
+    ...['refused', 'refused', 'returned', 'returned'],
   ])
   expect([0, -2, -1].map(newsOfWeChat)).toEqual(['paid', 'released', 'refused'])
 })

@@ -37,7 +37,13 @@ export function isUnderWay(stage: PaymentStage): boolean {
 }
 
 /** What the apps of others answer; any other word of theirs is a refusal. */
-const alipayAnswers: Record<string, PaymentNews> = { 9000: 'paid', 6001: 'released' }
+const alipayAnswers: Record<string, PaymentNews> = {
+  9000: 'paid',
+  6001: 'released',
+  // Alipay doesn't know itself yet.
+  8000: 'returned',
+  6004: 'returned',
+}
 const weChatAnswers: Record<string, PaymentNews> = { 0: 'paid', [-2]: 'released' }
 
 export function newsOfAlipay(resultStatus: string | number): PaymentNews {

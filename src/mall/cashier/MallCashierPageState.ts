@@ -1,9 +1,12 @@
 import { App } from '@capacitor/app'
 import { makeAutoObservable, reaction } from 'mobx'
+import { askForPayment } from '#/actions/payment/askForPayment.ts'
+import { FollowedPayment } from '#/actions/payment/FollowedPayment.ts'
 import { newsOfWeChat } from '#/actions/payment/paymentStage.ts'
 import { type WeChatResponse, weChatResponseNotifier } from '#/bridge/weChat.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import type { Replace } from '#/navigator/useEntry.ts'
+import { pause } from '#/navigator/usePageState.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { findOrNull } from '#/net/RequestFailure.ts'
 import type { PayOrder } from '#/services/mall/payOrder.ts'
@@ -12,7 +15,6 @@ import { walletService } from '#/services/mall/WalletService.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 import { tellPayment } from '../wallet/wealthChanges.ts'
-import { FollowedPayment } from './FollowedPayment.ts'
 import { type PayChannel, payChannels } from './payChannels.ts'
 import { newsOfPayOrder } from './payOrderNews.ts'
 import { submitPayment } from './submitPayment.ts'
@@ -43,7 +45,12 @@ export class MallCashierPageState {
     this.closed = closed
     this.replace = replace
     const ask = async () => newsOfPayOrder(await tradeOrderService.fetchPayOrder(args.payOrderId))
-    this.payment = new FollowedPayment(ask, closed, (isPaid) => this.goToResult(isPaid))
+    this.payment = new FollowedPayment(
+      // The money needs a moment to arrive.
+      async (ended) => ((await pause(ended, 2000)) ? askForPayment(ask, ended) : undefined),
+      closed,
+      (isPaid) => this.goToResult(isPaid),
+    )
     makeAutoObservable<this, 'args' | 'closed' | 'replace' | 'isSubmitting'>(this, {
       ...{ bill: false, wallet: false, payment: false },
       ...{ args: false, closed: false, replace: false, isSubmitting: false },

@@ -1,16 +1,10 @@
-import { newsOfAlipay, type PaymentNews } from '#/actions/payment/paymentStage.ts'
+import type { Outcome } from '#/actions/payment/FollowedPayment.ts'
+import { newsOfAlipay } from '#/actions/payment/paymentStage.ts'
 import { readWeChatPayment } from '#/actions/payment/readWeChatPayment.ts'
 import { alipayPay } from '#/bridge/alipay.ts'
 import { openOutside } from '#/bridge/appLauncher.ts'
 import { wechatPay } from '#/bridge/weChat.ts'
 import { parseJson } from '#/net/json.ts'
-
-/** What has become of a payment, and what the user is told about it. */
-export interface Outcome {
-  /** Nothing: it is still to be heard. */
-  news?: PaymentNews
-  told?: string
-}
 
 /** Hands a payment to an app, with what the server has prepared for that. */
 export type HandOver = (content: string) => Promise<Outcome>

@@ -1,6 +1,6 @@
+import type { Outcome } from '#/actions/payment/FollowedPayment.ts'
 import { asksForLogin, failureText, isRefusal } from '#/net/RequestFailure.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
-import type { Outcome } from './handOvers.ts'
 import type { PayChannel } from './payChannels.ts'
 import { newsOfPayOrder } from './payOrderNews.ts'
 

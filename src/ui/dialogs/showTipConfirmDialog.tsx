@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import { showAppDialog } from './showAppDialog.tsx'
 
@@ -7,6 +8,8 @@ interface TipOptions {
   cancelText?: string
   /** A tap beside the dialog closes it; it counts as no. */
   dismissible?: boolean
+  /** Takes the question back once it aborts. */
+  ended?: AbortSignal
 }
 
 /** Asks a yes or no question. Only the confirm button means yes. */
@@ -23,10 +26,17 @@ interface TipDialogProps {
   message: string
   confirmText?: string
   cancelText?: string
+  ended?: AbortSignal
 }
 
-export function TipDialog({ title, message, confirmText, cancelText }: TipDialogProps) {
+export function TipDialog({ title, message, confirmText, cancelText, ended }: TipDialogProps) {
   const close = useClose()
+  const takeBack = useEffectEvent(() => close())
+  useEffect(() => {
+    const hear = () => takeBack()
+    ended?.addEventListener('abort', hear)
+    return () => ended?.removeEventListener('abort', hear)
+  }, [ended])
   return (
     <div className="-m-5 text-center">
       <h2 className="line-clamp-2 px-5 pt-5 text-lg font-semibold">{title}</h2>

@@ -4,7 +4,7 @@ import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { openWebViewPage } from './openWebViewPage.tsx'
 
-export type Agreement = 'userUrl' | 'privacyUrl' | 'shareUrl' | 'collectUrl'
+export type Agreement = 'userUrl' | 'privacyUrl' | 'shareUrl' | 'collectUrl' | 'vipUrl'
 
 export function openUserAgreement() {
   return openAgreement('userUrl', () => '用户服务协议')

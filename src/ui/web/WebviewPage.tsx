@@ -1,12 +1,10 @@
 import { isWebAddress, targetAppForUrl } from '#/bridge/outsideApps.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
-import { goBack } from '#/navigator/stack.ts'
 import { useBackHandler, useClose } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { EmptyStateView } from '../list/EmptyStateView.tsx'
-import { BuildAppBar } from '../page/BuildAppBar.tsx'
-import { isColour } from '../style/colours.ts'
 import { WebPageFrame } from './WebPageFrame.tsx'
+import { WebTitleBar } from './WebTitleBar.tsx'
 import { WebviewPageState } from './WebviewPageState.ts'
 
 /** Any web address inside the application, with a title bar, a floating arrow or neither. */
@@ -21,7 +19,7 @@ export function WebviewPage({ args }: { args: ArgumentsOf<'/webview'> }) {
   return (
     <WebPageFrame
       page={state.page}
-      topBar={args.showTitle && (args.appBar ?? <TitleBar args={args} />)}
+      topBar={args.showTitle && (args.appBar ?? <WebTitleBar {...args} />)}
       arrowShown={args.onlyShowArrowBack}
       notice={!isWebAddress(url) && <NoWebPage url={url} />}
     />
@@ -32,13 +30,4 @@ export function WebviewPage({ args }: { args: ArgumentsOf<'/webview'> }) {
 function NoWebPage({ url }: { url: string }) {
   const app = targetAppForUrl(url).name
   return <EmptyStateView message={app && `${app}APP未安装`} />
-}
-
-function TitleBar({ args }: { args: ArgumentsOf<'/webview'> }) {
-  const background = isColour(args.color) ? args.color : 'var(--main)'
-  return (
-    <div style={{ background }}>
-      <BuildAppBar title={args.title} color="var(--on-main)" onBack={goBack} />
-    </div>
-  )
 }

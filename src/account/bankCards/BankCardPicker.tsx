@@ -1,24 +1,33 @@
 import { observer } from 'mobx-react-lite'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { useClose } from '#/navigator/useEntry.ts'
+import type { LoadedValue } from '#/net/LoadedValue.ts'
 import type { BankCard } from '#/services/account/WithdrawService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
-import { BankLogo } from '../bankCards/BankLogo.tsx'
-import { CardName } from '../bankCards/CardName.tsx'
-import type { CashWithdrawPageState } from './CashWithdrawPageState.ts'
+import { BankLogo } from './BankLogo.tsx'
+import { CardName } from './CardName.tsx'
+
+interface BankCardPickerProps {
+  cards: LoadedValue<BankCard[]>
+  onChosen: (card: BankCard) => void
+  /** What a new card is for. */
+  newCard?: ArgumentsOf<'/addCard'>
+}
 
 /** Offers the user's cards, and the way to a new one. */
-export const BankCardPicker = observer(function BankCardPicker({ state }: { state: CashWithdrawPageState }) {
+export const BankCardPicker = observer(function BankCardPicker(props: BankCardPickerProps) {
+  const { cards, onChosen, newCard } = props
   const close = useClose()
 
   async function addCard() {
-    await pushNamedRoute('/addCard', { bindBankType: 'cash_page' })
-    void state.cards.refresh()
+    await pushNamedRoute('/addCard', newCard)
+    void cards.refresh()
     close()
   }
 
   function choose(card: BankCard) {
-    state.chooseCard(card)
+    onChosen(card)
     close()
   }
 
@@ -34,7 +43,7 @@ export const BankCardPicker = observer(function BankCardPicker({ state }: { stat
         <Icon name="chevronRight" size={14} />
       </button>
       <ul className="h-[150px] divide-y divide-line overflow-y-auto">
-        {state.cards.value?.map((card) => (
+        {cards.value?.map((card) => (
           <li key={card.id}>
             <button
               type="button"

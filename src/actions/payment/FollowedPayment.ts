@@ -1,26 +1,31 @@
 import { makeAutoObservable } from 'mobx'
-import { askForPayment } from '#/actions/payment/askForPayment.ts'
-import { isUnderWay, nextStage, type PaymentNews, type PaymentStage } from '#/actions/payment/paymentStage.ts'
-import { pause } from '#/navigator/usePageState.ts'
 import { showToast } from '#/ui/showToast.tsx'
+import { isUnderWay, nextStage, type PaymentNews, type PaymentStage } from './paymentStage.ts'
 
-/** Brings nothing as long as the server waits for the money. */
-type Ask = () => Promise<PaymentNews | undefined>
+/** What has become of a payment, and what the user is told about it. */
+export interface Outcome {
+  /** Nothing: it is still to be heard. */
+  news?: PaymentNews
+  told?: string
+}
 
-/** A payment that a page follows to its end, and leaves then: with whatever settles it first, and only once. */
+/** Finds out what has become of a payment whose payer is back without an answer, unless `ended` aborts. */
+type Ask = (ended: AbortSignal) => Promise<PaymentNews | undefined>
+
+/** A payment that a page follows to its end, with whatever settles it first, and only once. */
 export class FollowedPayment {
   stage: PaymentStage = 'opened'
   private asking = new AbortController()
   private readonly ask: Ask
   private readonly closed: AbortSignal
-  private readonly leave: (isPaid: boolean) => void
+  private readonly settle: (isPaid: boolean) => void
 
-  constructor(ask: Ask, closed: AbortSignal, leave: (isPaid: boolean) => void) {
+  constructor(ask: Ask, closed: AbortSignal, settle: (isPaid: boolean) => void) {
     this.ask = ask
     this.closed = closed
-    this.leave = leave
-    makeAutoObservable<this, 'asking' | 'ask' | 'closed' | 'leave'>(this, {
-      ...{ asking: false, ask: false, closed: false, leave: false },
+    this.settle = settle
+    makeAutoObservable<this, 'asking' | 'ask' | 'closed' | 'settle'>(this, {
+      ...{ asking: false, ask: false, closed: false, settle: false },
     })
   }
 
@@ -37,7 +42,7 @@ export class FollowedPayment {
     if (this.stage === before) return
     this.asking.abort()
     showToast(told)
-    if (this.stage !== 'opened' && !this.isUnderWay) this.leave(this.stage === 'paid')
+    if (this.stage !== 'opened' && !this.isUnderWay) this.settle(this.stage === 'paid')
   }
 
   /** Who comes back again has it asked for from the beginning. */
@@ -45,9 +50,7 @@ export class FollowedPayment {
     this.asking.abort()
     this.asking = new AbortController()
     const ended = AbortSignal.any([this.closed, this.asking.signal])
-    // The money needs a moment to arrive.
-    if (!(await pause(ended, 2000))) return
-    const news = await askForPayment(this.ask, ended)
-    if (news) this.hear(news)
+    const news = await this.ask(ended)
+    if (news && !ended.aborted) this.hear(news)
   }
 }

@@ -1,20 +1,23 @@
+import type { ReactNode } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { BuildSmsCodeField } from '#/ui/form/BuildSmsCodeField.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 
-interface BankCardSmsDialogProps {
-  /** Where the code has gone. */
-  phone: string
+interface BankCodeDialogProps {
   confirm: (code: string) => Promise<void>
+  /** What the user is told when the server refuses without a word. */
+  refusal: string
+  /** What the code is for, and where it has gone. */
+  children: ReactNode
 }
 
-/** Asks for the code of the bank, and closes with true once that is right. */
-export function BankCardSmsDialog({ phone, confirm }: BankCardSmsDialogProps) {
+/** Asks for the code that a bank has sent, and closes with true once that is right. */
+export function BankCodeDialog({ confirm, refusal, children }: BankCodeDialogProps) {
   const close = useClose()
 
   async function submitSmsCode(code: string) {
-    if (await askServer(() => confirm(code), { refusal: '验证码不正确' })) close(true)
+    if (await askServer(() => confirm(code), { refusal })) close(true)
   }
 
   return (
@@ -25,9 +28,7 @@ export function BankCardSmsDialog({ phone, confirm }: BankCardSmsDialogProps) {
           <Icon name="close" size={20} colour="var(--muted)" />
         </button>
       </div>
-      <p className="mt-2.5 mb-7.5">
-        <span className="text-muted">已发送验证码至</span> {phone}
-      </p>
+      {children}
       <BuildSmsCodeField length={6} onComplete={submitSmsCode} />
     </div>
   )

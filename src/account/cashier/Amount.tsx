@@ -1,0 +1,13 @@
+import { formatCentsAsYuan } from '#/net/format.ts'
+
+/** What there is to pay: the yuan are larger than the rest. */
+export function Amount({ fen, className = '' }: { fen: number; className?: string }) {
+  const [yuan, rest] = formatCentsAsYuan(fen).split('.')
+  return (
+    <p className={`font-semibold tabular-nums ${className}`}>
+      <span className="text-[0.6em]">￥</span>
+      {yuan}
+      <span className="text-[0.6em]">.{rest}</span>
+    </p>
+  )
+}

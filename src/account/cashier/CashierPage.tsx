@@ -1,0 +1,119 @@
+import { observer } from 'mobx-react-lite'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { closeWithAllAbove } from '#/navigator/stack.ts'
+import { useEntry } from '#/navigator/useEntry.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { formatCentsAsYuan } from '#/net/format.ts'
+import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { openAgreement } from '#/ui/page/openAgreement.ts'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { Amount } from './Amount.tsx'
+import { CashierPageState } from './CashierPageState.ts'
+import { ChangeCard } from './ChangeCard.tsx'
+import { membershipText, periodPrice } from './membershipText.ts'
+import { PayChannelRow } from './PayChannelRow.tsx'
+
+/** Has the user pay for a membership, and closes with true once that is done. */
+export const CashierPage = observer(function CashierPage({ args }: { args: ArgumentsOf<'/cashierPage'> }) {
+  const entry = useEntry()
+  const state = usePageState(
+    (closed) => new CashierPageState(args, closed, () => closeWithAllAbove(entry, true)),
+  )
+  const { coupon, cards } = state
+  useRetryOnConnection(cards.status === 'failed' ? () => cards.retry() : undefined)
+  return (
+    <PageFrame
+      topBar={<BuildAppBar title="收银台" />}
+      bottomButton={coupon.status === 'ready' && <PayBar state={state} />}
+    >
+      <DataListView
+        controller={coupon}
+        loadingCentred
+        contentBuilder={() => (
+          <div className="h-full overflow-y-auto px-4 py-3">
+            <Amount fen={state.amount} className="my-5 text-center text-4xl" />
+            <Order state={state} />
+            <Channels state={state} />
+            <PeriodPrice state={state} />
+          </div>
+        )}
+      />
+    </PageFrame>
+  )
+})
+
+interface PartProps {
+  state: CashierPageState
+}
+
+const card = 'rounded-2xl bg-surface shadow-[0_4px_16px_var(--shadow)]'
+
+const Order = observer(function Order({ state }: PartProps) {
+  return (
+    <section className={`${card} divide-y divide-line px-4`}>
+      <div className="py-3">
+        <h2 className="font-semibold">订单详情</h2>
+        <p className="mt-1.5 line-clamp-4 break-words text-muted">{membershipText(state.args)}</p>
+      </div>
+      <p className="flex justify-between gap-4 py-3">
+        合计金额
+        <span className="font-medium tabular-nums">￥{formatCentsAsYuan(state.amount)}</span>
+      </p>
+    </section>
+  )
+})
+
+const Channels = observer(function Channels({ state }: PartProps) {
+  return (
+    <section className={`${card} mt-4 overflow-hidden`}>
+      <h2 className="px-4 pt-4 pb-1 font-semibold">选择支付方式</h2>
+      {state.channels.length > 0 ? (
+        <div role="radiogroup" aria-label="选择支付方式" className="divide-y divide-line">
+          {state.channels.map((channel) => (
+            <PayChannelRow key={channel.way} state={state} channel={channel} />
+          ))}
+        </div>
+      ) : (
+        <p className="px-4 py-8 text-center text-muted">暂无可用支付方式</p>
+      )}
+      {state.channels.some(({ way }) => way === 'bankBind') && <ChangeCard state={state} />}
+    </section>
+  )
+})
+
+const PeriodPrice = observer(function PeriodPrice({ state }: PartProps) {
+  const [period, share] = periodPrice(state.args, state.amount)
+  return (
+    <p className="mt-4 flex flex-wrap justify-center gap-x-2 text-muted text-sm tabular-nums">
+      <span>{period}</span>
+      <span className="text-main">￥{formatCentsAsYuan(state.amount)}</span>
+      <span>{share}</span>
+    </p>
+  )
+})
+
+const PayBar = observer(function PayBar({ state }: PartProps) {
+  return (
+    <div>
+      <p className="pt-2 text-center text-muted text-xs">
+        支付前请阅读
+        <button
+          type="button"
+          className="finger-sized text-main underline active:opacity-60"
+          onClick={() => openAgreement('vipUrl', () => '开店协议')}
+        >
+          《开店协议》
+        </button>
+      </p>
+      <BottomSafeButton
+        label={state.payment.isUnderWay ? '支付中...' : '确认支付'}
+        icon="wallet"
+        enabled={state.canPay}
+        onTap={() => void state.confirmCashierPayment()}
+      />
+    </div>
+  )
+})

@@ -1,0 +1,165 @@
+import { App } from '@capacitor/app'
+import { makeAutoObservable, reaction } from 'mobx'
+import { FollowedPayment, type Outcome } from '#/actions/payment/FollowedPayment.ts'
+import { newsOfWeChat, type PaymentNews } from '#/actions/payment/paymentStage.ts'
+import { type WeChatResponse, weChatResponseNotifier } from '#/bridge/weChat.ts'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { pause } from '#/navigator/usePageState.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { findOrNull, isGranted } from '#/net/RequestFailure.ts'
+import { type PayWay, payApi } from '#/services/account/PayApi.ts'
+import { userService } from '#/services/account/UserService.ts'
+import { type BankCard, withdrawService } from '#/services/account/WithdrawService.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { usualPayConfig } from '#/store/payConfig.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showRealNameAuthDialog } from '#/ui/dialogs/showRealNameAuthDialog.ts'
+import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
+import { showToast } from '#/ui/showToast.tsx'
+import type { HandOver } from './handOvers.tsx'
+import { firstChoices, type PayChannel, payChannels } from './payChannels.ts'
+
+type Arguments = ArgumentsOf<'/cashierPage'>
+
+const words: Partial<Record<PaymentNews, string>> = {
+  paid: '支付成功',
+  released: '用户取消支付了',
+  refused: '支付失败',
+}
+
+export class CashierPageState {
+  /** What is taken off the price where that counts, in fen. */
+  readonly coupon = new LoadedValue(() => this.loadCoupon())
+  readonly cards = new LoadedValue(() => withdrawService.fetchWithdrawBankCards(null))
+  readonly payment: FollowedPayment
+  readonly args: Arguments
+  private pickedWay: PayWay | undefined
+  private pickedCard: BankCard | undefined
+  private readonly closed: AbortSignal
+
+  constructor(args: Arguments, closed: AbortSignal, finish: () => void) {
+    this.args = args
+    this.closed = closed
+    this.payment = new FollowedPayment(askUser, closed, (isPaid) => {
+      if (!isPaid) return
+      notifyUserRefresh()
+      finish()
+    })
+    makeAutoObservable<this, 'closed'>(this, {
+      ...{ coupon: false, cards: false, payment: false, args: false, closed: false },
+    })
+  }
+
+  start() {
+    void this.coupon.refresh()
+    void this.cards.refresh()
+    const listener = App.addListener('resume', () => this.comeBack())
+    this.closed.addEventListener('abort', async () => (await listener).remove())
+    reaction(
+      () => weChatResponseNotifier.get(),
+      (response) => this.onCashierWeChatResponse(response),
+      { signal: this.closed },
+    )
+  }
+
+  private get config() {
+    return appGlobals.payConfig ?? usualPayConfig
+  }
+
+  get channels(): PayChannel[] {
+    return payChannels.filter(({ way }) => this.config[way])
+  }
+
+  get channel(): PayChannel | undefined {
+    const find = (wanted?: PayWay) => this.channels.find(({ way }) => way === wanted)
+    return find(this.pickedWay) ?? find(firstChoices.find(find))
+  }
+
+  /** The card that the user has picked, else the newest default, else the first. */
+  get card(): BankCard | undefined {
+    const cards = this.cards.value ?? []
+    return this.pickedCard ?? cards.findLast(({ isDefault }) => isDefault) ?? cards[0]
+  }
+
+  get amount(): number {
+    return this.args.price - (this.channel ? this.discountOf(this.channel) : 0)
+  }
+
+  get canPay(): boolean {
+    if (!this.channel || this.payment.isUnderWay) return false
+    return this.channel.way !== 'bankBind' || this.card !== undefined
+  }
+
+  discountOf({ couponSwitch }: PayChannel): number {
+    return this.config[couponSwitch] ? Math.min(this.coupon.value ?? 0, this.args.price) : 0
+  }
+
+  choose({ way }: PayChannel) {
+    if (!this.payment.isUnderWay) this.pickedWay = way
+  }
+
+  chooseCard(card: BankCard) {
+    if (this.payment.isUnderWay) return
+    this.pickedCard = card
+    this.pickedWay = 'bankBind'
+  }
+
+  /** The operator's switches belong to it: they are loaded here where nobody has done so yet. */
+  private async loadCoupon(): Promise<number> {
+    const { rechargeId, platform } = this.args
+    const [coupon] = await Promise.all([
+      findOrNull(payApi.fetchRechargeCoupon(rechargeId, platform)),
+      appGlobals.payConfig ?? findOrNull(payApi.loadPayConfig()),
+    ])
+    return coupon ?? 0
+  }
+
+  async confirmCashierPayment() {
+    const { channel } = this
+    if (!channel || !this.canPay) return
+    const next = await askServer(() => this.preparePayment(channel), { refusal: '支付失败' })
+    await next?.()
+  }
+
+  /** Brings what is left to do once the server has answered. */
+  private async preparePayment({ way, prepare }: PayChannel): Promise<() => unknown> {
+    const { rechargeId, platform, rechargeType: type, user } = this.args
+    if (!(await isGranted(payApi.submitPayBind(way)))) return () => showToast('暂无法加盟，请联系客服处理')
+    const papers = await userService.fetchUserCard(user?.uid)
+    if (!papers?.contractPath)
+      return user ? () => showToast(`用户${user.showName}未实名认证`) : () => showRealNameAuthDialog()
+    const order = { rechargeId, platform, type, uid: user?.uid ?? null }
+    const handOver = await prepare({ order, amount: this.amount, card: this.card })
+    return () => this.follow(handOver)
+  }
+
+  private async follow(handOver: HandOver) {
+    this.payment.hear('handedOver')
+    this.hear(await handOver())
+  }
+
+  private hear({ news, told = news && words[news] }: Outcome) {
+    if (news) this.payment.hear(news, told)
+  }
+
+  /** The answer of the app has a moment to arrive; then the user is asked, once. */
+  private comeBack() {
+    if (this.channel?.isApp && this.payment.stage === 'handedOver') this.payment.hear('returned')
+  }
+
+  /** Money counts even if the user has turned to another way to pay meanwhile. */
+  private onCashierWeChatResponse({ type, errCode, errStr }: WeChatResponse) {
+    const news = newsOfWeChat(errCode)
+    if (type !== 'pay' || (news !== 'paid' && this.channel?.way !== 'wechat')) return
+    this.hear({ news, told: news === 'refused' && errStr ? `支付失败原因：${errStr}` : undefined })
+  }
+}
+
+/** Nobody else tells how it went. */
+async function askUser(ended: AbortSignal): Promise<PaymentNews | undefined> {
+  if (!(await pause(ended, 3000))) return undefined
+  const answers = { cancelText: '取消支付', confirmText: '完成支付' }
+  const isPaid = await showTipConfirmDialog('', { title: '支付结果', ...answers, dismissible: false, ended })
+  return isPaid ? 'paid' : 'released'
+}

@@ -1,0 +1,24 @@
+import { observer } from 'mobx-react-lite'
+import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { BankCardPicker } from '../bankCards/BankCardPicker.tsx'
+import type { CashierPageState } from './CashierPageState.ts'
+
+/** Leads to the user's other cards; cards that have not come can be asked for again. */
+export const ChangeCard = observer(function ChangeCard({ state }: { state: CashierPageState }) {
+  const { cards } = state
+  const offerCards = () =>
+    showBottomSheet(<BankCardPicker cards={cards} onChosen={(card) => state.chooseCard(card)} />)
+  if (cards.status === 'loading' || cards.status === 'empty') return null
+  const hasFailed = cards.status === 'failed'
+  return (
+    <button
+      type="button"
+      className="flex -mt-2 min-h-11 w-full items-center justify-between pr-4 pl-14 text-left text-muted text-xs active:bg-fill"
+      onClick={() => (hasFailed ? cards.retry() : offerCards())}
+    >
+      {hasFailed ? `${cards.failure}，点击重试` : '换卡支付(暂不支持信用卡)'}
+      <Icon name="chevronRight" size={14} />
+    </button>
+  )
+})

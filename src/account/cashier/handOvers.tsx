@@ -1,0 +1,81 @@
+import type { Outcome } from '#/actions/payment/FollowedPayment.ts'
+import { newsOfAlipay, type PaymentNews } from '#/actions/payment/paymentStage.ts'
+import { readWeChatPayment } from '#/actions/payment/readWeChatPayment.ts'
+import { alipayPay } from '#/bridge/alipay.ts'
+import { findInstalledApp, openOutside } from '#/bridge/appLauncher.ts'
+import { outsideApps } from '#/bridge/outsideApps.ts'
+import { wechatPay } from '#/bridge/weChat.ts'
+import { goBack, pushNamedRoute } from '#/navigator/stack.ts'
+import { type MembershipOrder, payApi } from '#/services/account/PayApi.ts'
+import type { BankCard } from '#/services/account/WithdrawService.ts'
+import { settings } from '#/settings.ts'
+import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
+import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
+import { JoinMemberPayDialog } from './JoinMemberPayDialog.tsx'
+
+interface Purchase {
+  order: MembershipOrder
+  /** What it costs, in fen. */
+  amount: number
+  /** The card to pay with. */
+  card?: BankCard
+}
+
+/** Takes the user to where they pay, and answers when they are back. */
+export type HandOver = () => Promise<Outcome>
+
+/** Asks the server for a payment. */
+export type Prepare = (purchase: Purchase) => Promise<HandOver>
+
+const notHandedOver: Outcome = { news: 'released', told: '支付失败' }
+const calledOff: Outcome = { news: 'released', told: '' }
+
+export const payWithAlipay: Prepare = async ({ order }) => {
+  if (!(await findInstalledApp(outsideApps.alipay.packageName)))
+    return async () => ({ news: 'released', told: '请安装支付宝，再继续尝试' })
+  const { payInfo } = await payApi.startAlipayPayment(order)
+  return () => handToAlipay(payInfo)
+}
+
+/** A link of the app, an address of its web pages or an order for its SDK. Only the SDK tells how it went. */
+async function handToAlipay(payInfo: string): Promise<Outcome> {
+  const { alipayGatewayUrl } = settings
+  if (!payInfo) return notHandedOver
+  if (payInfo.startsWith('alipays://'))
+    return (await openOutside(payInfo)) ? { news: 'returned' } : notHandedOver
+  if (alipayGatewayUrl && payInfo.startsWith(alipayGatewayUrl)) {
+    await pushNamedRoute('/alipayWebview', { url: payInfo })
+    return { news: 'returned' }
+  }
+  const status = await alipayPay(payInfo)
+  return status === undefined ? notHandedOver : { news: newsOfAlipay(status) }
+}
+
+/** WeChat answers later, if at all. */
+export const payWithWeChat: Prepare = async ({ order }) => {
+  const payment = readWeChatPayment(await payApi.startWeChatPayment(order))
+  return async () => (payment?.sign && (await wechatPay(payment)) ? {} : notHandedOver)
+}
+
+export const payOnBankPage: Prepare = async ({ order }) => {
+  const { code, url, localOrderId } = await payApi.startBankPayment(order)
+  return async () => {
+    if (code !== '1' || !url) return notHandedOver
+    const appBar = <BuildAppBar title="收银台" onBack={goBack} />
+    const page = { url, orderId: localOrderId, refresh: false, appBar }
+    const news = (await pushNamedRoute('/payWebview', page)) as PaymentNews | undefined
+    return news ? { news } : calledOff
+  }
+}
+
+export const payFromCard: Prepare = async ({ order, amount, card }) => {
+  if (!card) return async () => ({ news: 'released', told: '您还未绑定银行卡，无法支付' })
+  const payment = await payApi.startCardPayment(order, card.id)
+  return async () => {
+    if (!payment.localOrderId) return calledOff
+    const isPaid = await showAppDialog<true>(
+      <JoinMemberPayDialog amount={amount} card={card} payment={payment} />,
+    )
+    return isPaid ? { news: 'paid' } : calledOff
+  }
+}

@@ -1,0 +1,39 @@
+import type { PayWay } from '#/services/account/PayApi.ts'
+import { type Prepare, payFromCard, payOnBankPage, payWithAlipay, payWithWeChat } from './handOvers.tsx'
+
+export interface PayChannel {
+  way: PayWay
+  title: string
+  /** Without one, it is a bank. */
+  picture?: string
+  /** The switch of the operator that lets the coupon count here. */
+  couponSwitch: 'ac' | 'wc' | 'bc' | 'bbc'
+  /** The user pays in an app of others, and may come back from there without an answer. */
+  isApp?: boolean
+  prepare: Prepare
+}
+
+/** In the order in which they are offered. */
+export const payChannels: PayChannel[] = [
+  {
+    way: 'alipay',
+    title: '支付宝支付',
+    picture: 'share/alipay',
+    couponSwitch: 'ac',
+    isApp: true,
+    prepare: payWithAlipay,
+  },
+  {
+    way: 'wechat',
+    title: '微信支付',
+    picture: 'share/wx',
+    couponSwitch: 'wc',
+    isApp: true,
+    prepare: payWithWeChat,
+  },
+  { way: 'bank', title: '银行卡快捷支付', couponSwitch: 'bc', prepare: payOnBankPage },
+  { way: 'bankBind', title: '银行卡绑卡支付', couponSwitch: 'bbc', prepare: payFromCard },
+]
+
+/** The first of these that is offered is chosen, until the user takes another. */
+export const firstChoices: PayWay[] = ['alipay', 'bank', 'wechat', 'bankBind']

@@ -1,0 +1,13 @@
+import type { PayConfig } from '#/store/payConfig.ts'
+
+type ResultAddresses = Pick<PayConfig, 'yeePaySuccUrl' | 'yeePayFailUrl'>
+
+/** How a payment has ended whose page shows this address; nothing as long as it goes on. */
+export function paymentEnd(address: string, config?: ResultAddresses): 'paid' | 'refused' | undefined {
+  const { yeePaySuccUrl = '', yeePayFailUrl = '' } = config ?? {}
+  const isPaid = yeePaySuccUrl !== '' && address.startsWith(yeePaySuccUrl)
+  const isRefused = yeePayFailUrl !== '' && address.startsWith(yeePayFailUrl)
+  // Where one address begins with the other, the longer one says more.
+  if (isPaid && isRefused) return yeePayFailUrl.length > yeePaySuccUrl.length ? 'refused' : 'paid'
+  return isPaid ? 'paid' : isRefused ? 'refused' : undefined
+}

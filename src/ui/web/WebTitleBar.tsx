@@ -1,0 +1,12 @@
+import { goBack } from '#/navigator/stack.ts'
+import { BuildAppBar } from '../page/BuildAppBar.tsx'
+import { isColour } from '../style/colours.ts'
+
+/** The title of a web page, on the theme's colour unless another one is told. */
+export function WebTitleBar({ title, color }: { title?: string; color?: string }) {
+  return (
+    <div style={{ background: isColour(color) ? color : 'var(--main)' }}>
+      <BuildAppBar title={title} color="var(--on-main)" onBack={goBack} />
+    </div>
+  )
+}

@@ -1,0 +1,335 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { noteLaunches } from './launches.ts'
+import { openApp, type Start } from './openApp.ts'
+import { codeSentTo } from './watchPuzzles.ts'
+
+const cashier = (page: Page) => page.locator('[data-route="/cashierPage"]')
+const toast = (page: Page) => page.getByRole('status').locator('p').last()
+const pay = (page: Page) => page.getByRole('button', { name: '确认支付' })
+const button = (page: Page, name: string) => page.getByRole('button', { name })
+const channel = (page: Page, name: string) => page.getByRole('radio', { name })
+const bankPage = (page: Page) => page.frameLocator('iframe')
+
+/** A package of 99 yuan, for an account of its own that has signed its contract. */
+async function openCashier(page: Page, { replies, phone }: Start = {}, args = '') {
+  const accessToken = `demo-member-${Math.random()}`
+  const asked: { path: string; body: unknown }[] = []
+  page.on('request', (request) => {
+    const path = new URL(request.url()).pathname.replace('/app-api', '')
+    asked.push({ path, body: request.method() === 'POST' ? request.postData() : null })
+  })
+  await openApp(page, {
+    preferences: { agree: 'true', accessToken },
+    address: `/cashierPage?rechargeId=all-2&platform=tb&price=9900${args}`,
+    replies: { '/user/card': { contractPath: 'contract.pdf' }, ...replies },
+    phone,
+  })
+  await expect(pay(page)).toBeVisible()
+  return {
+    bodiesOf: (path: string) =>
+      asked.filter((one) => one.path === path).map(({ body }) => JSON.parse(String(body))),
+    grade: async () => {
+      const headers = { authorization: `Bearer ${accessToken}` }
+      return (await (await page.request.get('/app-api/tk/user/get', { headers })).json()).data.level
+    },
+  }
+}
+
+async function payWith(page: Page, name: string) {
+  await channel(page, name).tap()
+  await pay(page).tap()
+}
+
+for (const name of ['支付宝支付', '微信支付']) {
+  test(`${name}: who has paid has the membership, and leaves the cashier`, async ({ page }) => {
+    const server = await openCashier(page)
+    await payWith(page, name)
+    await expect(toast(page)).toHaveText('支付成功')
+    await expect(cashier(page)).toHaveCount(0)
+    expect(await server.grade()).toBe(2)
+  })
+
+  for (const [payment, told] of [
+    ['refused', '支付失败'],
+    ['cancelled', '用户取消支付了'],
+  ] as const) {
+    test(`${name}, ${payment}: "${told}", and the user can try again`, async ({ page }) => {
+      const server = await openCashier(page, { phone: { payment } })
+      await payWith(page, name)
+      await expect(toast(page)).toHaveText(told)
+      await page.evaluate(() => Object.assign(window, { phone: {} }))
+      expect(await server.grade()).toBe(1)
+      await pay(page).tap()
+      await expect(cashier(page)).toHaveCount(0)
+    })
+  }
+
+  for (const payment of ['unanswered', 'late'] as const) {
+    test(`${name}, ${payment}: the user tells how it went`, async ({ page }) => {
+      await openCashier(page, { phone: { payment } })
+      await payWith(page, name)
+      await button(page, '取消支付').tap()
+      await pay(page).tap()
+      await expect(button(page, '支付中...')).toBeDisabled()
+      await button(page, '完成支付').tap()
+      await expect(cashier(page)).toHaveCount(0)
+    })
+  }
+}
+
+test('WeChat says that the money has gone while the user is asked for it', async ({ page }) => {
+  await openCashier(page, { phone: { payment: 'unanswered' } })
+  await payWith(page, '微信支付')
+  await expect(button(page, '取消支付')).toBeVisible()
+  await page.evaluate(() =>
+    dispatchEvent(new CustomEvent('WeChat.response', { detail: { type: 'pay', errCode: 0 } })),
+  )
+  await expect(button(page, '取消支付')).toHaveCount(0)
+  await expect(cashier(page)).toHaveCount(0)
+  await expect(page.locator('[data-route="/index"]')).toBeVisible()
+})
+
+const started = (data: object) => ({ json: { success: true, data } })
+
+for (const { name, payInfo, opened } of [
+  { name: 'a link of the app', payInfo: 'alipays://platformapi/startapp?id=1', opened: 1 },
+  { name: 'a web page', payInfo: 'https://openapi.alipay.com/gateway.do?id=1', opened: 0 },
+]) {
+  test(`Alipay through ${name}: the user tells how it went`, async ({ page }) => {
+    await page.route('https://openapi.alipay.com/**', (route) =>
+      route.fulfill({ contentType: 'text/html', body: 'Alipay' }),
+    )
+    await openCashier(page, {
+      replies: { '/pay/channel': (route: Route) => route.fulfill(started({ payInfo })) },
+    })
+    const launches = noteLaunches(page)
+    await pay(page).tap()
+    if (!opened) {
+      await expect(bankPage(page).getByText('Alipay')).toBeVisible()
+      await page.goBack()
+    }
+    await button(page, '完成支付').tap()
+    await expect(cashier(page)).toHaveCount(0)
+    expect(launches).toHaveLength(opened)
+  })
+}
+
+for (const { name, installed, told } of [
+  { name: '支付宝支付', installed: [], told: '请安装支付宝，再继续尝试' },
+  { name: '支付宝支付', installed: undefined, told: '支付失败' },
+  { name: '微信支付', installed: undefined, told: '支付失败' },
+  { name: '银行卡快捷支付', installed: undefined, told: '支付失败' },
+]) {
+  test(`${name} that can't begin: "${told}"`, async ({ page }) => {
+    const replies = { '/pay/channel': (route: Route) => route.fulfill(started({})) }
+    const server = await openCashier(page, { replies, phone: installed && { installed } })
+    await payWith(page, name)
+    await expect(toast(page)).toHaveText(told)
+    await expect(pay(page)).toBeEnabled()
+    expect(server.bodiesOf('/pay/channel')).toHaveLength(installed ? 0 : 1)
+  })
+}
+
+test("on the bank's page: the result closes it and the cashier, and is reported", async ({ page }) => {
+  const server = await openCashier(page)
+  await payWith(page, '银行卡快捷支付')
+  await bankPage(page).getByText('确认付款').tap()
+  await expect(toast(page)).toHaveText('支付成功')
+  await expect(cashier(page)).toHaveCount(0)
+  expect(await server.grade()).toBe(2)
+  const [report, ...others] = server.bodiesOf('/recharge/result')
+  expect(report.result).toMatch(new RegExp(`/bank/paid/${report.orderId}$`))
+  expect(others).toEqual([])
+})
+
+test("on the bank's page: a failure is reported, and the cashier stays, as it does for who goes back", async ({
+  page,
+}) => {
+  const server = await openCashier(page)
+  await payWith(page, '银行卡快捷支付')
+  await bankPage(page).getByText('余额不足').tap()
+  await expect(toast(page)).toHaveText('支付失败')
+  await expect(page.locator('iframe')).toHaveCount(0)
+  expect(server.bodiesOf('/recharge/result')[0].result).toContain('/bank/failed/')
+  await pay(page).tap()
+  await bankPage(page).getByText('确认付款').waitFor()
+  await page.goBack()
+  await expect(page.locator('iframe')).toHaveCount(0)
+  await expect(pay(page)).toBeEnabled()
+  expect(await server.grade()).toBe(1)
+})
+
+test("who leaves the bank's page right after they have paid has paid", async ({ page }) => {
+  await openCashier(page)
+  await payWith(page, '银行卡快捷支付')
+  await bankPage(page).getByText('确认付款').tap()
+  await bankPage(page).getByText('付款成功').waitFor()
+  await page.goBack()
+  await expect(cashier(page)).toHaveCount(0)
+})
+
+test("without addresses for the result, the bank's page stays open", async ({ page }) => {
+  const server = await openCashier(page, { replies: { '/app/pay/config': { bank: 1, yeePaySuccUrl: '' } } })
+  await payWith(page, '银行卡快捷支付')
+  await page.clock.install()
+  await bankPage(page).getByText('确认付款').tap()
+  await bankPage(page).getByText('付款成功').waitFor()
+  await page.clock.runFor(5000)
+  await expect(bankPage(page).getByText('付款成功')).toBeVisible()
+  expect(server.bodiesOf('/recharge/result')).toEqual([])
+})
+
+test("where the bank's page opens in the phone's browser, the user tells how it went", async ({ page }) => {
+  await openCashier(page)
+  await page.evaluate(() => {
+    const answers = {
+      get 'PageWebView.open'() {
+        throw new Error('not implemented')
+      },
+    }
+    Object.assign(window, { phone: { answers } })
+  })
+  const launches = noteLaunches(page)
+  await payWith(page, '银行卡快捷支付')
+  await button(page, '完成支付').tap()
+  await expect(cashier(page)).toHaveCount(0)
+  expect(launches[0]?.url).toContain('/bank/pay/')
+})
+
+test('from a card: only the right code pays, and no log knows code or card', async ({ page }) => {
+  const logged: string[] = []
+  page.on('console', (message) => logged.push(message.text()))
+  const server = await openCashier(page)
+  await payWith(page, '尾号5678')
+  await expect(page.getByText('已向您138****8000的手机号发送验证码')).toBeVisible()
+  expect(server.bodiesOf('/pay/channel')).toMatchObject([{ payType: 4, bankId: 1, uid: null }])
+  const code = page.getByRole('textbox', { name: '验证码' })
+  const right = await codeSentTo(page, '13800138000')
+  await code.fill(right.slice(0, 5))
+  const enterAgain = async () => {
+    if ((await code.inputValue()) === right) await code.press('Backspace')
+    await code.press(right.slice(5))
+  }
+
+  const confirm = '/app-api/pay/confirm'
+  for (const [reply, told] of [
+    [{ success: true, data: { confirm: false } }, '支付失败，余额不足'],
+    [{ success: false, msg: '验证码不正确' }, '验证码不正确'],
+    [undefined, '网络异常'],
+  ] as const) {
+    await page.route(`**${confirm}`, (route) => (reply ? route.fulfill({ json: reply }) : route.abort()))
+    await enterAgain()
+    await expect(toast(page)).toHaveText(told)
+    await page.unroute(`**${confirm}`)
+  }
+  expect(await server.grade()).toBe(1)
+  await enterAgain()
+  await expect(cashier(page)).toHaveCount(0)
+  expect(await server.grade()).toBe(2)
+  expect(logged.filter((line) => line.includes(right) || line.includes('6217000010012345678'))).toEqual([])
+})
+
+test('who has no card is led to where they add one; cards that have not come are asked for again', async ({
+  page,
+}) => {
+  let cards: object[] | undefined
+  const list = (route: Route) => (cards ? route.fulfill({ json: { code: 0, data: cards } }) : route.abort())
+  await openCashier(page, { replies: { '/tk/user/bank/list': list } })
+  cards = []
+  await page.getByText('网络异常，点击重试').tap()
+  await expect(page.getByText('点击重试')).toHaveCount(0)
+  await channel(page, '银行卡绑卡支付').tap()
+  await expect(page.getByText('输入卡号添加')).toBeVisible()
+  cards = [1, 2, 3].map((id) => ({
+    id,
+    bankName: '招商银行',
+    bankNo: `尾号${id}`,
+    isDefault: id < 3 ? 1 : 0,
+  }))
+  await page.goBack()
+  await expect(cashier(page).getByText('尾号2')).toBeVisible()
+  await page.getByText('换卡支付').tap()
+  await page.getByRole('listitem').filter({ hasText: '尾号3' }).tap()
+  await expect(cashier(page).getByText('尾号3')).toBeVisible()
+  await expect(pay(page)).toBeEnabled()
+})
+
+for (const { config, chosen, amount } of [
+  { config: { ac: 1 }, chosen: '支付宝支付', amount: '89.00' },
+  { config: { wc: 1, wechat: 1 }, chosen: '支付宝支付', amount: '99.00' },
+  { config: { alipay: 0, wechat: 1, bank: 1, bc: 1 }, chosen: '银行卡快捷支付', amount: '89.00' },
+  { config: { alipay: 0, wechat: 1, ac: 1, bc: 1 }, chosen: '微信支付', amount: '99.00' },
+  { config: { alipay: 0, bankBind: 1 }, chosen: '尾号5678', amount: '99.00' },
+]) {
+  test(`${JSON.stringify(config)}: ${chosen}, ${amount} yuan`, async ({ page }) => {
+    await openCashier(page, { replies: { '/app/pay/config': config } })
+    await expect(channel(page, chosen)).toBeChecked()
+    await expect(page.getByText(`￥${amount}`).last()).toBeVisible()
+  })
+}
+
+test('the amount follows the way to pay', async ({ page }) => {
+  await openCashier(page, {}, '&rechargeType=1&valid=30')
+  await expect(page.getByText('折合2.97元/天')).toBeVisible()
+  await channel(page, '微信支付').tap()
+  await expect(page.getByText('折合3.30元/天')).toBeVisible()
+})
+
+test('two taps at once begin one payment', async ({ page }) => {
+  const server = await openCashier(page)
+  await pay(page).evaluate((element: HTMLElement) => {
+    element.click()
+    element.click()
+  })
+  await expect(cashier(page)).toHaveCount(0)
+  expect(server.bodiesOf('/pay/channel')).toHaveLength(1)
+})
+
+const friend = encodeURIComponent(JSON.stringify({ uid: 10_001, showName: '小满' }))
+
+test('for another user: their contract counts, and the membership is theirs', async ({ page }) => {
+  let contractPath = ''
+  const card = (route: Route) => route.fulfill({ json: { code: 0, data: { contractPath } } })
+  const server = await openCashier(page, { replies: { '/user/card': card } }, `&user=${friend}`)
+  await expect(page.getByText('用户小满开通淘店，有效期1年')).toBeVisible()
+  const asked = page.waitForRequest(/user\/card\?uid=10001$/)
+  await pay(page).tap()
+  await asked
+  await expect(toast(page)).toHaveText('用户小满未实名认证')
+  contractPath = 'contract.pdf'
+  await pay(page).tap()
+  await expect(cashier(page)).toHaveCount(0)
+  expect(server.bodiesOf('/pay/channel')).toMatchObject([{ uid: 10_001, type: 0, from: 'app' }])
+  expect(await server.grade()).toBe(1)
+})
+
+for (const { name, path, reply, told } of [
+  {
+    name: 'a missing contract',
+    path: '/user/card',
+    reply: { data: {} },
+    told: '需要实名认证签署合同后方可加盟',
+  },
+  { name: 'a contract that is not known', path: '/user/card', reply: undefined, told: '网络异常' },
+  {
+    name: 'a user who may not join',
+    path: '/pay/bind',
+    reply: { success: false },
+    told: '暂无法加盟，请联系客服处理',
+  },
+  {
+    name: 'a refused payment',
+    path: '/pay/channel',
+    reply: { success: false, msg: '该套餐已下架' },
+    told: '该套餐已下架',
+  },
+  { name: 'a payment without a reply', path: '/pay/channel', reply: undefined, told: '网络异常' },
+]) {
+  test(`${name}: "${told}", and nothing is paid`, async ({ page }) => {
+    const answer = (route: Route) => (reply ? route.fulfill({ json: { code: 0, ...reply } }) : route.abort())
+    const server = await openCashier(page, { replies: { [path]: answer } })
+    await pay(page).tap()
+    await expect(page.getByText(told)).toBeVisible()
+    expect(await server.grade()).toBe(1)
+  })
+}
