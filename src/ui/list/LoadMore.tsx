@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useReducer, useRef, useState
 import { type LoadStatus, LoadStatusContext } from './loadStatus.ts'
 import { usePullScroll } from './PullScroll.ts'
 import { RefreshFooter } from './RefreshFooter.tsx'
+import { scrollerOf } from './scroller.ts'
 import { useRetryOnConnection } from './useRetryOnConnection.ts'
 
 interface LoadMoreProps {
@@ -13,7 +14,7 @@ interface LoadMoreProps {
 }
 
 /**
- * The foot of a list with further pages. The next page is asked for before the end comes into sight,
+ * The end of a list with further pages. The next page is asked for before the end comes into sight,
  * once after each page; pulling the list up or a tap asks for it too.
  */
 export function LoadMore({ after, onLoadMore, footer = <RefreshFooter /> }: LoadMoreProps) {
@@ -45,8 +46,8 @@ export function LoadMore({ after, onLoadMore, footer = <RefreshFooter /> }: Load
     if (!foot.current) return
     setStatus((now) => (now === 'failed' ? 'idle' : now))
     const watch = new IntersectionObserver((changes) => changes.at(-1)?.isIntersecting && loadNow(), {
-      root: pull?.scroller,
-      rootMargin: '0px 0px 100% 0px',
+      root: scrollerOf(foot.current),
+      rootMargin: '100% 0px',
     })
     watch.observe(foot.current)
     return () => watch.disconnect()

@@ -1,0 +1,74 @@
+import { type ReactNode, useEffect, useRef } from 'react'
+import { Spinner } from '#/ui/Spinner.tsx'
+import { LoadMore } from './LoadMore.tsx'
+import { useLoadStatus } from './loadStatus.ts'
+
+interface ChatListProps {
+  /** What was said, the oldest first. */
+  children: ReactNode
+  /** Brings what was said before; false as its result tells a failure. Nothing when there is no more. */
+  onLoadOlder?: () => Promise<unknown>
+  /** Changes with every page of older messages that has arrived, such as the first message. */
+  oldest: unknown
+  /** Each time that this changes, the list goes to its end: the user has said something. */
+  callToEnd: unknown
+  /** Told when the end comes into sight or leaves it. */
+  onEndInSight?: (isInSight: boolean) => void
+}
+
+/** The user need not be there to the pixel. */
+const nearEnd = 50
+
+/**
+ * A conversation: it stays at its end while that is in sight. Wherever else the user reads, nothing moves when
+ * something is said or older messages come in above.
+ */
+export function ChatList(props: ChatListProps) {
+  const { children, onLoadOlder, oldest, callToEnd, onEndInSight } = props
+  const scroller = useRef<HTMLDivElement>(null)
+  const isAtEnd = useRef(true)
+
+  const look = () => {
+    if (!scroller.current) return
+    // A scroller whose content is turned round counts from its end, downwards.
+    const isNear = scroller.current.scrollTop >= -nearEnd
+    if (isNear === isAtEnd.current) return
+    isAtEnd.current = isNear
+    scroller.current.style.overflowAnchor = isNear ? 'none' : 'auto'
+    onEndInSight?.(isNear)
+  }
+
+  useEffect(() => {
+    if (callToEnd) scroller.current?.scrollTo({ top: 0, behavior: 'smooth' })
+  }, [callToEnd])
+
+  return (
+    <div
+      ref={scroller}
+      data-scroller
+      className="flex h-full flex-col-reverse overflow-y-auto overscroll-contain"
+      style={{ overflowAnchor: 'none' }}
+      onScroll={look}
+    >
+      <div className="py-2">
+        {onLoadOlder && (
+          // Else the browser held this in its place while messages come in below it.
+          <div style={{ overflowAnchor: 'none' }}>
+            <LoadMore after={oldest} onLoadMore={onLoadOlder} footer={<OlderMessages />} />
+          </div>
+        )}
+        {children}
+      </div>
+    </div>
+  )
+}
+
+function OlderMessages() {
+  const status = useLoadStatus()
+  return (
+    <span className="flex justify-center text-muted text-xs">
+      {status === 'loading' && <Spinner size={20} />}
+      {status === 'failed' && '加载失败 点击重试'}
+    </span>
+  )
+}
