@@ -17,6 +17,7 @@ import { feedback } from './areas/feedback.ts'
 import { giftMoney } from './areas/giftMoney.ts'
 import { goodsLinks } from './areas/goodsLinks.ts'
 import { infra } from './areas/infra.ts'
+import { kefu } from './areas/kefu.ts'
 import { ku } from './areas/ku.ts'
 import { leader } from './areas/leader.ts'
 import { localLife } from './areas/localLife.ts'
@@ -92,6 +93,7 @@ api.route('/pdd', pdd)
 api.route('/pay', pay)
 api.route('/product', ownGoods)
 api.route('/promotion', promotion)
+api.route('/promotion/kefu-message', kefu)
 api.route('/promotion', mallActivities)
 api.route('/promotion/combination-record', mallGroups)
 api.route('/promotion', coupons)

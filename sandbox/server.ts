@@ -4,6 +4,7 @@ import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import { compress } from 'hono/compress'
 import { sandbox } from './app.ts'
+import { acceptChats } from './chatSocket.ts'
 import { useFreshConnections } from './weather.ts'
 
 /** What `vite build` has put out: the application, or the gallery of the shared views. */
@@ -24,6 +25,7 @@ const listening = serve({ fetch: server.fetch, port, hostname: '127.0.0.1' }, ()
   console.log(`Vantrel is open at http://localhost:${port}`)
 })
 useFreshConnections(listening)
+acceptChats(listening)
 listening.on('error', (error: NodeJS.ErrnoException) => {
   if (error.code !== 'EADDRINUSE') throw error
   console.error(`Port ${port} is taken: stop what runs there, or name another one in PORT.`)

@@ -7,8 +7,10 @@ export function sandboxPlugin(): Plugin {
     name: 'sandbox',
     async configureServer(server) {
       const { sandbox, isSandboxPath } = await import('./app.ts')
+      const { acceptChats } = await import('./chatSocket.ts')
       const { useFreshConnections } = await import('./weather.ts')
       useFreshConnections(server.httpServer)
+      acceptChats(server.httpServer)
       const answer = getRequestListener(sandbox.fetch)
       server.middlewares.use((request, response, next) => {
         if (isSandboxPath(request.url ?? '')) void answer(request, response)

@@ -3,6 +3,7 @@ import type { Fan } from '../data/fans.ts'
 import type { Order } from '../data/orders.ts'
 import type { AfterSale } from './afterSales.ts'
 import type { BankCard } from './bankCards.ts'
+import type { ChatMessage } from './chat.ts'
 import type { Withdrawal } from './earnings.ts'
 import type { MealSignup } from './freeMeals.ts'
 import type { GiftMoney } from './giftMoney.ts'
@@ -53,6 +54,8 @@ export interface Account {
   points: PointRecord[]
   coupons: Coupon[]
   messages: Message[]
+  /** With the customer service, the oldest first. */
+  chat: ChatMessage[]
   relations: Relation[]
   /** What the user has searched for, the newest first. */
   searches: string[]
@@ -207,6 +210,7 @@ export function blankAccount(id: number): Account {
     points: [],
     coupons: [],
     messages: [],
+    chat: [],
     relations: [],
     searches: [],
     mall: { favorites: [], browsed: [], cart: [], orders: [], afterSales: [], comments: [], addresses: [] },

@@ -14,6 +14,7 @@ import { ownMallOrders } from './mall/orders.ts'
 import { findSpus, spuOf } from './mall/spus.ts'
 import { receivedMessages } from './messages.ts'
 import { placedOrders } from './orders.ts'
+import { pastChat } from './pastChat.ts'
 import { moneyRecords, pointRecords } from './walletRecords.ts'
 import { watchedGoods, watchedPurchases } from './watchedPrices.ts'
 
@@ -41,6 +42,7 @@ export function livedIn(): Partial<Account> {
     points: pointRecords(),
     coupons: ownCoupons(),
     messages: receivedMessages(),
+    chat: pastChat(),
     relations: relations(),
     mall: mallRecords(),
     priceAlerts: watchedGoods(),

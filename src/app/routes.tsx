@@ -308,6 +308,7 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/mallGrouponDetailPage': page(
     async () => (await import('#/mall/groupBuying/detail/MallGrouponDetailPage.tsx')).MallGrouponDetailPage,
   ),
+  '/kefuChatPage': page(async () => (await import('#/assistant/kefu/KefuChatPage.tsx')).KefuChatPage),
   '/mallSignInPage': page(async () => (await import('#/mall/signIn/MallSignInPage.tsx')).MallSignInPage),
   '/mallAfterSaleListPage': page(
     async () => (await import('#/mall/afterSales/MallAfterSaleListPage.tsx')).MallAfterSaleListPage,

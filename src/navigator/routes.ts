@@ -414,7 +414,7 @@ export const routes = {
   '/mallRewardActivityPage': record({ activityId: count }),
   '/mallPointProductListPage': nothing,
   '/mallSignInPage': nothing,
-  '/kefuChatPage': later,
+  '/kefuChatPage': nothing,
   '/aiAssistantPage': later,
   '/aiHomeKeepAlivePage': later,
   '/aiPreferencePage': later,

@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react-lite'
+import { Fragment } from 'react'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { contentTypes } from '#/services/assistant/kefuContent.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
+import { ChatList } from '#/ui/list/ChatList.tsx'
+import { DataListView } from '#/ui/list/DataListView.tsx'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { useReturnIntoSight } from '#/ui/useReturnIntoSight.ts'
+import { formatKefuTime, needsTimeDivider } from './formatKefuTime.ts'
+import { KefuChatHead } from './KefuChatHead.tsx'
+import { KefuChatPageState } from './KefuChatPageState.ts'
+import { KefuInputBar } from './KefuInputBar.tsx'
+import { KefuMessageBubble, KefuNotice } from './KefuMessageBubble.tsx'
+import { isMine } from './KefuMessages.ts'
+
+/** The user's talk with the operator's customer service. */
+export const KefuChatPage = observer(function KefuChatPage() {
+  const state = usePageState((closed) => new KefuChatPageState(closed))
+  useReturnIntoSight(() => void state.retry())
+  return (
+    <PageFrame
+      topBar={<KefuChatHead socket={state.socket} />}
+      bottomBar={
+        <KefuInputBar
+          enabled={!state.socket.isLost}
+          onSendText={(text) => state.send(contentTypes.text, { text })}
+          onSendPicture={(picUrl) => state.send(contentTypes.picture, { picUrl })}
+          onSendGoods={(goods) => state.send(contentTypes.goods, goods)}
+          onSendOrder={(order) => state.send(contentTypes.order, order)}
+        />
+      }
+    >
+      <DataListView
+        controller={state}
+        loadingCentred
+        emptyView={<p className="text-muted">暂无消息，快来咨询客服吧~</p>}
+        contentBuilder={() => <Messages state={state} />}
+      />
+      <JumpButton state={state} />
+    </PageFrame>
+  )
+})
+
+const Messages = observer(function Messages({ state }: { state: KefuChatPageState }) {
+  const { list } = state.messages
+  const lastOwn = list.findLast(isMine)
+  const hasOlder = !state.isLoaded || state.cursor !== undefined
+  return (
+    <ChatList
+      oldest={list[0]?.key}
+      onLoadOlder={hasOlder ? () => state.loadOlder() : undefined}
+      callToEnd={state.callsToEnd}
+      onEndInSight={(isInSight) => state.noteEnd(isInSight)}
+    >
+      {list.map((message, index) => (
+        <Fragment key={message.key}>
+          {needsTimeDivider(list[index - 1]?.createTime, message.createTime) && (
+            <KefuNotice text={formatKefuTime(message.createTime)} />
+          )}
+          <KefuMessageBubble
+            message={message}
+            isLastOwn={message === lastOwn}
+            onRetry={() => state.deliver(message)}
+          />
+        </Fragment>
+      ))}
+    </ChatList>
+  )
+})
+
+/** Leads back to the newest message when the user reads further up. */
+const JumpButton = observer(function JumpButton({ state }: { state: KefuChatPageState }) {
+  if (state.isAtEnd) return null
+  return (
+    <button
+      type="button"
+      className={`absolute bottom-3 left-1/2 flex -translate-x-1/2 items-center gap-1 rounded-[20px] bg-surface px-4 py-2 text-[13px] shadow-md active:opacity-60 ${state.hasNews ? 'text-main' : 'text-muted'}`}
+      onClick={() => state.goToEnd()}
+    >
+      <Icon name={state.hasNews ? 'bellRinging' : 'arrowDown'} size={16} />
+      {state.hasNews ? '有新消息' : '回到底部'}
+    </button>
+  )
+})

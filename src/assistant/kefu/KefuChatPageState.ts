@@ -1,0 +1,154 @@
+import { makeAutoObservable } from 'mobx'
+import { keepTryingNewest } from '#/net/keepTrying.ts'
+import { NewestLoad } from '#/net/NewestLoad.ts'
+import { onConnected } from '#/net/onConnected.ts'
+import { isRefusal } from '#/net/RequestFailure.ts'
+import { type KefuMessagePage, kefuService } from '#/services/assistant/KefuService.ts'
+import { readKefuFrame } from '#/services/assistant/kefuFrames.ts'
+import { showSnackText } from '#/ui/showToast.tsx'
+import { isMine, KefuMessages, type ShownMessage } from './KefuMessages.ts'
+import { KefuSocketClient } from './KefuSocketClient.ts'
+
+export class KefuChatPageState {
+  readonly messages = new KefuMessages()
+  readonly socket: KefuSocketClient
+  /** Why the messages could not be loaded, or "". */
+  failure = ''
+  isLoaded = false
+  /** From where older messages are listed; nothing when there are none. */
+  cursor: KefuMessagePage['cursor']
+  isAtEnd = true
+  /** Something was said while the user was reading further up. */
+  hasNews = false
+  /** Counts how often the list has been sent to its end. */
+  callsToEnd = 0
+
+  private readonly closed: AbortSignal
+  private readonly newest = new NewestLoad()
+  private readonly older = new NewestLoad()
+  private readonly catchUp: () => Promise<KefuMessagePage>
+
+  constructor(closed: AbortSignal) {
+    this.closed = closed
+    this.socket = new KefuSocketClient(
+      {
+        address: kefuService.customerServiceSocketUrl,
+        // Whatever was said without a connection has passed by.
+        onOpen: () => void this.refresh(),
+        onFrame: (frame) => this.hear(frame),
+      },
+      closed,
+    )
+    this.catchUp = keepTryingNewest(() => this.fetchNewest(), closed)
+    makeAutoObservable<this, 'closed' | 'newest' | 'older' | 'catchUp'>(this, {
+      messages: false,
+      socket: false,
+      closed: false,
+      newest: false,
+      older: false,
+      catchUp: false,
+    })
+  }
+
+  get status(): 'loading' | 'failed' | 'empty' | 'ready' {
+    if (this.messages.list.length > 0) return 'ready'
+    if (this.failure) return 'failed'
+    return this.isLoaded ? 'empty' : 'loading'
+  }
+
+  start() {
+    void this.refresh()
+    this.socket.start()
+    this.closed.addEventListener(
+      'abort',
+      onConnected(() => this.socket.restart()),
+    )
+  }
+
+  /** Tries again, and goes on when the user comes back to the chat. */
+  retry(): Promise<boolean> {
+    this.socket.restart()
+    this.failure = ''
+    return this.refresh()
+  }
+
+  loadOlder(): Promise<boolean> {
+    if (!this.isLoaded) return this.refresh()
+    return this.older.run(
+      () => kefuService.fetchKefuMessages(this.cursor),
+      ({ messages, cursor }) => {
+        this.messages.addListed(messages)
+        this.cursor = cursor
+      },
+      { failure: '' },
+    )
+  }
+
+  send(contentType: number, content: object) {
+    const message = this.messages.addOwn(contentType, JSON.stringify(content))
+    this.goToEnd()
+    void this.deliver(message)
+  }
+
+  async deliver(message: ShownMessage) {
+    this.messages.noteSending(message)
+    try {
+      await kefuService.sendKefuMessage(message.contentType, message.content)
+      message.status = 'sent'
+    } catch (error) {
+      // A list may have brought it meanwhile.
+      if (message.id !== undefined) return
+      message.status = 'failed'
+      showSnackText(this.closed, '消息发送失败，点击红色图标重试', 2000)
+      if (isRefusal(error)) message.sentAfter = undefined
+      // Without a reply only a list can tell whether it has come about all the same.
+      else void this.refresh()
+    }
+  }
+
+  goToEnd() {
+    this.callsToEnd++
+  }
+
+  noteEnd(isInSight: boolean) {
+    this.isAtEnd = isInSight
+    if (isInSight) this.hasNews = false
+  }
+
+  /** Brings the newest messages. Once some are there, it doesn't give up. */
+  private refresh(): Promise<boolean> {
+    return this.newest.run(
+      this.isLoaded ? this.catchUp : () => this.fetchNewest(),
+      ({ messages, cursor }) => {
+        this.take(() => this.messages.addListed(messages))
+        if (!this.isLoaded) this.cursor = cursor
+        this.isLoaded = true
+      },
+      this,
+    )
+  }
+
+  /** So many pages that none is missing between them and what is there. */
+  private async fetchNewest(): Promise<KefuMessagePage> {
+    const page = await kefuService.fetchKefuMessages()
+    while (this.isLoaded && page.cursor && !page.messages.some((message) => this.messages.find(message))) {
+      const { messages, cursor } = await kefuService.fetchKefuMessages(page.cursor)
+      page.messages.push(...messages)
+      page.cursor = cursor
+    }
+    return page
+  }
+
+  private hear(frame: Record<string, unknown>) {
+    const told = readKefuFrame(frame)
+    if (told === 'read') this.messages.markOwnRead()
+    // One's own stands there already.
+    else if (told && !isMine(told)) this.take(() => this.messages.addNews(told))
+  }
+
+  private take(add: () => void) {
+    const last = this.messages.list.at(-1)
+    add()
+    if (!this.isAtEnd && this.messages.list.at(-1) !== last) this.hasNews = true
+  }
+}

@@ -1,0 +1,69 @@
+import { appLog } from '#/net/appLog.ts'
+import { isRecord } from '#/net/json.ts'
+
+const opensWithin = 6000
+const pingEvery = 5000
+const pongWithin = 1000
+
+interface Listener {
+  onOpen: () => void
+  onFrame: (frame: Record<string, unknown>) => void
+  /** Told once, however the connection has failed or ended, unless it was closed from here. */
+  onEnd: () => void
+}
+
+/** One connection, given up as soon as the server keeps silent. */
+export class KefuConnection {
+  private readonly socket: WebSocket
+  private readonly listener: Listener
+  private readonly life = new AbortController()
+  private deadline: ReturnType<typeof setTimeout>
+  private heartbeat: ReturnType<typeof setInterval> | undefined
+
+  constructor(address: string, listener: Listener) {
+    this.listener = listener
+    this.socket = new WebSocket(address)
+    this.deadline = setTimeout(() => this.end(), opensWithin)
+    const { signal } = this.life
+    this.socket.addEventListener('open', () => this.open(), { signal })
+    this.socket.addEventListener('message', ({ data }) => this.hear(data), { signal })
+    // An error needs no listener: the end always follows it.
+    this.socket.addEventListener('close', () => this.end(), { signal })
+  }
+
+  close() {
+    this.life.abort()
+    clearTimeout(this.deadline)
+    clearInterval(this.heartbeat)
+    this.socket.close()
+  }
+
+  private open() {
+    clearTimeout(this.deadline)
+    this.heartbeat = setInterval(() => this.ping(), pingEvery)
+    this.listener.onOpen()
+  }
+
+  private ping() {
+    this.socket.send('ping')
+    this.deadline = setTimeout(() => this.end(), pongWithin)
+  }
+
+  private hear(frame: unknown) {
+    if (frame === 'pong') {
+      clearTimeout(this.deadline)
+      return
+    }
+    try {
+      const decoded: unknown = JSON.parse(String(frame))
+      if (isRecord(decoded)) this.listener.onFrame(decoded)
+    } catch {
+      appLog('WebSocket 消息解析失败')
+    }
+  }
+
+  private end() {
+    this.close()
+    this.listener.onEnd()
+  }
+}

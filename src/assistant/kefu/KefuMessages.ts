@@ -1,0 +1,100 @@
+import { makeAutoObservable } from 'mobx'
+import { type KefuMessage, senders } from '#/services/assistant/KefuService.ts'
+
+export type MessageSendStatus = 'sending' | 'sent' | 'failed'
+
+export interface ShownMessage extends KefuMessage {
+  /** Tells it from others for as long as the chat is open. */
+  key: number
+  status: MessageSendStatus
+  /** Of what the user has just said: the server, if it has it, has got it since then by its own clock. */
+  sentAfter?: number
+}
+
+/** By how much the clock of a phone may be wrong. */
+const clockTolerance = 10 * 60_000
+
+export const isMine = ({ senderType }: KefuMessage) => senderType === senders.user
+
+/** What has been said, the oldest first. */
+export class KefuMessages {
+  list: ShownMessage[] = []
+  private lastKey = 0
+  private hasHistory = false
+
+  constructor() {
+    makeAutoObservable<this, 'lastKey' | 'hasHistory'>(this, { lastKey: false, hasHistory: false })
+  }
+
+  /** What the user says shows at once. */
+  addOwn(contentType: number, content: string): ShownMessage {
+    const own = { senderType: senders.user, readStatus: false, contentType, content, senderAvatar: '' }
+    return this.insert(own, this.list.length, 'sending')
+  }
+
+  /** It is on its way to the server, which may have it from now on even if no reply comes. */
+  noteSending(message: ShownMessage) {
+    const newest = this.list.findLast(({ createTime }) => createTime)?.createTime
+    message.status = 'sending'
+    message.sentAfter ??= newest?.getTime() ?? (this.hasHistory ? 0 : Date.now() - clockTolerance)
+  }
+
+  /** What the agent says just now. */
+  addNews(message: KefuMessage) {
+    if (this.find(message)) return
+    this.insert(message, this.list.length)
+    this.noteAnswers()
+  }
+
+  /** What the server has listed, the newest first. */
+  addListed(messages: KefuMessage[]) {
+    for (const message of messages.toReversed()) {
+      const shown = this.find(message) ?? this.findCopy(message)
+      if (shown)
+        Object.assign(shown, message, { status: 'sent', readStatus: shown.readStatus || message.readStatus })
+      else this.insert(message, this.placeFor(message))
+    }
+    this.hasHistory = true
+    this.noteAnswers()
+  }
+
+  /** The agent has read what the server has. */
+  markOwnRead(upTo = this.list.length) {
+    for (const message of this.list.slice(0, upTo)) {
+      if (isMine(message) && message.status !== 'failed') message.readStatus = true
+    }
+  }
+
+  /** Who has answered, or has read a later message, has read what came before. */
+  private noteAnswers() {
+    const isSign = ({ senderType, readStatus }: KefuMessage) => readStatus || senderType === senders.agent
+    this.markOwnRead(this.list.findLastIndex(isSign) + 1)
+  }
+
+  find({ id }: KefuMessage): ShownMessage | undefined {
+    return id === undefined ? undefined : this.list.find((message) => String(message.id) === String(id))
+  }
+
+  /** One's own message as it was shown at once; of several alike, one of which the server has said that it came. */
+  private findCopy({ senderType, contentType, content, createTime }: KefuMessage) {
+    if (senderType !== senders.user) return undefined
+    const copies = this.list.filter(
+      (message) =>
+        message.id === undefined &&
+        message.contentType === contentType &&
+        message.content === content &&
+        (createTime?.getTime() ?? 0) >= (message.sentAfter ?? Number.POSITIVE_INFINITY),
+    )
+    return copies.find(({ status }) => status === 'sent') ?? copies[0]
+  }
+
+  private placeFor({ createTime }: KefuMessage) {
+    if (!createTime) return this.list.length
+    return this.list.findLastIndex((message) => message.createTime && message.createTime <= createTime) + 1
+  }
+
+  private insert(message: KefuMessage, place: number, status: MessageSendStatus = 'sent'): ShownMessage {
+    this.list.splice(place, 0, { ...message, key: ++this.lastKey, status })
+    return this.list[place] as ShownMessage
+  }
+}

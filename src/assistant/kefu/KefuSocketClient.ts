@@ -1,0 +1,91 @@
+import { makeAutoObservable } from 'mobx'
+import { appLog } from '#/net/appLog.ts'
+import { KefuConnection } from './KefuConnection.ts'
+
+const pause = 3000
+const mostAttempts = 10
+
+interface Chat {
+  /** Asked for anew with each attempt, since it carries the token. */
+  address: () => Promise<string>
+  onOpen: () => void
+  onFrame: (frame: Record<string, unknown>) => void
+}
+
+/** Brings the agent's messages for as long as the chat is open, and connects again when that breaks off. */
+export class KefuSocketClient {
+  status: 'connecting' | 'open' | 'reconnecting' | 'givenUp' = 'connecting'
+
+  private readonly chat: Chat
+  private readonly closed: AbortSignal
+  private connection: KefuConnection | undefined
+  /** Since the last connection that stood. */
+  private attempts = 0
+  private nextAttempt: ReturnType<typeof setTimeout> | undefined
+
+  constructor(chat: Chat, closed: AbortSignal) {
+    this.chat = chat
+    this.closed = closed
+    makeAutoObservable<this, 'chat' | 'closed' | 'connection' | 'attempts' | 'nextAttempt'>(this, {
+      chat: false,
+      closed: false,
+      connection: false,
+      attempts: false,
+      nextAttempt: false,
+    })
+    closed.addEventListener('abort', () => {
+      clearTimeout(this.nextAttempt)
+      this.connection?.close()
+    })
+  }
+
+  get isLost() {
+    return this.status === 'reconnecting' || this.status === 'givenUp'
+  }
+
+  start() {
+    void this.connect()
+  }
+
+  /** Begins anew after the last attempt. */
+  restart() {
+    if (this.status !== 'givenUp') return
+    this.status = 'reconnecting'
+    this.attempts = 0
+    void this.connect()
+  }
+
+  private async connect() {
+    const address = await this.chat.address()
+    if (this.closed.aborted) return
+    try {
+      this.connection = new KefuConnection(address, {
+        onOpen: () => this.open(),
+        onFrame: this.chat.onFrame,
+        onEnd: () => this.lose(),
+      })
+    } catch {
+      // The error would name the address, and with it the token.
+      this.lose()
+    }
+  }
+
+  private open() {
+    appLog('WebSocket 连接成功')
+    this.attempts = 0
+    this.status = 'open'
+    this.chat.onOpen()
+  }
+
+  private lose() {
+    if (this.attempts === mostAttempts) {
+      appLog(`WebSocket 达到最大重连次数 ${mostAttempts}`)
+      this.status = 'givenUp'
+      return
+    }
+    this.attempts++
+    this.status = 'reconnecting'
+    appLog(`WebSocket ${pause / 1000}秒后第${this.attempts}次重连`)
+    this.nextAttempt = setTimeout(() => this.connect(), pause)
+  }
+}

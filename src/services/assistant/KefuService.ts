@@ -1,0 +1,56 @@
+import * as v from 'valibot'
+import { apiGet, apiPost } from '#/net/http.ts'
+import { asSent, count, flag, listOf, type Read, record, text, time } from '#/net/schema.ts'
+import { settings } from '#/settings.ts'
+import { getAccessToken } from '#/store/session.ts'
+
+export const senders = { user: 1, agent: 2 }
+
+export const kefuMessage = record({
+  id: asSent,
+  createTime: time,
+  /** One of `senders`. */
+  senderType: count,
+  /** The agent has read what the user wrote. */
+  readStatus: flag,
+  /** Tells what the content is: see `readKefuContent`. */
+  contentType: count,
+  content: text,
+  senderAvatar: text,
+})
+
+export type KefuMessage = Read<typeof kefuMessage>
+
+const pageSize = 20
+
+/** The server goes on from the time of the oldest message, in its own words. */
+const messagePage = v.pipe(
+  listOf(record({ createTime: asSent })),
+  v.transform((sent) => ({
+    /** The newest first. */
+    messages: v.parse(listOf(kefuMessage), sent),
+    /** Nothing when there are no older ones. */
+    cursor: sent.length < pageSize ? undefined : sent.at(-1)?.createTime,
+  })),
+)
+
+export type KefuMessagePage = Read<typeof messagePage>
+
+/** The chat with the operator's customer service. */
+export const kefuService = {
+  /** The newest messages, or those before a time that the server has told. */
+  fetchKefuMessages: (cursor?: string | number) =>
+    apiGet('/promotion/kefu-message/list', {
+      query: { limit: pageSize, createTime: cursor },
+      data: messagePage,
+    }),
+
+  sendKefuMessage: (contentType: number, content: string) =>
+    apiPost('/promotion/kefu-message/send', { body: { contentType, content } }),
+
+  /** Carries the token: it must stand in no log. */
+  async customerServiceSocketUrl(): Promise<string> {
+    const token = encodeURIComponent(await getAccessToken())
+    return `${settings.serverOrigin.replace('http', 'ws')}/infra/ws?token=${token}`
+  },
+}
