@@ -1,6 +1,19 @@
 import * as v from 'valibot'
 import { expect, test } from 'vitest'
-import { asSent, count, flag, listOf, maybe, needed, number, record, text, time, yuan } from './schema.ts'
+import {
+  asSent,
+  count,
+  flag,
+  listOf,
+  listPage,
+  maybe,
+  needed,
+  number,
+  record,
+  text,
+  time,
+  yuan,
+} from './schema.ts'
 
 test.each([
   [text, [' 茶 ', 12.5, Number.NaN, {}, 'null', null], ['茶', '12.5', '', '', '', '']],
@@ -41,4 +54,15 @@ test('what is no list is none, and what is no record cannot be read', () => {
   expect(v.parse(shelf, { list: 'null' })).toEqual({ list: [] })
   expect(v.safeParse(shelf, [1]).success).toBe(false)
   expect(v.safeParse(shelf, '<html>').success).toBe(false)
+})
+
+test.each([
+  ['ten entries, one of them broken, have others behind them', 9, {}, { cursor: 'next' }],
+  ['nine do not', 8, {}, { cursor: '0' }],
+  ['the server knows how many there are', 9, { total: 10 }, { total: 10 }],
+])('%s', (_, whole, more, told) => {
+  const list = [{ cid: 7 }, ...Array.from({ length: whole }, (_, cid) => ({ title: '茶', cid }))]
+  const { items, ...rest } = v.parse(listPage(category), { list, ...more })
+  expect(items).toHaveLength(whole)
+  expect(rest).toEqual(told)
 })

@@ -117,10 +117,11 @@ export function listPage<Entry>(
   entry: Schema<Entry>,
 ): Schema<{ items: Entry[]; total?: number; cursor?: string }> {
   return v.pipe(
-    v.optional(record({ list: listOf(entry), total: number }), {}),
+    v.optional(record({ list: v.optional(v.array(v.unknown()), []), total: number }), {}),
     v.transform(({ list, total }) => {
-      if (total !== undefined) return { items: list, total }
-      return { items: list, cursor: list.length < 10 ? '0' : 'next' }
+      const items = v.parse(listOf(entry), list)
+      // What could not be read has been sent all the same.
+      return total === undefined ? { items, cursor: list.length < 10 ? '0' : 'next' } : { items, total }
     }),
   )
 }
