@@ -81,27 +81,36 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/settings': page(async () => (await import('#/account/settings/SettingsPage.tsx')).SettingsPage),
   '/aboutUs': page(async () => (await import('#/account/settings/AboutUsPage.tsx')).AboutUsPage),
   '/sharePage': page(async () => (await import('#/account/invite/SharePage.tsx')).SharePage),
-  '/fans': page(async () => (await import('#/account/fans/FansPage.tsx')).FansPage),
-  '/fansDetailPage': page(async () => (await import('#/account/fans/FansDetailPage.tsx')).FansDetailPage),
+  '/fans': page(async () => (await import('#/team/fans/FansPage.tsx')).FansPage),
+  '/fansDetailPage': page(async () => (await import('#/team/fans/FansDetailPage.tsx')).FansDetailPage),
+  '/mallBrokerageIndexPage': page(
+    async () => (await import('#/team/brokerage/centre/MallBrokerageIndexPage.tsx')).MallBrokerageIndexPage,
+  ),
+  '/mallBrokerageWalletPage': page(
+    async () => (await import('#/team/brokerage/wallet/MallBrokerageWalletPage.tsx')).MallBrokerageWalletPage,
+  ),
+  '/mallBrokerageWithdrawPage': page(
+    async () =>
+      (await import('#/team/brokerage/withdraw/MallBrokerageWithdrawPage.tsx')).MallBrokerageWithdrawPage,
+  ),
   '/mallBrokerageGoodsPage': page(
-    async () => (await import('#/account/brokerage/goods/MallBrokerageGoodsPage.tsx')).MallBrokerageGoodsPage,
+    async () => (await import('#/team/brokerage/goods/MallBrokerageGoodsPage.tsx')).MallBrokerageGoodsPage,
   ),
   '/mallBrokerageOrderPage': page(
-    async () =>
-      (await import('#/account/brokerage/orders/MallBrokerageOrderPage.tsx')).MallBrokerageOrderPage,
+    async () => (await import('#/team/brokerage/orders/MallBrokerageOrderPage.tsx')).MallBrokerageOrderPage,
   ),
   '/mallBrokerageRankingPage': page(
-    async () => (await import('#/account/brokerage/rankings/rankingPage.tsx')).MallBrokerageRankingPage,
+    async () => (await import('#/team/brokerage/rankings/rankingPage.tsx')).MallBrokerageRankingPage,
   ),
   '/mallBrokeragePromoterPage': page(
-    async () => (await import('#/account/brokerage/rankings/rankingPage.tsx')).MallBrokeragePromoterPage,
+    async () => (await import('#/team/brokerage/rankings/rankingPage.tsx')).MallBrokeragePromoterPage,
   ),
   '/mallBrokerageTeamPage': page(
-    async () => (await import('#/account/brokerage/team/MallBrokerageTeamPage.tsx')).MallBrokerageTeamPage,
+    async () => (await import('#/team/brokerage/team/MallBrokerageTeamPage.tsx')).MallBrokerageTeamPage,
   ),
   '/mallBrokerageTeamMemberDetailPage': page(
     async () =>
-      (await import('#/account/brokerage/team/MallBrokerageTeamMemberDetailPage.tsx'))
+      (await import('#/team/brokerage/team/MallBrokerageTeamMemberDetailPage.tsx'))
         .MallBrokerageTeamMemberDetailPage,
   ),
   '/leaderTeamSummary': page(
@@ -219,18 +228,6 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/mallCartPage': page(async () => (await import('#/mall/cart/MallCartPage.tsx')).MallCartPage),
   '/mallCartKeepAlivePage': page(
     async () => (await import('#/mall/cart/MallCartPage.tsx')).MallCartKeepAlivePage,
-  ),
-  '/mallBrokerageIndexPage': page(
-    async () =>
-      (await import('#/account/brokerage/centre/MallBrokerageIndexPage.tsx')).MallBrokerageIndexPage,
-  ),
-  '/mallBrokerageWalletPage': page(
-    async () =>
-      (await import('#/account/brokerage/wallet/MallBrokerageWalletPage.tsx')).MallBrokerageWalletPage,
-  ),
-  '/mallBrokerageWithdrawPage': page(
-    async () =>
-      (await import('#/account/brokerage/withdraw/MallBrokerageWithdrawPage.tsx')).MallBrokerageWithdrawPage,
   ),
   '/mallCashierPage': page(async () => (await import('#/mall/cashier/MallCashierPage.tsx')).MallCashierPage),
   '/mallPayResultPage': page(

@@ -4,7 +4,7 @@ import { usePageState } from '#/navigator/usePageState.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { LeaderFrame } from './LeaderFrame.tsx'
 import { LeaderTeamMemberPageState } from './LeaderTeamMemberPageState.ts'
-import { TeamMemberRow } from './TeamMemberRow.tsx'
+import { LeaderTeamMemberRow } from './LeaderTeamMemberRow.tsx'
 
 const levels = [
   { label: '直推用户', level: 1 },
@@ -22,7 +22,7 @@ export function LeaderTeamMemberPage({ args }: { args: ArgumentsOf<'/leaderTeamM
           <RefreshList
             controller={state.members}
             padding="4px 16px"
-            itemBuilder={(_, member) => <TeamMemberRow member={member} />}
+            itemBuilder={(_, member) => <LeaderTeamMemberRow member={member} />}
           />
         </div>
       </div>

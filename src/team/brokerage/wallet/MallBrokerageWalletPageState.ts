@@ -1,4 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
+import { moneyFigure } from '#/account/funds/moneyFigure.ts'
+import { readAmount } from '#/account/withdraw/withdrawAmount.ts'
+import { withdrawableBalance } from '#/account/withdraw/withdrawableBalance.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { type Period, wholeDays } from '#/net/period.ts'
@@ -9,9 +12,6 @@ import { onUserRefresh } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
-import { moneyFigure } from '../../funds/moneyFigure.ts'
-import { readAmount } from '../../withdraw/withdrawAmount.ts'
-import { withdrawableBalance } from '../../withdraw/withdrawableBalance.ts'
 
 export type WalletTab = 'commissions' | 'withdrawals'
 

@@ -1,8 +1,8 @@
 import { App } from '@capacitor/app'
+import { moneyFigure } from '#/account/funds/moneyFigure.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type BrokerageSummary, brokerageService } from '#/services/account/BrokerageService.ts'
 import { onUserRefresh } from '#/store/notifiers.ts'
-import { moneyFigure } from '../../funds/moneyFigure.ts'
 
 export class MallBrokerageIndexPageState {
   /** What follows is asked for once it is known that the user may promote goods. */

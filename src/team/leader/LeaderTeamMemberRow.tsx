@@ -3,7 +3,7 @@ import type { LeaderTeamMember } from '#/services/account/LeaderService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { BuildNameInitialAvatar } from '#/ui/picture/BuildNameInitialAvatar.tsx'
 
-export function TeamMemberRow({ member }: { member: LeaderTeamMember }) {
+export function LeaderTeamMemberRow({ member }: { member: LeaderTeamMember }) {
   const { nickname, avatar, childCount, createTime } = member
   return (
     <div className="py-1">

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import { FundStatView } from '#/account/funds/FundStatView.tsx'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import type { BrokerageSummary } from '#/services/account/BrokerageService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
-import { FundStatView } from '../../funds/FundStatView.tsx'
 import { HideAmountsButton } from '../HideAmountsButton.tsx'
 
 const figures = [

@@ -1,4 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx'
+import { moneyFigure } from '#/account/funds/moneyFigure.ts'
+import { withdrawableBalance } from '#/account/withdraw/withdrawableBalance.ts'
 import {
   pickAndUploadPicture,
   pictureUrls,
@@ -11,8 +13,6 @@ import { tradeConfigService } from '#/services/mall/TradeConfigService.ts'
 import { onUserRefresh } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
-import { moneyFigure } from '../../funds/moneyFigure.ts'
-import { withdrawableBalance } from '../../withdraw/withdrawableBalance.ts'
 import { type PayeeDetails, readWithdrawForm } from './readWithdrawForm.ts'
 import { brokerageWithdrawMethods, type PayeeDetail, type WithdrawMethod } from './withdrawMethods.ts'
 
