@@ -197,6 +197,18 @@ test('an address that is changed or deleted on the way to another one is never s
   expect(settled.map(({ addressId }) => addressId)).toEqual([1, 1, undefined])
 })
 
+test('whose session has ended meanwhile is led to the login', async ({ page }) => {
+  await orderCart(page)
+  await expect(sum(page)).toHaveText('¥213.90')
+  const unknown = (route: Route) => route.fulfill({ json: { code: 401, msg: '账号未登录' } })
+  await answer(page, '/tk/user/get', unknown)
+  await answer(page, '/trade/order/settlement', unknown)
+  await page.getByRole('button', { name: '到店自提' }).tap()
+  await expect(page.getByRole('alert')).toHaveText('请先登录')
+  await page.getByRole('button', { name: '点击登录' }).tap()
+  await expect(page.locator('[data-route^="/login"]')).toBeVisible()
+})
+
 test('a refused order can be tried again, and two quick taps place one', async ({ page }) => {
   const created = noteBodies(page, '/trade/order/create')
   await orderCart(page, { '/trade/order/create': refuse('活动太火爆') })

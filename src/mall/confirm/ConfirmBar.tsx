@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite'
 import { yuanText } from '#/net/format.ts'
 import { BuyBar } from '#/ui/goods/BuyBar.tsx'
-import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
+import { useWayOn } from '#/ui/list/useWayOn.ts'
 import { BuyButton } from '../goods/buy/BuyButton.tsx'
 import type { MallOrderConfirmPageState } from './MallOrderConfirmPageState.ts'
 
 /** What is to be paid, and the way on. Without a price for what is chosen it tells why, and asks again. */
 export const ConfirmBar = observer(function ConfirmBar({ state }: { state: MallOrderConfirmPageState }) {
   const { settlement, failure, isCurrent } = state.pricing
-  useRetryOnConnection(failure ? () => settlement.retry() : undefined)
+  const { label, go } = useWayOn(failure, failure ? () => settlement.retry() : undefined)
   if (!settlement.value) return null
   return (
     <BuyBar>
@@ -28,7 +28,7 @@ export const ConfirmBar = observer(function ConfirmBar({ state }: { state: MallO
       )}
       <div className="flex w-34 shrink-0">
         {failure ? (
-          <BuyButton label="点击重试" onTap={() => settlement.retry()} />
+          <BuyButton label={label} onTap={go} />
         ) : (
           <BuyButton label="提交订单" enabled={isCurrent} onTap={() => state.submitOrder()} />
         )}

@@ -1,12 +1,8 @@
-import { asksForLogin } from '#/net/RequestFailure.ts'
-import { appGlobals } from '#/store/appGlobals.ts'
 import type { Colour } from '#/ui/style/colours.ts'
-import { useRetryOnConnection } from './useRetryOnConnection.ts'
-import { useRetryOnLogin } from './useRetryOnLogin.ts'
+import { useWayOn } from './useWayOn.ts'
 
 interface EmptyStateViewProps {
   message?: string
-  retryText?: string
   /** Tries again: on a tap, and by itself when the network returns. */
   onTap?: () => void
   textColor?: Colour
@@ -15,20 +11,18 @@ interface EmptyStateViewProps {
 
 /** Says that there is nothing to show or that loading failed, and lets the user try again or log in. */
 export function EmptyStateView(props: EmptyStateViewProps) {
-  const { message, retryText = '点击重试', onTap } = props
-  const needsLogin = asksForLogin(message ?? '')
+  const { message = '', onTap } = props
   const text = message || '暂无'
-  useRetryOnConnection(needsLogin ? undefined : onTap)
-  useRetryOnLogin(needsLogin ? onTap : undefined)
+  const { label, go } = useWayOn(message, onTap)
   const look = {
     className: 'block w-full p-4 text-center text-base whitespace-pre-wrap [tab-size:3]',
     style: { color: props.textColor ?? 'var(--ink, var(--muted))', background: props.backgroundColor },
   }
   if (!onTap) return <p {...look}>{text}</p>
   return (
-    <button type="button" onClick={needsLogin ? () => appGlobals.loginGate?.(onTap) : onTap} {...look}>
+    <button type="button" onClick={go} {...look}>
       {text}
-      <span className="text-(--ink,var(--main))">{`\t${needsLogin ? '点击登录' : retryText}`}</span>
+      <span className="text-(--ink,var(--main))">{`\t${label}`}</span>
     </button>
   )
 }

@@ -1,0 +1,16 @@
+import { asksForLogin } from '#/net/RequestFailure.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { useRetryOnConnection } from './useRetryOnConnection.ts'
+import { useRetryOnLogin } from './useRetryOnLogin.ts'
+
+/**
+ * What the user can do about a failure: log in where that is missing, else try again. It is tried again by itself
+ * once they have logged in, or when the network returns. Without a failure give no `retry`.
+ */
+export function useWayOn(failure: string, retry: (() => unknown) | undefined) {
+  const needsLogin = asksForLogin(failure)
+  useRetryOnConnection(needsLogin ? undefined : retry)
+  useRetryOnLogin(needsLogin ? retry : undefined)
+  if (!needsLogin) return { label: '点击重试', go: () => retry?.() }
+  return { label: '点击登录', go: () => retry && appGlobals.loginGate?.(retry) }
+}
