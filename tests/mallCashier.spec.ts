@@ -216,7 +216,7 @@ for (const [name, failure] of [
     await choose(page, name)
     await pay(page).tap()
     if (name === '余额支付') await page.getByRole('button', { name: '确定' }).tap()
-    await expect(toast(page)).toHaveText(failure)
+    await expect(toast(page)).toHaveText(`${failure}：余额不足`)
     await expect(pay(page)).toBeEnabled()
   })
 }

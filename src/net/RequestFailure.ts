@@ -30,6 +30,12 @@ export function failureText(error: unknown, otherwise = networkFailure): string 
   return error.reason || (error.code === undefined ? networkFailure : otherwise)
 }
 
+/** Tells what the server has refused, such as "取消失败", and why if it says so. */
+export function refusalText(refused: string, error: unknown): string {
+  const reason = failureText(error, refused)
+  return reason === refused ? refused : `${refused}：${reason}`
+}
+
 /** Whether a failure text tells that only a login helps. */
 export function asksForLogin(failure: string): boolean {
   return failure === loginOver || failure === loginMissing

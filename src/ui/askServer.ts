@@ -1,5 +1,5 @@
 import { navigatorContext } from '#/navigator/stack.ts'
-import { asksForLogin, failureText, isRefusal } from '#/net/RequestFailure.ts'
+import { asksForLogin, failureText, isRefusal, refusalText } from '#/net/RequestFailure.ts'
 import { showLoading } from './loading.tsx'
 import { showToast } from './showToast.tsx'
 
@@ -46,7 +46,7 @@ export async function askServer<Result>(
     if (!page?.leaving) return (result === undefined ? true : result) as Brought<Result>
   } catch (error) {
     const reason = failureText(error, refusal)
-    const whole = failed && failed !== reason && isRefusal(error) ? `${failed}：${reason}` : reason
+    const whole = failed && isRefusal(error) ? refusalText(failed, error) : reason
     if (!page?.leaving) tell(asksForLogin(reason) ? reason : (failure ?? whole), error)
   } finally {
     isAsking = false

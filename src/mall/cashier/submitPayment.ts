@@ -1,5 +1,5 @@
 import type { Outcome } from '#/actions/payment/FollowedPayment.ts'
-import { asksForLogin, failureText, isRefusal } from '#/net/RequestFailure.ts'
+import { asksForLogin, failureText, isRefusal, refusalText } from '#/net/RequestFailure.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import type { PayChannel } from './payChannels.ts'
 import { newsOfPayOrder } from './payOrderNews.ts'
@@ -22,6 +22,6 @@ export async function submitPayment(
     // What has been paid or closed meanwhile is refused, too.
     const order = await tradeOrderService.fetchPayOrder(payOrderId).catch(() => undefined)
     const news = newsOfPayOrder(order)
-    return news ? { news } : failed
+    return news ? { news } : { news: 'released', told: refusalText(failure, error) }
   }
 }

@@ -70,7 +70,7 @@ export class MallOrderConfirmPageState {
     if (placing.result === 'placed') return this.leadOn(placing)
     // Prices and stock may have changed, and coupons may be gone.
     void this.pricing.choose({})
-    if (placing.result === 'refused') showToast(['创建订单失败', placing.reason].filter(Boolean).join('：'))
+    if (placing.result === 'refused') showToast(placing.told)
     else await this.adviseOrderList()
   }
 

@@ -1,10 +1,10 @@
-import { failureText, isRefusal } from '#/net/RequestFailure.ts'
+import { isRefusal, refusalText } from '#/net/RequestFailure.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 
 /** What has become of an order. Without a clear answer it may be there or not. */
 type Placing =
   | { result: 'placed'; id: number; payOrderId: number }
-  | { result: 'refused'; reason: string }
+  | { result: 'refused'; told: string }
   | { result: 'unclear' }
 
 export async function placeOrder(
@@ -18,7 +18,8 @@ export async function placeOrder(
       payOrderId: created.payOrderId || (await findPayOrder(created.id)),
     }
   } catch (error) {
-    return isRefusal(error) ? { result: 'refused', reason: failureText(error, '') } : { result: 'unclear' }
+    if (!isRefusal(error)) return { result: 'unclear' }
+    return { result: 'refused', told: refusalText('创建订单失败', error) }
   }
 }
 
