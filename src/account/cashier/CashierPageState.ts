@@ -56,6 +56,8 @@ export class CashierPageState {
     void this.cards.refresh()
     const listener = App.addListener('resume', () => this.comeBack())
     this.closed.addEventListener('abort', async () => (await listener).remove())
+    // Who leaves before the end may have paid all the same.
+    this.closed.addEventListener('abort', () => this.payment.isUnderWay && notifyUserRefresh())
     reaction(
       () => weChatResponseNotifier.get(),
       (response) => this.onCashierWeChatResponse(response),
