@@ -4,6 +4,7 @@ import { keepAccounts } from './accounts/accounts.ts'
 import { activities } from './areas/activities.ts'
 import { agreementPages } from './areas/agreements.ts'
 import { app } from './areas/app.ts'
+import { assistant } from './areas/assistant.ts'
 import { bankCards } from './areas/bankCards.ts'
 import { bankPages } from './areas/bankPages.ts'
 import { baodan, mealOrders } from './areas/baodan.ts'
@@ -74,6 +75,7 @@ api.use(async (_, next) => {
 })
 api.use(rememberSearches)
 api.use(watchTasks)
+api.route('/ai/app', assistant)
 api.route('/app', app)
 api.route('/app/taoke-goods/price-alert', priceAlerts)
 api.route('/app/taoke-goods/price-history', priceHistory)

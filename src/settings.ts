@@ -15,6 +15,8 @@ export const settings = {
   /** Outside services that know the bank of a card; the first is sent its whole number. */
   cardCheckUrl: import.meta.env.VITE_CARD_CHECK_URL ?? '',
   bankLogoUrl: import.meta.env.VITE_BANK_LOGO_URL ?? '',
+  /** What the assistant is called until the user gives it a name. */
+  butlerName: import.meta.env.VITE_BUTLER_NAME || '小省',
   /** Who has recorded the prices of goods that name no platform. */
   priceSource: import.meta.env.VITE_PRICE_SOURCE ?? '',
   placeholderUrl: import.meta.env.VITE_PLACEHOLDER_URL ?? '',

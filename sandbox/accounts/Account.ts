@@ -60,6 +60,8 @@ export interface Account {
   /** What the user has searched for, the newest first. */
   searches: string[]
   mall: MallRecords
+  /** With the assistant, the newest first. */
+  conversations: Conversation[]
   priceAlerts: PriceAlert[]
   purchases: Purchase[]
   /** Whether news of prices come through WeChat. */
@@ -105,6 +107,23 @@ export interface MallComment {
   content: string
   picUrls: string[]
   anonymous: boolean
+}
+
+export interface Conversation {
+  id: number
+  title: string
+  createTime: number
+  /** The oldest first. */
+  messages: ConversationMessage[]
+}
+
+interface ConversationMessage {
+  id: number
+  role: 'USER' | 'ASSISTANT'
+  createTime: number
+  content: string
+  productData?: unknown[]
+  toolData?: object
 }
 
 export interface SignIn {
@@ -214,6 +233,7 @@ export function blankAccount(id: number): Account {
     relations: [],
     searches: [],
     mall: { favorites: [], browsed: [], cart: [], orders: [], afterSales: [], comments: [], addresses: [] },
+    conversations: [],
     priceAlerts: [],
     purchases: [],
     hearsPrices: false,

@@ -3,7 +3,7 @@ import { html } from 'hono/html'
 import { allAccounts } from '../accounts/accounts.ts'
 import { holdsPlace, type MealSignup, mealStatus, placesLeft } from '../accounts/freeMeals.ts'
 import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
-import { mealShopsAround } from '../data/freeMeals.ts'
+import { type MealShop, mealShopsAround } from '../data/freeMeals.ts'
 import { timeText } from '../data/timeText.ts'
 import { ok, refuse } from '../reply.ts'
 
@@ -12,12 +12,25 @@ export const baodan = new Hono<SignedIn>()
 
 const pageSize = 10
 
+type Asking = Pick<Context, 'req'>
+
 /** The ways to a shop, for an order or only to look. */
-const waysTo = (context: Context, name: string, signup = '') => ({
+const waysTo = (context: Asking, name: string, signup = '') => ({
   dpUrl: `imeituan://www.meituan.com/takeout/shop?name=${encodeURIComponent(name)}&event=${signup}`,
   wxAppOrgid: 'gh_23456789abcd',
   wxPath: `/index/pages/shop/shop?event=${signup}`,
   lpUrl: new URL(signup ? `/meals/${signup}` : '/agreements/meals', context.req.url).href,
+})
+
+export const toldShop = (context: Asking, shop: MealShop) => ({
+  name: shop.name,
+  picture: shop.picture,
+  deliveryDistance: `${(shop.metres / 1000).toFixed(1)}km`,
+  actionUrl: waysTo(context, shop.name),
+  planActivityInfoList: shop.activities.map(({ taken, ...activity }) => ({
+    ...activity,
+    inventory: placesLeft({ ...activity, taken }),
+  })),
 })
 
 baodan.post('/tasks', async (context) => {
@@ -26,16 +39,7 @@ baodan.post('/tasks', async (context) => {
   if (Number(sort) === 1) found.sort((one, other) => one.metres - other.metres)
   const start = Number(pagePvid)
   return ok(context, {
-    poiList: found.slice(start, start + pageSize).map((shop) => ({
-      name: shop.name,
-      picture: shop.picture,
-      deliveryDistance: `${(shop.metres / 1000).toFixed(1)}km`,
-      actionUrl: waysTo(context, shop.name),
-      planActivityInfoList: shop.activities.map(({ taken, ...activity }) => ({
-        ...activity,
-        inventory: placesLeft({ ...activity, taken }),
-      })),
-    })),
+    poiList: found.slice(start, start + pageSize).map((shop) => toldShop(context, shop)),
     pagePvId: String(start + pageSize),
     meituanPvId: 'pv-1',
   })

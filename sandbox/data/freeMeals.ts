@@ -38,6 +38,8 @@ export function mealShopsAround(longitude: number, latitude: number) {
   return Array.from({ length: count }, (_, number) => mealShop(code, number))
 }
 
+export type MealShop = ReturnType<typeof mealShop>
+
 function mealShop(city: number, number: number) {
   const chance = scatter(city + number)
   const [kitchen, kind] = kitchens[chance % kitchens.length] ?? kitchens[0]

@@ -229,6 +229,10 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/mallCartKeepAlivePage': page(
     async () => (await import('#/mall/cart/MallCartPage.tsx')).MallCartKeepAlivePage,
   ),
+  '/aiAssistantPage': page(async () => (await import('#/assistant/ai/AiAssistantPage.tsx')).AiAssistantPage),
+  '/aiHomeKeepAlivePage': page(
+    async () => (await import('#/assistant/ai/AiAssistantPage.tsx')).AiAssistantPage,
+  ),
   '/mallCashierPage': page(async () => (await import('#/mall/cashier/MallCashierPage.tsx')).MallCashierPage),
   '/mallPayResultPage': page(
     async () => (await import('#/mall/cashier/MallPayResultPage.tsx')).MallPayResultPage,

@@ -39,6 +39,9 @@ const serverPage = record({
   pageProperty: inMemory<PageProperty>(),
 })
 
+/** `initialMessage` is asked at once. */
+const assistantPage = record({ initialMessage: word })
+
 const searchPage = record({
   ...arrow,
   autoFocus: choice,
@@ -415,8 +418,8 @@ export const routes = {
   '/mallPointProductListPage': nothing,
   '/mallSignInPage': nothing,
   '/kefuChatPage': nothing,
-  '/aiAssistantPage': later,
-  '/aiHomeKeepAlivePage': later,
+  '/aiAssistantPage': assistantPage,
+  '/aiHomeKeepAlivePage': assistantPage,
   '/aiPreferencePage': later,
 } satisfies Record<string, Schema<object>>
 

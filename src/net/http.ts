@@ -3,6 +3,7 @@ import { settings } from '#/settings.ts'
 import { decryptMarkedResponse } from './encryptedReply.ts'
 import { isRecord } from './json.ts'
 import { RequestFailure, unknownUser } from './RequestFailure.ts'
+import { Standstill } from './Standstill.ts'
 import { present, type Schema } from './schema.ts'
 import { type Transmission, transmit } from './transmit.ts'
 
@@ -49,10 +50,17 @@ interface Sending extends Pick<Transmission, 'method' | 'signal' | 'onArrival' |
 export const apiClient = {
   baseURL: `${settings.serverOrigin}/app-api`,
 
-  async request({ url, params, data, headers, isAnonymous, ...rest }: Sending): Promise<{ data?: unknown }> {
+  async request(sending: Sending): Promise<{ data?: unknown }> {
+    const reply = await transmit(await this.prepare(sending))
+    return { data: await decryptMarkedResponse(reply) }
+  },
+
+  /** The request as it goes out. */
+  async prepare(sending: Sending): Promise<Transmission> {
+    const { url, params, data, headers, isAnonymous, ...rest } = sending
     const token = isAnonymous ? '' : await readToken()
     const isForm = data instanceof FormData
-    const reply = await transmit({
+    return {
       ...rest,
       url: this.getUri({ url, params }),
       headers: {
@@ -62,8 +70,7 @@ export const apiClient = {
         ...headers,
       },
       body: isForm ? data : JSON.stringify(data),
-    })
-    return { data: await decryptMarkedResponse(reply) }
+    }
   },
 
   getUri({ url, params = {} }: Pick<Sending, 'url' | 'params'>): string {
@@ -100,14 +107,9 @@ function encodeQuery(query: Query): string {
 /** The decoded reply. A request that stands still for too long has failed; one that moves goes on. */
 async function send(method: string, path: string, request: Request<unknown>): Promise<unknown> {
   const { query, body, headers, isAnonymous, timeout = usualTimeout, onSent } = request
-  const standstill = new AbortController()
-  let timer: ReturnType<typeof setTimeout> | undefined
-  const wait = (longest: number) => {
-    clearTimeout(timer)
-    timer = setTimeout(() => standstill.abort(), longest)
-  }
+  const standstill = new Standstill()
   const isUpload = body instanceof FormData
-  wait(isUpload ? uploadTimeout : timeout)
+  standstill.wait(isUpload ? uploadTimeout : timeout)
   try {
     const reply = await apiClient.request({
       method,
@@ -117,17 +119,17 @@ async function send(method: string, path: string, request: Request<unknown>): Pr
       headers,
       isAnonymous,
       signal: standstill.signal,
-      onArrival: () => wait(timeout),
+      onArrival: () => standstill.wait(timeout),
       ...(isUpload && {
         onSent(share) {
-          wait(timeout)
+          standstill.wait(timeout)
           onSent?.(share)
         },
       }),
     })
     return reply.data
   } finally {
-    clearTimeout(timer)
+    standstill.stop()
   }
 }
 
@@ -135,16 +137,21 @@ async function send(method: string, path: string, request: Request<unknown>): Pr
 async function ask<Data>(method: string, path: string, request: Request<Data>): Promise<Data> {
   const reply = await send(method, path, request)
   if (!isRecord(reply)) throw new RequestFailure()
-  if (reply.code === unknownUser) hearUnknownUser()
   const { needsSuccess = method !== 'get', reply: whole, data = whole } = request
   const value = whole ? reply : present(reply.data)
   if (!isAgreed(reply, whole !== undefined) && (needsSuccess || whole || !data || isEmpty(value))) {
-    throw new RequestFailure(String(present(reply.msg) ?? ''), Number(reply.code))
+    throw refusalIn(reply)
   }
   if (!data) return undefined as Data
   const read = v.safeParse(data, value)
   if (!read.success) throw new RequestFailure()
   return read.output
+}
+
+/** What a reply says with which the server refuses. */
+export function refusalIn({ code, msg }: Record<string, unknown>) {
+  if (code === unknownUser) hearUnknownUser()
+  return new RequestFailure(String(present(msg) ?? ''), Number(code))
 }
 
 /** The server tells it by a code; where cards are bound and paid with, by a truth value. */

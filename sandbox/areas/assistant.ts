@@ -1,0 +1,92 @@
+import { setTimeout } from 'node:timers/promises'
+import type { HttpBindings } from '@hono/node-server'
+import { Hono } from 'hono'
+import { cors } from 'hono/cors'
+import { streamSSE } from 'hono/streaming'
+import type { Conversation } from '../accounts/Account.ts'
+import { keepAccounts } from '../accounts/accounts.ts'
+import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
+import type { Answered } from '../assistant/Asked.ts'
+import { answerTo } from '../assistant/topics.ts'
+import { pageOf } from '../data/goods.ts'
+import { ok, refuse } from '../reply.ts'
+
+/** The shopping assistant. */
+export const assistant = new Hono<SignedIn & { Bindings: HttpBindings }>()
+
+// The phone's pages come from another origin. Without this, answers reach them whole.
+assistant.use(cors())
+assistant.use(signedIn)
+
+let lastId = Date.now()
+
+assistant.post('/chat/conversation/create', (context) => {
+  const { conversations } = context.var.account
+  conversations.unshift({ id: ++lastId, title: '新对话', createTime: Date.now(), messages: [] })
+  return ok(context, lastId)
+})
+
+assistant.get('/chat/conversation/list', (context) => {
+  const { pageNo, pageSize } = context.req.query()
+  const list = context.var.account.conversations.map(({ messages, ...conversation }) => conversation)
+  return ok(context, pageOf(list, Number(pageNo) || 1, Number(pageSize) || 10))
+})
+
+const find = (conversations: Conversation[], id: unknown) =>
+  conversations.find((conversation) => conversation.id === Number(id))
+
+assistant.get('/chat/message/list', (context) => {
+  const found = find(context.var.account.conversations, context.req.query('conversationId'))
+  return found ? ok(context, found.messages) : refuse(context, '对话不存在')
+})
+
+interface Question {
+  conversationId: number
+  content: string
+  latitude?: number
+  longitude?: number
+}
+
+/**
+ * Answers as fast as somebody types. A question with "慢慢" is thought over for a quarter of a minute, one with
+ * "断线" loses its connection halfway; the whole answer is kept all the same.
+ */
+assistant.post('/chat/message/send-stream', async (context) => {
+  const { conversationId, content, ...position } = await context.req.json<Question>()
+  const { account } = context.var
+  const conversation = find(account.conversations, conversationId)
+  if (!conversation) return refuse(context, '对话不存在')
+  if (conversation.messages.length === 0) conversation.title = content.slice(0, 20)
+  conversation.messages.push({ id: ++lastId, role: 'USER', createTime: Date.now(), content })
+  const answer = await answerTo({ question: content, account, context, ...position })
+  const id = ++lastId
+  const keep = () => {
+    conversation.messages.push({ id, role: 'ASSISTANT', createTime: Date.now(), ...answer })
+    keepAccounts()
+  }
+  return streamSSE(context, async (stream) => {
+    const events = eventsOf(answer)
+    await setTimeout(content.includes('慢慢') ? 15_000 : 600)
+    for (const [place, event] of events.entries()) {
+      if (content.includes('断线') && place > events.length / 2) {
+        keep()
+        context.env.outgoing.destroy()
+        return
+      }
+      const receive = { id, role: 'ASSISTANT', createTime: Date.now(), ...event }
+      await stream.writeSSE({ data: JSON.stringify({ code: 0, data: { receive }, msg: '' }) })
+      await setTimeout(60)
+    }
+    await stream.writeSSE({ data: '[DONE]' })
+    keep()
+  })
+})
+
+/** A few letters at a time, then what comes beside the text. */
+function eventsOf({ content, ...rest }: Answered): Partial<Answered>[] {
+  const pieces = content.match(/.{1,4}/gsu) ?? []
+  const texts = pieces.map((piece) => ({ content: piece }))
+  return Object.keys(rest).length > 0 ? [...texts, { content: '', ...rest }] : texts
+}
+
+assistant.get('/preference', (context) => ok(context, {}))

@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { Spinner } from '#/ui/Spinner.tsx'
+import { AiAssistantPageState } from './AiAssistantPageState.ts'
+import { aiChatStore } from './AiChatStore.ts'
+import { AiHeader } from './AiHeader.tsx'
+import { AiInputBar } from './AiInputBar.tsx'
+import { Greeting } from './Greeting.tsx'
+import { MessageList } from './MessageList.tsx'
+import { QuickPrompts } from './QuickPrompts.tsx'
+
+interface AiAssistantPageProps {
+  args: { initialMessage?: string }
+}
+
+/** The shopping assistant, as a page and in its tab. */
+export function AiAssistantPage({ args }: AiAssistantPageProps) {
+  usePageState((closed) => new AiAssistantPageState(closed, args.initialMessage))
+  return (
+    <PageFrame topBar={<AiHeader />}>
+      <div className="flex h-full flex-col pb-(--inset-bottom)">
+        <div className="min-h-0 flex-1">
+          <Talk />
+        </div>
+        <QuickPrompts />
+        <p className="px-4 pb-1.5 text-center text-[11px] text-muted">AI内容由大模型生成，请甄别仅供参考</p>
+        <AiInputBar />
+      </div>
+    </PageFrame>
+  )
+}
+
+const Talk = observer(function Talk() {
+  const { conversation, isOpening } = aiChatStore
+  if (conversation.messages.length > 0) return <MessageList conversation={conversation} />
+  return isOpening ? (
+    <div className="grid h-full place-items-center">
+      <Spinner />
+    </div>
+  ) : (
+    <Greeting />
+  )
+})

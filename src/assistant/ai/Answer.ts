@@ -1,0 +1,81 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import type { AiReply } from '#/services/assistant/aiMessage.ts'
+import type { Question } from './messages.ts'
+
+const nothingFound = '抱歉，未能获取到相关信息，请换个链接或关键词试试'
+
+const isEmpty = ({ content, productData, toolData }: AiReply) =>
+  content === '' && productData.length === 0 && !toolData
+
+/** What the assistant says to a question. It grows while it arrives, and what has arrived stays. */
+export class Answer {
+  readonly kind = 'answer'
+  readonly question: Question | undefined
+  /** Text, goods and tool result, as far as they have come. */
+  reply: AiReply = { content: '', productData: [] }
+  /** `sought`: it had broken off, and the server is asked whether it has kept the whole. */
+  state: 'coming' | 'sought' | 'whole' | 'broken' = 'coming'
+  /** Why it has broken off. */
+  failure = ''
+  /** What has come belongs to an earlier attempt and gives way to the first part of this one. */
+  private isStale = false
+
+  constructor(question?: Question) {
+    this.question = question
+    makeAutoObservable(this, { question: false, reply: observableRef })
+  }
+
+  get isEmpty() {
+    return isEmpty(this.reply)
+  }
+
+  /** Nothing of it is there yet. */
+  get isThinking() {
+    return this.state === 'sought' || (this.state === 'coming' && (this.isStale || this.isEmpty))
+  }
+
+  seek() {
+    this.state = 'sought'
+  }
+
+  begin() {
+    this.state = 'coming'
+    this.isStale = !this.isEmpty
+  }
+
+  /** Of several lists of goods or tool results the first one counts. */
+  add(part: AiReply) {
+    const before = this.isStale ? undefined : this.reply
+    this.isStale = false
+    this.reply = {
+      id: part.id ?? before?.id,
+      content: (before?.content ?? '') + part.content,
+      productData: before?.productData.length ? before.productData : part.productData,
+      toolData: before?.toolData ?? part.toolData,
+    }
+  }
+
+  end() {
+    this.state = 'whole'
+    if (this.isEmpty) this.reply = { ...this.reply, content: nothingFound }
+  }
+
+  breakOff(failure: string) {
+    this.state = 'broken'
+    this.failure = failure
+  }
+
+  /** Takes what the server has kept, where that is more than has arrived. */
+  complete(kept: AiReply) {
+    if (this.state === 'coming') return
+    const { id, content, productData, toolData } = this.reply
+    const hasMore = kept.content.length > content.length || (this.isEmpty && !isEmpty(kept))
+    if (hasMore) this.state = 'whole'
+    this.reply = {
+      id: id ?? kept.id,
+      content: hasMore ? kept.content : content,
+      productData: productData.length ? productData : kept.productData,
+      toolData: toolData ?? kept.toolData,
+    }
+  }
+}

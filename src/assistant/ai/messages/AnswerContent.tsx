@@ -1,0 +1,63 @@
+import { observer } from 'mobx-react-lite'
+import { TakeawayEntryRow } from '#/activities/takeaway/TakeawayEntryRow.tsx'
+import { ProtectPlatformChips } from '#/rebate/prices/protection/ProtectPlatformChips.tsx'
+import { Spinner } from '#/ui/Spinner.tsx'
+import { aiChatStore } from '../AiChatStore.ts'
+import type { Answer } from '../Answer.ts'
+import { AnswerGoods } from '../cards/AnswerGoods.tsx'
+import { ToolResultCard } from '../cards/ToolResultCard.tsx'
+import { ReplyText } from './ReplyText.tsx'
+import { replyParts } from './replyParts.ts'
+
+const aboutPriceProtection = /价保|价格保护/
+const aboutTakeaway = /外卖.*红包|红包.*外卖/s
+
+/** Text, goods and cards of an answer, from top to bottom. */
+export const AnswerContent = observer(function AnswerContent({ answer }: { answer: Answer }) {
+  const { content, toolData } = answer.reply
+  const isComing = answer.state === 'coming'
+  const parts = replyParts(content, isComing)
+  return (
+    <>
+      {parts.length > 0 && (
+        <div className="flex max-w-full flex-col gap-2 rounded-xl bg-fill px-3.5 py-2.5" aria-busy={isComing}>
+          {parts.map((part, index) =>
+            typeof part === 'string' ? (
+              <ReplyText key={index} text={part} />
+            ) : (
+              <ToolResultCard key={index} result={part} />
+            ),
+          )}
+        </div>
+      )}
+      {answer.isThinking && <Thinking />}
+      <AnswerGoods answer={answer} />
+      {toolData && <ToolResultCard result={toolData} />}
+      {aboutPriceProtection.test(content) && <ProtectPlatformChips />}
+      {aboutTakeaway.test(content) && <TakeawayEntryRow />}
+      {answer.state === 'broken' && <BrokenOff answer={answer} />}
+    </>
+  )
+})
+
+function Thinking() {
+  return (
+    <p className="flex items-center gap-2 rounded-xl bg-fill px-3.5 py-2.5 text-muted">
+      <Spinner size={14} />
+      正在思考中...
+    </p>
+  )
+}
+
+function BrokenOff({ answer }: { answer: Answer }) {
+  return (
+    <button
+      type="button"
+      className="min-h-8 text-left text-[13px] text-muted active:opacity-60"
+      onClick={() => aiChatStore.askAgain(answer)}
+    >
+      {answer.failure || (answer.isEmpty ? '没有收到回答' : '回答中断了')}
+      <span className="ml-2 text-main">点击重试</span>
+    </button>
+  )
+}

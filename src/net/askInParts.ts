@@ -1,0 +1,101 @@
+import * as v from 'valibot'
+import { apiClient, refusalIn } from './http.ts'
+import { isRecord, parseJson } from './json.ts'
+import { RequestFailure } from './RequestFailure.ts'
+import { Standstill } from './Standstill.ts'
+import type { Schema } from './schema.ts'
+import { type Transmission, transmit } from './transmit.ts'
+
+interface Question<Part> {
+  body: unknown
+  /** How the `data` of each part is read; what can't be read is left out. */
+  part: Schema<Part>
+  /** Ends it from outside. */
+  signal: AbortSignal
+}
+
+/** An answer may be thought over for long. */
+const longestSilence = 120_000
+
+/** Sends a question whose answer comes as server-sent events, and brings each part when it arrives. */
+export async function* askInParts<Part>(path: string, question: Question<Part>): AsyncGenerator<Part> {
+  const { body, part, signal } = question
+  const standstill = new Standstill()
+  standstill.wait(longestSilence)
+  try {
+    const request = await apiClient.prepare({
+      method: 'POST',
+      url: path,
+      data: body,
+      headers: { Accept: 'text/event-stream' },
+      signal: AbortSignal.any([signal, standstill.signal]),
+    })
+    for await (const event of eventsIn(arrivalsOf(request))) {
+      standstill.wait(longestSilence)
+      if (event.code && !event.data) throw refusalIn(event)
+      const read = v.safeParse(part, event.data)
+      if (read.success) yield read.output
+    }
+  } finally {
+    standstill.stop()
+  }
+}
+
+/** The JSON records of a stream: one a line. A refusal that comes in place of the stream is one as well. */
+export async function* eventsIn(arrivals: AsyncIterable<string>): AsyncGenerator<Record<string, unknown>> {
+  let rest = ''
+  for await (const arrival of arrivals) {
+    const lines = (rest + arrival).split('\n')
+    rest = lines.pop() ?? ''
+    yield* lines.flatMap(eventIn)
+  }
+  yield* eventIn(rest)
+}
+
+function eventIn(line: string) {
+  const event = parseJson(line.replace(/^data:/, ''))
+  return isRecord(event) ? [event] : []
+}
+
+/** A page in a browser has only one `fetch`; on the phone the application's HTTP has taken its place. */
+const { CapacitorWebFetch: webFetch } = globalThis as { CapacitorWebFetch?: typeof fetch }
+
+/** The text of a reply as it arrives. The phone's own HTTP knows only whole replies. */
+async function* arrivalsOf(request: Transmission): AsyncGenerator<string> {
+  if (webFetch && !(await isWelcome(webFetch, request))) {
+    yield (await transmit(request)).text
+    return
+  }
+  try {
+    const response = await (webFetch ?? fetch)(request.url, request as RequestInit)
+    if (response.body) yield* textOf(response.body)
+    if (!response.ok) throw new RequestFailure()
+  } catch {
+    throw new RequestFailure()
+  }
+}
+
+/**
+ * Whether the server answers pages of another origin, as the phone's are. It is found out by a request that
+ * changes nothing, since a question that only seems to have failed would be asked twice.
+ */
+async function isWelcome(webFetch: typeof fetch, { url, headers, signal }: Transmission) {
+  const { Accept, ...rest } = headers
+  return webFetch(url, { headers: rest, signal }).then(
+    () => true,
+    () => false,
+  )
+}
+
+async function* textOf(body: ReadableStream<BufferSource>): AsyncGenerator<string> {
+  const reader = body.pipeThrough(new TextDecoderStream()).getReader()
+  try {
+    for (;;) {
+      const { done, value } = await reader.read()
+      if (done) return
+      yield value
+    }
+  } finally {
+    await reader.cancel().catch(() => {})
+  }
+}
