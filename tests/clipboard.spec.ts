@@ -95,7 +95,7 @@ test('a guest logs in and finds the goods offered again', async ({ page }) => {
 
 test('the price of copied goods can be watched', async ({ page }) => {
   await openWithCopied(page, 'https://item.jd.com/7.html', {}, 'demo-watches')
-  await page.getByRole('button', { name: '降价提醒' }).tap()
+  await page.getByRole('dialog').getByRole('button', { name: '降价提醒' }).tap()
   await page.getByRole('dialog').getByRole('button', { name: '确定' }).tap()
   await page.getByRole('button', { name: '已监控' }).tap()
   await expect(shown(page, '/priceAlertPage').getByText('监控价').first()).toBeVisible()
@@ -125,7 +125,7 @@ test('a text without an offer can be searched for; one that got no answer is off
 test('the assistant is offered a copied text once, and takes it when the user agrees', async ({ page }) => {
   const path = '/promotion/diy-template/used'
   await openApp(page, {
-    preferences: { agree: 'true', mainTemplate: JSON.stringify(template) },
+    preferences: { agree: 'true', mainTemplate: JSON.stringify(template), accessToken: 'demo-asks' },
     replies: {
       '/app/common': { searchMode: 1 },
       // A template without the assistant, which comes too late for the bar.
@@ -147,6 +147,6 @@ test('the assistant is offered a copied text once, and takes it when the user ag
   await resume(page)
   await expect(dialog).toContainText('儿童雨衣')
   await dialog.getByRole('button', { name: '去查券' }).tap()
-  await expect(page.getByText('/aiHomeKeepAlivePage')).toBeVisible()
+  await expect(page.getByRole('log')).toContainText('儿童雨衣')
   expect(await clipboard(page)).toBe('')
 })

@@ -23,13 +23,13 @@ for (const style of ['7', '6', '8', '0', '5']) {
   test(`a tab of style ${style} opens its page, which then stays`, async ({ page }) => {
     await openIndexPage(page, {}, style)
     const bar = page.getByRole('navigation')
-    await expect(page.getByText('/aiHomeKeepAlivePage')).toBeVisible()
+    await expect(page.getByRole('heading', { name: 'AI管家' })).toBeVisible()
     await expect(page.getByLabel('实时榜单')).toHaveCount(0)
     await bar.getByRole('button', { name: '热榜' }).tap()
     await expect(page.getByLabel('实时榜单')).toBeInViewport()
     await expect(bar.locator('[aria-current]')).toHaveAccessibleName('热榜')
     await bar.getByRole('button', { name: 'AI' }).tap()
-    await expect(page.getByText('/aiHomeKeepAlivePage')).toBeVisible()
+    await expect(page.getByRole('heading', { name: 'AI管家' })).toBeVisible()
     await expect(page.getByLabel('实时榜单')).toHaveCount(1)
   })
 }
