@@ -136,8 +136,14 @@ test('the way to an order is asked for again with a tap; nothing is over before 
   const order = page.getByRole('button', { name: '第二步：快捷进店下单' })
   await order.tap()
   await expect(page.getByText('链接加载中，请稍候')).toBeVisible()
+  const timer = page.getByRole('timer').last()
+  const change = await timer.evaluateHandle((view) => {
+    const firstText = Promise.withResolvers<string | null>()
+    new MutationObserver(() => firstText.resolve(view.textContent)).observe(view, { childList: true })
+    return firstText
+  })
   waiting.resolve()
-  await expect(page.getByRole('timer').last()).toHaveText(/^00:00:/)
+  expect(await change.evaluate(({ promise }) => promise)).toMatch(/^00:00:/)
   await order.tap()
   await expect(page.getByText('网络异常')).toBeVisible()
   const data = { wxAppOrgid: 'gh_1', wxPath: '/shop', expireTime: Date.now() + 3_000 }

@@ -12,7 +12,6 @@ const shortcuts = [
   { title: '抖音', url: '/listDy', iconUrl: icon('speaker', 6) },
   { title: '唯品会', url: '/listVipShop', iconUrl: icon('dress', 7) },
   { title: '闲鱼', url: '/listIf', iconUrl: icon('book', 1) },
-  { title: '自营商城', url: '/mallCategoryPage', iconUrl: icon('towel', 4) },
   { title: '自营商城', url: '/customDirPage?id=15', iconUrl: icon('towel', 2) },
   { title: '商城分类', url: '/mallCategoryPage', iconUrl: icon('storage', 1) },
   { title: '热销榜', url: '/listRanking?showArrowBack=true', iconUrl: icon('serum', 0), badge: badge('爆') },

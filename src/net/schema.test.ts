@@ -57,12 +57,12 @@ test('what is no list is none, and what is no record cannot be read', () => {
 })
 
 test.each([
-  ['ten entries, one of them broken, have others behind them', 9, {}, { cursor: 'next' }],
-  ['nine do not', 8, {}, { cursor: '0' }],
-  ['the server knows how many there are', 9, { total: 10 }, { total: 10 }],
-])('%s', (_, whole, more, told) => {
+  ['three entries, one of them broken, have others behind them', 2, {}, { cursor: 'next' }],
+  ['two do not', 1, {}, { cursor: '0' }],
+  ['the server knows how many there are', 2, { total: 3 }, { total: 3 }],
+])('on pages of three: %s', (_, whole, more, told) => {
   const list = [{ cid: 7 }, ...Array.from({ length: whole }, (_, cid) => ({ title: '茶', cid }))]
-  const { items, ...rest } = v.parse(listPage(category), { list, ...more })
+  const { items, ...rest } = v.parse(listPage(category, 3), { list, ...more })
   expect(items).toHaveLength(whole)
-  expect(rest).toEqual(told)
+  expect(rest).toEqual({ pageSize: 3, ...told })
 })

@@ -115,13 +115,15 @@ export function listOf<Entry>(entry: Schema<Entry>): Schema<Entry[]> {
  */
 export function listPage<Entry>(
   entry: Schema<Entry>,
-): Schema<{ items: Entry[]; total?: number; cursor?: string }> {
+  pageSize = 10,
+): Schema<{ items: Entry[]; pageSize: number; total?: number; cursor?: string }> {
   return v.pipe(
     v.optional(record({ list: v.optional(v.array(v.unknown()), []), total: number }), {}),
     v.transform(({ list, total }) => {
       const items = v.parse(listOf(entry), list)
+      if (total !== undefined) return { items, pageSize, total }
       // What could not be read has been sent all the same.
-      return total === undefined ? { items, cursor: list.length < 10 ? '0' : 'next' } : { items, total }
+      return { items, pageSize, cursor: list.length < pageSize ? '0' : 'next' }
     }),
   )
 }

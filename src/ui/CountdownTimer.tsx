@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type RefObject, useEffect, useEffectEvent, useReducer, useRef } from 'react'
 import { formatCountdown } from '#/net/format.ts'
 
 const hour = 3_600_000
@@ -34,7 +34,7 @@ export function useRemainingTime(
   onEnd?: () => void,
 ): number {
   const endTime = end?.getTime() ?? Number.POSITIVE_INFINITY
-  const [remaining, setRemaining] = useState(() => Math.max(endTime - Date.now(), 0))
+  const [, redraw] = useReducer((count: number) => count + 1, 0)
   const finish = useEffectEvent(() => onEnd?.())
 
   useEffect(() => {
@@ -45,7 +45,7 @@ export function useRemainingTime(
 
     function tick() {
       const left = endTime - Date.now()
-      setRemaining(Math.max(left, 0))
+      redraw()
       if (left >= 1000) {
         timer = setTimeout(tick, isShown ? (left % 1000) + 1 : Math.min(left - 999, hour))
         return
@@ -66,5 +66,5 @@ export function useRemainingTime(
     }
   }, [endTime, view])
 
-  return remaining
+  return Math.max(endTime - Date.now(), 0)
 }

@@ -53,10 +53,7 @@ function ScopeCategories({ ids }: { ids: string }) {
             <ChipTabs labels={value.map(({ name }) => name)} selected={selected} onSelect={select} />
             <ScopeGoods
               key={categoryId}
-              fetchPage={async (page) => {
-                const pageSize = 8
-                return { ...(await productService.fetchSpuPage(page, { pageSize, categoryId })), pageSize }
-              }}
+              fetchPage={(page) => productService.fetchSpuPage(page, { pageSize: 8, categoryId })}
             />
           </>
         )

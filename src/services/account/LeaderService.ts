@@ -135,12 +135,11 @@ export const leaderService = {
   submitLeaderRealnameAuth: (identity: LeaderIdentityForm) =>
     apiPost('/trade/leader/realname-auth/submit', { body: identity }),
 
-  async fetchLeaderExperiencePage(pageNo: number) {
-    const query = { pageNo, pageSize: 20 }
-    const data = listPage(leaderExperienceRecord)
-    const page = await apiGet('/trade/leader/get-experience-record-page', { query, data })
-    return { ...page, pageSize: query.pageSize }
-  },
+  fetchLeaderExperiencePage: (pageNo: number) =>
+    apiGet('/trade/leader/get-experience-record-page', {
+      query: { pageNo, pageSize: 20 },
+      data: listPage(leaderExperienceRecord, 20),
+    }),
 
   /** `level` 1: those whom the user has invited; without one, the whole team. */
   fetchTeamMemberPage: (pageNo: number, level?: number) =>

@@ -68,7 +68,10 @@ interface CouponWish {
 /** Coupons of the mall. */
 export const couponService = {
   fetchMyCouponPage: ({ status, pageNo = 1, pageSize = 10 }: CouponWish) =>
-    apiGet('/promotion/coupon/page', { query: { pageNo, pageSize, status }, data: listPage(ownCoupon) }),
+    apiGet('/promotion/coupon/page', {
+      query: { pageNo, pageSize, status },
+      data: listPage(ownCoupon, pageSize),
+    }),
 
   fetchCouponTemplatePage: (pageNo: number) =>
     apiGet('/promotion/coupon-template/page', { query: { pageNo, pageSize: 10 }, data: listPage(coupon) }),

@@ -16,10 +16,8 @@ const pageSize = 6
 
 /** The goods of the mall that the user has marked. */
 export const productFavoriteService = {
-  async fetchFavoritePage(pageNo: number) {
-    const query = { pageNo, pageSize }
-    return { ...(await apiGet('/product/favorite/page', { query, data: listPage(favorite) })), pageSize }
-  },
+  fetchFavoritePage: (pageNo: number) =>
+    apiGet('/product/favorite/page', { query: { pageNo, pageSize }, data: listPage(favorite, pageSize) }),
 
   createMallFavorite: (spuId: number) => apiPost('/product/favorite/create', { body: { spuId } }),
 

@@ -24,7 +24,7 @@ export type SkuPromotion = Read<typeof skuPromotion>
 /** Goods of the mall. */
 export const productService = {
   fetchSpuPage: (pageNo: number, { pageSize = 10, ...wish }: SpuWish = {}) =>
-    apiGet('/product/spu/page', { query: { pageNo, pageSize, ...wish }, data: listPage(mallSpu) }),
+    apiGet('/product/spu/page', { query: { pageNo, pageSize, ...wish }, data: listPage(mallSpu, pageSize) }),
 
   fetchSpusByIds: (ids: string) =>
     apiGet('/product/spu/list-by-ids', { query: { ids }, data: listOf(mallSpu) }),

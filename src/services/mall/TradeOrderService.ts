@@ -51,7 +51,10 @@ export const tradeOrderService = {
     announceOrderChange(apiPost('/trade/order/create', { body: order, data: createdOrder })),
 
   fetchTradeOrderPage: (pageNo: number, pageSize: number, filter: OrderFilter = {}) =>
-    apiGet('/trade/order/page', { query: { pageNo, pageSize, ...filter }, data: listPage(mallOrder) }),
+    apiGet('/trade/order/page', {
+      query: { pageNo, pageSize, ...filter },
+      data: listPage(mallOrder, pageSize),
+    }),
 
   /** Nothing for one that there is not. */
   fetchTradeOrderDetail: (id: number) =>

@@ -22,8 +22,8 @@ function SignupDialog() {
   return (
     <>
       <h2 className="text-center font-semibold text-lg">抢单说明</h2>
-      <p className="mt-2 text-balance text-center text-muted text-xs">
-        应美团要求，该活动需通过手机号报名，否则无法获得奖励
+      <p className="mt-2 text-center text-muted text-xs">
+        应美团要求，该活动需通过手机号报名，<span className="inline-block">否则无法获得奖励</span>
       </p>
       <div className="my-3 flex h-11 rounded-lg bg-fill text-base [&_input]:text-center">
         <BuildInputField
