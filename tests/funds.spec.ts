@@ -42,9 +42,10 @@ test('an amount that cannot be loaded is not 0, and comes when it is asked for a
     address: '/cashIndex',
     replies: { [path]: (route: Route) => route.abort() },
   })
-  const again = page.locator('[data-route="/cashIndex"]').getByText('点击重试')
+  const funds = page.locator('[data-route="/cashIndex"]')
+  const again = funds.getByText('点击重试')
   await expect(again).toHaveCount(2)
-  const nothing = page.getByText('0.00', { exact: true })
+  const nothing = funds.getByText('0.00', { exact: true })
   await expect(nothing).toHaveCount(0)
   await answer(page, path, { brokeragePrice: 123456, frozenPrice: 0 })
   await again.first().tap()

@@ -187,14 +187,15 @@ test('a page of orders that failed is asked for again', async ({ page }) => {
 test('an order that can not be loaded is no unpaid order, and one that there is not is called so', async ({
   page,
 }) => {
-  await open(page, '/mallOrderDetailPage?id=5', {
+  await open(page, '/mallOrderDetailPage?id=7', {
     '/trade/order/get-detail': (route: Route) => route.abort(),
   })
   await expect(detail(page)).toContainText('网络异常')
   await expect(detail(page)).not.toContainText('¥')
   await page.unrouteAll()
   await detail(page).getByRole('button', { name: '点击重试' }).tap()
-  await expect(detail(page).getByRole('heading', { name: '已发货' })).toBeVisible()
+  await expect(detail(page).getByRole('heading', { name: '待发货' })).toBeVisible()
+  await expect(page.getByRole('region', { name: '自提核销' })).toContainText('营业中')
   await page.evaluate(() => location.assign('#/mallOrderDetailPage?id=999'))
   await expect(page.getByText('订单不存在')).toBeVisible()
 })

@@ -10,7 +10,7 @@ import { mallOrderActions } from './orderActions.ts'
 
 /** An order in the list. A tap opens it. */
 export function OrderCard({ order }: { order: MallOrder }) {
-  const { id, no, items, productCount, price } = order
+  const { id, no, items, productCount, payPrice } = order
   return (
     <RecordCard
       number={`订单号：${no}`}
@@ -27,7 +27,7 @@ export function OrderCard({ order }: { order: MallOrder }) {
       ))}
       <p className="mt-3 whitespace-pre-wrap text-right text-muted text-xs">
         {`共${productCount}件  合计：`}
-        <strong className="text-[15px] text-main">{yuanText(price.payPrice)}</strong>
+        <strong className="text-[15px] text-main">{yuanText(payPrice)}</strong>
       </p>
       {mallOrderActions(order).length > 0 && (
         <div className="mt-3 border-line border-t pt-3">

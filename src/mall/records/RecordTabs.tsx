@@ -52,8 +52,8 @@ function RecordList<Item extends { id?: number }, Filter>(
     onOrderChange(closed, (isCertain) => void list.reloadAfter(isCertain))
     return list
   })
-  useReloadWhenShown(() => void records.refresh())
-  useRetryOnLogin(() => records.refresh())
+  useReloadWhenShown(() => void records.reload())
+  useRetryOnLogin(() => records.reload())
   return (
     <RefreshList
       controller={records}

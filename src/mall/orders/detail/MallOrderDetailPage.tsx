@@ -53,7 +53,7 @@ export const MallOrderDetailPage = observer(function MallOrderDetailPage({
             )
           }
           return (
-            <PullRefreshWrapper onRefresh={() => state.load()}>
+            <PullRefreshWrapper onRefresh={() => state.order.refresh()}>
               <OrderStatusBanner order={order} />
               <div className="space-y-3 p-3">
                 {order.deliveryType === 2 && order.pickUpVerifyCode && (

@@ -1,4 +1,5 @@
 import { App } from '@capacitor/app'
+import { reaction } from 'mobx'
 import type { Entry } from '#/navigator/Entry.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { findOrNull } from '#/net/RequestFailure.ts'
@@ -28,15 +29,14 @@ export class MallOrderDetailState {
   }
 
   start() {
-    void this.load()
-    onOrderChange(this.closed, (isCertain) => void this.load(isCertain))
-    const listener = App.addListener('resume', () => void this.load())
+    void this.order.refresh()
+    reaction(
+      () => this.order.value,
+      () => void this.store.refresh(),
+      { signal: this.closed },
+    )
+    onOrderChange(this.closed, (isCertain) => void this.order.reloadAfter(isCertain))
+    const listener = App.addListener('resume', () => void this.order.refresh())
     this.closed.addEventListener('abort', async () => (await listener).remove())
-  }
-
-  async load(isChanged = false): Promise<boolean> {
-    const isLoaded = await this.order.reloadAfter(isChanged)
-    if (!this.closed.aborted) void this.store.refresh()
-    return isLoaded
   }
 }
