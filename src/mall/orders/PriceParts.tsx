@@ -50,14 +50,14 @@ interface PricePartProps {
 
 export function PricePart({ label, text, className, onTap }: PricePartProps) {
   return (
-    <div className="flex justify-between gap-3">
+    <div className="relative flex justify-between gap-3">
       <dt className="text-muted">{label}</dt>
       <dd className={className}>
         {onTap ? (
           <button
             type="button"
             aria-label={`${label} ${text}`}
-            className="finger-sized -mr-1 flex items-center active:opacity-60"
+            className="-mr-1 flex items-center after:absolute after:inset-x-0 after:-inset-y-2.5 active:opacity-60"
             onClick={onTap}
           >
             {text}
