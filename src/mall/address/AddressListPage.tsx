@@ -23,6 +23,7 @@ export function AddressListPage() {
       <RefreshList
         controller={state.addresses}
         padding="10px 12px 0"
+        emptyIcon="location"
         itemBuilder={(_, address) => (
           <div className="mb-2.5 overflow-hidden rounded-xl bg-surface">
             <SwipeRow

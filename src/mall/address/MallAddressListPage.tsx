@@ -31,6 +31,7 @@ export function MallAddressListPage({ args }: { args: ArgumentsOf<'/mallAddressL
         controller={state.addresses}
         padding="10px 12px 0"
         emptyText="暂无收货地址"
+        emptyIcon="location"
         itemBuilder={(_, address) => (
           <div className="mb-2.5 divide-y divide-line rounded-xl bg-surface px-4">
             <button

@@ -30,7 +30,13 @@ function StoreOfId({ id }: { id: number }) {
       controller={loaded}
       loadingCentred
       contentBuilder={() =>
-        loaded.value ? <StoreDetail store={loaded.value} /> : <EmptyStateView message="门店不存在" />
+        loaded.value ? (
+          <StoreDetail store={loaded.value} />
+        ) : (
+          <div className="grid h-full place-items-center">
+            <EmptyStateView message="门店不存在" />
+          </div>
+        )
       }
     />
   )

@@ -19,6 +19,7 @@ export function MallPickUpStoreListPage({ args }: { args: ArgumentsOf<'/mallPick
         controller={stores}
         padding="10px 12px 0"
         emptyText="暂无自提门店"
+        emptyIcon="store"
         itemBuilder={(_, store) => (
           <PickUpStoreCard store={store} onChosen={args.selectMode ? () => close(store) : undefined} />
         )}
