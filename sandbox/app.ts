@@ -12,11 +12,13 @@ import { brokerage } from './areas/brokerage.ts'
 import { buyers } from './areas/buyers.ts'
 import { captcha } from './areas/captcha.ts'
 import { channels } from './areas/channels.ts'
+import { contracts } from './areas/contracts.ts'
 import { earnings } from './areas/earnings.ts'
 import { fans } from './areas/fans.ts'
 import { feedback } from './areas/feedback.ts'
 import { giftMoney } from './areas/giftMoney.ts'
 import { goodsLinks } from './areas/goodsLinks.ts'
+import { identity } from './areas/identity.ts'
 import { infra } from './areas/infra.ts'
 import { kefu } from './areas/kefu.ts'
 import { ku } from './areas/ku.ts'
@@ -120,6 +122,7 @@ api.route('/trade/delivery/pick-up-store', pickUpStores)
 api.route('/trade/leader', leader)
 api.route('/trade/order', mallOrders)
 api.route('/trade/order', pickUps)
+api.route('/user', identity)
 api.route('/user', user)
 api.route('/vip', vip)
 api.route('/', activities)
@@ -141,6 +144,7 @@ sandbox.route('/agreements', agreementPages)
 sandbox.use('/help/*', serveStatic({ root: 'sandbox/files' }))
 sandbox.route('/bank', bankPages)
 sandbox.route('/buyers', buyers)
+sandbox.route('/contracts', contracts)
 sandbox.route('/go', sharedGoods)
 sandbox.route('/meals', mealOrders)
 sandbox.route('/pictures', pictures)
@@ -148,5 +152,7 @@ sandbox.route('/testing', testing)
 sandbox.get('/assets/key/private.pem', (context) => context.text(privateKeyPem))
 
 export function isSandboxPath(path: string): boolean {
-  return /^\/(agreements|app-api|bank|buyers|go|help|infra|meals|pictures|testing|assets\/key)\//.test(path)
+  return /^\/(agreements|app-api|bank|buyers|contracts|go|help|infra|meals|pictures|testing|assets\/key)\//.test(
+    path,
+  )
 }

@@ -20,6 +20,8 @@ export const settings = {
   /** Who has recorded the prices of goods that name no platform. */
   priceSource: import.meta.env.VITE_PRICE_SOURCE ?? '',
   placeholderUrl: import.meta.env.VITE_PLACEHOLDER_URL ?? '',
+  /** How long the contract for memberships is read at least, in milliseconds. */
+  contractReadingTime: Number(import.meta.env.VITE_CONTRACT_READ_MS) || 0,
   /** Addresses that take the place of drawings under `assets/images/promotion`. */
   pictures: {
     'pick-leak': import.meta.env.VITE_PICTURE_PICK_LEAK,

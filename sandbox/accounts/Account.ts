@@ -42,6 +42,8 @@ export interface Account {
   signIns: SignIn[]
   tasksDone: TaskDone[]
   cards: BankCard[]
+  /** Photos of both sides of the identity card, what is read on it, and a picture of the face once that has been checked. */
+  papers: { cardFPath: string; cardBPath: string; cardName: string; cardNo: string; facePath: string }
   /** The contract that the user has signed, "" for none: without one no money goes to a card. */
   contractPath: string
   /** The newest first. */
@@ -223,6 +225,7 @@ export function blankAccount(id: number): Account {
     signIns: [],
     tasksDone: [],
     cards: [],
+    papers: { cardFPath: '', cardBPath: '', cardName: '', cardNo: '', facePath: '' },
     contractPath: '',
     freeMeals: [],
     memberships: {},

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { livedIn } from '../data/livedIn.ts'
+import { provenIdentity } from '../data/provenIdentity.ts'
 import { keep, readKept } from '../store.ts'
 import { type Account, blankAccount } from './Account.ts'
 
@@ -76,7 +77,8 @@ function demoAccount(): Account {
       ...livedIn(),
       mobile,
       inviteCode: 'NF1280',
-      contractPath: '/agreements/contract-NF1280.pdf',
+      papers: { ...provenIdentity },
+      contractPath: '/contracts/contract-NF1280.pdf',
     })
   )
 }

@@ -11,10 +11,15 @@ export const infra = new Hono()
 infra.post('/file/upload', async (context) => {
   const { file } = await context.req.parseBody()
   if (!(file instanceof File)) return refuse(context, '请选择文件')
+  return ok(context, await keepUpload(file, context.req.url))
+})
+
+/** Answers the address of the file from now on, on the server that `asked` names. */
+export async function keepUpload(file: File, asked: string): Promise<string> {
   const name = randomUUID() + extname(file.name).replace(/[^.\w]/g, '')
   keep(name, await file.bytes())
-  return ok(context, new URL(`/app-api/infra/file/${name}`, context.req.url).href)
-})
+  return new URL(`/app-api/infra/file/${name}`, asked).href
+}
 
 infra.get('/file/:name{[-\\w]{36}\\.?\\w*}', (context) => {
   const name = context.req.param('name')

@@ -16,6 +16,7 @@ membershipPayments.get('/app/pay/config', signedIn, (context) =>
   ok(context, {
     ...{ alipay: 1, wechat: 1, bank: 1, bankBind: 1 },
     ...{ ac: 1, wc: 0, bc: 1, bbc: 0 },
+    contractPreviewUrl: new URL('/contracts/membership.pdf', context.req.url).href,
     yeePaySuccUrl: new URL('/bank/paid', context.req.url).href,
     yeePayFailUrl: new URL('/bank/failed', context.req.url).href,
   }),

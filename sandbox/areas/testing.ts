@@ -3,6 +3,7 @@ import { accountOfToken, keepAccounts } from '../accounts/accounts.ts'
 import { hurry } from '../accounts/afterSales.ts'
 import { gapOf } from '../accounts/captcha.ts'
 import { codeSentTo } from '../accounts/smsCodes.ts'
+import { hearOfFace } from './identity.ts'
 import { hearOfMoney } from './mall/pay.ts'
 
 /** What a test would need a phone, eyes or patience for. */
@@ -20,6 +21,13 @@ testing.post('/after-sales/:token', (context) => {
 /** In a browser the application stands in for WeChat and Alipay; here it says that they have been paid. */
 testing.post('/payments', async (context) => {
   hearOfMoney(await context.req.text())
+  keepAccounts()
+  return context.body(null)
+})
+
+/** The same for who checks faces. */
+testing.post('/faces', async (context) => {
+  hearOfFace(await context.req.text())
   keepAccounts()
   return context.body(null)
 })

@@ -29,16 +29,3 @@ withdrawals.post('/tk/user/withdraw/create', signedIn, async (context) => {
   const { id } = addWithdrawal(account, type, price)
   return ok(context, type === 5 ? { query: `mchId=1900000001&package=sandbox-${id}` } : null)
 })
-
-/** The identity papers. */
-withdrawals.get('/user/card', signedIn, (context) => {
-  const { contractPath, realName } = context.var.account
-  return ok(context, {
-    contractPath,
-    cardName: realName,
-    cardNo: '',
-    cardFPath: '',
-    cardBPath: '',
-    facePath: '',
-  })
-})

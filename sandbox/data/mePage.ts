@@ -84,6 +84,7 @@ export const mePage = {
               ['团长申请表', '/leaderApply', 'edit'],
               ['粉丝贡献', '/fansDetailPage', 'heart'],
               ['加盟开店', '/openShop', 'bag'],
+              ['合同签字', '/signaturePage', 'edit'],
               ['专属邀请码', '/koulingPage', 'edit'],
             ),
           },

@@ -129,6 +129,21 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/leaderRealnameAuth': page(
     async () => (await import('#/team/leader/identity/LeaderRealnameAuthPage.tsx')).LeaderRealnameAuthPage,
   ),
+  '/openShop': page(
+    async () => (await import('#/account/membership/packages/OpenShopPage.tsx')).OpenShopPage,
+  ),
+  '/openShopDetail': page(
+    async () => (await import('#/account/membership/packages/OpenShopPage.tsx')).OpenShopDetailPage,
+  ),
+  '/shopAuthPage': page(
+    async () => (await import('#/account/membership/identity/ShopAuthPage.tsx')).ShopAuthPage,
+  ),
+  '/shopContractPage': page(
+    async () => (await import('#/account/membership/contract/ShopContractPage.tsx')).ShopContractPage,
+  ),
+  '/signaturePage': page(
+    async () => (await import('#/account/membership/contract/SignaturePage.tsx')).SignaturePage,
+  ),
   '/koulingPage': page(async () => (await import('#/account/invite/KoulingPage.tsx')).KoulingPage),
   '/spreadPage': page(async () => (await import('#/account/invite/SpreadPage.tsx')).SpreadPage),
   '/login': page(async () => (await import('#/account/login/LoginPage.tsx')).LoginPage),

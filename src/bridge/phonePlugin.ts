@@ -36,21 +36,27 @@ type StandIn<Plugin> = {
     : never
 }
 
+interface PluginOptions {
+  /** The console shows only that the plugin was asked, not what it was told. */
+  isSecret?: boolean
+}
+
 /** A phone refuses every call of a plugin for which it has no native code. */
 export function phonePlugin<Plugin>(
   name: keyof typeof pluginNames | 'AppLauncher',
   standIn: StandIn<Plugin>,
+  { isSecret = false }: PluginOptions = {},
 ): Plugin {
-  return registerPlugin<Plugin>(name, { web: () => pretend(name, standIn) })
+  return registerPlugin<Plugin>(name, { web: () => pretend(name, standIn, isSecret) })
 }
 
-function pretend<Plugin>(name: string, standIn: StandIn<Plugin>) {
+function pretend<Plugin>(name: string, standIn: StandIn<Plugin>, isSecret: boolean) {
   const methods = Object.entries<(options: unknown) => unknown>(standIn).map(([method, answer]) => {
     const call = `${name}.${method}`
     return [
       method,
       async (options: unknown) => {
-        console.info(`phone: ${call}`, options ?? '')
+        console.info(`phone: ${call}`, isSecret ? '' : (options ?? ''))
         return pretendedPhone().answers[call] ?? answer(options)
       },
     ]

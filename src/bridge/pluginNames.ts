@@ -8,6 +8,7 @@ export const pluginNames = {
   TaobaoTrade: 'Taobao login for the channel binding',
   Push: 'push messages with an alias for each user',
   OneClickLogin: "login with the number of the phone's SIM card",
+  FaceCheck: "the check of a user's face against their identity card",
   PageWebView: 'web pages of others, behind the application, which is clear in their place',
   Permissions: 'state and request of permissions, the settings page of the application',
 }

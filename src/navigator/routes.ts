@@ -15,6 +15,7 @@ import {
   text,
   time,
 } from '#/net/schema.ts'
+import type { ShopMemberGroup } from '#/store/memberships.ts'
 import type { PageProperty } from '#/store/template.ts'
 import type { RouteArguments } from './Entry.ts'
 
@@ -82,6 +83,9 @@ const otherUser = maybe(
     record({ uid: needed(number), showName: text }),
   ),
 )
+
+/** Memberships to buy. `index`: the package that shows first. */
+const membershipOffer = record({ index: number, user: otherUser })
 
 const sharedGoods = record({
   platform: needed(text),
@@ -320,11 +324,14 @@ export const routes = {
   '/leaderTeamMember': record({ level: number }),
   '/leaderRealnameAuth': nothing,
   '/leaderExperience': nothing,
-  '/openShop': later,
-  '/openShopDetail': later,
-  '/shopAuthPage': later,
-  '/shopContractPage': later,
-  '/signaturePage': later,
+  '/openShop': membershipOffer,
+  /** The packages of one group. */
+  '/openShopDetail': record({ vipData: needed(inMemory<ShopMemberGroup>()), data: maybe(membershipOffer) }),
+  '/shopAuthPage': nothing,
+  /** The contract that the user has signed; without one, that which is to be read. */
+  '/shopContractPage': record({ url: word, title: word }),
+  /** The page closes with "ok" when the contract is signed. */
+  '/signaturePage': nothing,
   /** Takes the money for a membership; the page closes with true once it is paid. */
   '/cashierPage': record({
     rechargeId: needed(text),

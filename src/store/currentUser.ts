@@ -7,10 +7,15 @@ export const currentUser = record({
   nickname: text,
   avatar: text,
   mobile: text,
+  /** For papers; the same number, where there is one. */
+  phone: text,
   realName: text,
   aliProfile: text,
   point: count,
   isAgent: flag,
+  /** What the user gets when somebody whom they have invited joins, and when one of theirs does; in percent. */
+  storeBrokerageRatio: count,
+  storeBrokerageTwo: count,
 })
 
 export type CurrentUser = Read<typeof currentUser>

@@ -35,7 +35,7 @@ export const payouts: PayoutDetails[] = [
     done: '提现成功',
     async findDemand() {
       const card = await userService.fetchUserCard()
-      if (card?.contractPath) return undefined
+      if (card.contractPath) return undefined
       return () => showRealNameAuthDialog('需要实名认证并且绑定银行卡后方可提现')
     },
   },

@@ -1,5 +1,5 @@
+import { loadFile } from '#/net/loadFile.ts'
 import { toDataUrl } from '#/net/toDataUrl.ts'
-import { loadPicture } from './loadPicture.ts'
 
 /** In dots: as much as WeChat takes, and sharp on every phone. */
 const width = 1080
@@ -30,7 +30,7 @@ export async function drawPoster(view: HTMLElement): Promise<Blob> {
 /** Left to itself, the library draws nothing in place of a picture that fails. */
 async function load({ src, dataset }: HTMLImageElement) {
   try {
-    return [src, await toDataUrl(await loadPicture(src))] as const
+    return [src, await toDataUrl(await loadFile(src))] as const
   } catch (error) {
     if (!('optional' in dataset)) throw error
     return [src, ''] as const

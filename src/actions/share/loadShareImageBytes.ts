@@ -1,6 +1,6 @@
+import { loadFile } from '#/net/loadFile.ts'
 import { toDataUrl } from '#/net/toDataUrl.ts'
 import { resizeImageBytes } from '#/ui/picture/resizeImageBytes.ts'
-import { loadPicture } from './loadPicture.ts'
 
 /**
  * A picture, or the one at an address, as a Base64 text; usually in the size that WeChat takes. Fails when it
@@ -11,7 +11,7 @@ export async function loadShareImageBytes(
   maxWidth = 1080,
   maxHeight = 1920,
 ): Promise<string> {
-  const original = typeof picture === 'string' ? await loadPicture(picture) : picture
+  const original = typeof picture === 'string' ? await loadFile(picture) : picture
   const address = await toDataUrl(await resizeImageBytes(original, maxWidth, maxHeight))
   return address.split(',')[1] ?? ''
 }

@@ -1,11 +1,13 @@
 import { removePushAlias } from '#/bridge/push.ts'
-import { apiDelete, apiGet, apiPut, onUnknownUser } from '#/net/http.ts'
+import { apiDelete, apiGet, apiPost, apiPut, onUnknownUser } from '#/net/http.ts'
 import { isRefusal } from '#/net/RequestFailure.ts'
-import { count, flag, maybe, publicName, type Read, record, text } from '#/net/schema.ts'
+import { count, flag, listOf, maybe, publicName, type Read, record, text } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { type CurrentUser, currentUser } from '#/store/currentUser.ts'
+import { memberGroup } from '#/store/memberships.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
 import { forgetToken, getAccessToken, isTokenPresent, keepToken } from '#/store/session.ts'
+import { type CardSide, cardPhoto, cardSides, faceCheck, fileForm, userCard } from './userCard.ts'
 
 const inviteInfo = record({
   /** The inviter bound to this user; 0: none. */
@@ -15,12 +17,6 @@ const inviteInfo = record({
 
 const inviter = maybe(record({ nickname: publicName }))
 
-/** The identity papers that the user has handed in. */
-const userCard = record({
-  /** The signed contract; "" while there is none. */
-  contractPath: text,
-})
-
 /** Whether and how the user may choose a code of their own. */
 const codeRemark = record({
   /** The rules, as HTML. */
@@ -29,6 +25,9 @@ const codeRemark = record({
 })
 
 export type CodeRemark = Read<typeof codeRemark>
+
+/** So long the server may take to read a card or to write a contract. */
+const readingTime = 30_000
 
 /** One field of the profile; `name` is the legal name. */
 export type ProfileChange = { avatar: string } | { nickname: string } | { name: string }
@@ -78,8 +77,31 @@ export const userService = {
   },
 
   /** Without `uid` that of the user. */
-  fetchUserCard: (uid: number | null = null) =>
-    apiGet('/user/card', { query: { uid }, data: maybe(userCard) }),
+  fetchUserCard: (uid: number | null = null) => apiGet('/user/card', { query: { uid }, data: userCard }),
+
+  /** The server turns a photo by `angle` before it reads it. */
+  uploadUserCard: (photo: File, side: CardSide, angle: 0 | 270) =>
+    apiPost('/user/card/upload', {
+      ...{ query: { type: cardSides[side], angle }, body: fileForm(photo), data: cardPhoto },
+      timeout: readingTime,
+    }),
+
+  /** The server makes the signed contract with it. */
+  uploadSignature: (signature: File) =>
+    apiPost('/user/card/upload', {
+      ...{ query: { type: 4, angle: 0 }, body: fileForm(signature) },
+      timeout: readingTime,
+    }),
+
+  submitUserFace: (person: { certName: string; certNo: string; phone: string }) =>
+    apiPost('/user/face', { body: person, data: faceCheck }),
+
+  async fetchUserLevelGrade() {
+    const { multiList } = await apiGet('/user/level/grade', {
+      data: record({ multiList: listOf(memberGroup) }),
+    })
+    return multiList
+  },
 
   fetchInviteInfo: () => apiGet('/tk/user/code', { data: inviteInfo }),
 

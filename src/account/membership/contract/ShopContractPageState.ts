@@ -1,0 +1,83 @@
+import { makeAutoObservable } from 'mobx'
+import type { PDFDocumentProxy } from 'pdfjs-dist/legacy/build/pdf.mjs'
+import type { Entry } from '#/navigator/Entry.ts'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { navigatorContext } from '#/navigator/stack.ts'
+import { repeat } from '#/navigator/usePageState.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { loadFile } from '#/net/loadFile.ts'
+import { RequestFailure } from '#/net/RequestFailure.ts'
+import { payApi } from '#/services/account/PayApi.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { contractReading } from './contractReading.ts'
+import { openPdf } from './openPdf.ts'
+
+const tick = 100
+const unreadable = '合同无法显示'
+
+export class ShopContractPageState {
+  readonly contract = new LoadedValue(() => this.downloadContractDocument())
+  /** The page in sight, from 0. */
+  currentPage = 0
+  private readonly args: ArgumentsOf<'/shopContractPage'>
+  private readonly entry: Entry
+  private readonly closed: AbortSignal
+
+  constructor(args: ArgumentsOf<'/shopContractPage'>, entry: Entry, closed: AbortSignal) {
+    this.args = args
+    this.entry = entry
+    this.closed = closed
+    makeAutoObservable<this, 'args' | 'entry' | 'closed'>(this, {
+      ...{ contract: false, args: false, entry: false, closed: false },
+    })
+  }
+
+  start() {
+    void this.contract.refresh()
+    if (!this.isToBeRead) return
+    void contractReading.loadSeenStatus()
+    repeat(this.closed, tick, () => {
+      if (this.isInSight) contractReading.readOn(tick)
+    })
+  }
+
+  /** It is the contract that every member signs, not the signed one. */
+  get isToBeRead(): boolean {
+    return this.args.title === undefined
+  }
+
+  get title(): string {
+    return this.isToBeRead ? '加盟服务合同' : `电子协议${this.args.title}`
+  }
+
+  private get isInSight(): boolean {
+    return this.contract.status === 'ready' && navigatorContext.top === this.entry && !document.hidden
+  }
+
+  showPage(index: number) {
+    this.currentPage = index
+  }
+
+  /** One of its pages can't be drawn. */
+  giveUp() {
+    this.contract.value = undefined
+    this.contract.failure = unreadable
+  }
+
+  /** It comes from another host, which is not told who asks, and is kept nowhere. */
+  private async downloadContractDocument(): Promise<PDFDocumentProxy> {
+    const address = this.args.url || (await contractPreviewUrl())
+    if (!address) throw new RequestFailure(unreadable)
+    const file = await loadFile(address, { cache: 'no-store', signal: AbortSignal.timeout(30_000) })
+    try {
+      return await openPdf(await file.arrayBuffer(), this.closed)
+    } catch {
+      throw new RequestFailure(unreadable)
+    }
+  }
+}
+
+async function contractPreviewUrl(): Promise<string | undefined> {
+  if (!appGlobals.payConfig?.contractPreviewUrl) await payApi.loadPayConfig()
+  return appGlobals.payConfig?.contractPreviewUrl
+}

@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite'
+import type { CardSide } from '#/services/account/userCard.ts'
+import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
+import { assetUrl } from '#/ui/picture/assets.ts'
+import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import type { IdentityText, ShopIdentityVerifyState } from './ShopIdentityVerifyState.ts'
+import { Step } from './Step.tsx'
+
+const sides: { side: CardSide; label: string; placeholder: string }[] = [
+  { side: 'portrait', label: '上传身份证人像面', placeholder: 'v' },
+  { side: 'emblem', label: '上传身份证国徽面', placeholder: '8Yc' },
+]
+
+const fields: { field: IdentityText; label: string; hint: string; inputMode?: 'numeric' }[] = [
+  { field: 'name', label: '姓名', hint: '请输入姓名' },
+  { field: 'idNumber', label: '身份证号码', hint: '请输入身份证号码' },
+  { field: 'phone', label: '手机号码', hint: '请输入手机号码', inputMode: 'numeric' },
+]
+
+export const IdCardStep = observer(function IdCardStep({ state }: { state: ShopIdentityVerifyState }) {
+  return (
+    <Step title="1.身份认证" isDone={state.idCardDone}>
+      <div className="flex gap-3">
+        {sides.map(({ side, label, placeholder }) => (
+          <button
+            key={side}
+            type="button"
+            className="flex min-w-0 flex-1 flex-col items-center gap-1.5 text-xs active:opacity-80"
+            onClick={() => state.pickIdCardPhoto(side)}
+          >
+            <span className="relative block aspect-3/2 w-full max-w-45 overflow-hidden rounded-lg">
+              {state.photos[side] ? (
+                <NetworkImageView address={state.photos[side]} width="100%" height="100%" resizeWidth={0} />
+              ) : (
+                <img
+                  src={assetUrl(`assets/images/mall/${placeholder}.png`)}
+                  alt=""
+                  className="size-full object-cover"
+                />
+              )}
+              <span className="absolute inset-0 grid place-items-center">
+                <ImageFromSource source="assets/svg/7.svg" list={[32, 32]} />
+              </span>
+            </span>
+            {label}
+          </button>
+        ))}
+      </div>
+      {fields.map(({ field, label, hint, inputMode }) => (
+        <div
+          key={field}
+          className="mt-3 flex min-h-10 items-center gap-3 rounded-lg border border-line px-3 transition-colors focus-within:border-main"
+        >
+          <span className="w-[5em] shrink-0">{label}</span>
+          <BuildInputField
+            label={label}
+            hint={hint}
+            value={state.texts[field]}
+            inputMode={inputMode}
+            autoComplete="off"
+            onChange={(text) => state.type(field, text)}
+          />
+        </div>
+      ))}
+    </Step>
+  )
+})

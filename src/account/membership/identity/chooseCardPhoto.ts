@@ -1,0 +1,36 @@
+import { ensureAlbumPermission } from '#/actions/permissions/picturePermissions.ts'
+import { isHuaweiDevice } from '#/bridge/photoPermission.ts'
+import { pickImageFromSource } from '#/bridge/pickImage.ts'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { showChoiceSheet } from '#/ui/dialogs/showChoiceSheet.tsx'
+import { turnPicture } from './turnPicture.ts'
+
+export interface CardPhoto {
+  file: File
+  /** By how much the server turns it. */
+  angle: 0 | 270
+}
+
+/** Has the user take a photo of their identity card, or choose one. */
+export function chooseCardPhoto(onChosen: (photo: CardPhoto) => void, closed: AbortSignal) {
+  const sources = [undefined, takePhotoWithCamera, pickPhotoWithPermission]
+  showChoiceSheet(
+    async (choice) => {
+      const photo = await sources[choice]?.()
+      if (photo && !closed.aborted) onChosen(photo)
+    },
+    ['拍照', '相册'],
+  )
+}
+
+/** The server takes a photo from the camera to lie on its side, as in the hand of who holds the phone upright. */
+async function takePhotoWithCamera(): Promise<CardPhoto | undefined> {
+  const photo = await pushNamedRoute('/idCard')
+  return photo instanceof File ? { file: await turnPicture(photo), angle: 270 } : undefined
+}
+
+async function pickPhotoWithPermission(): Promise<CardPhoto | undefined> {
+  if ((await isHuaweiDevice()) && !(await ensureAlbumPermission())) return undefined
+  const file = await pickImageFromSource('gallery')
+  return file && { file, angle: 0 }
+}

@@ -1,0 +1,41 @@
+import { pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { userService } from '#/services/account/UserService.ts'
+import type { ShopMemberGroup, ShopMemberPackage } from '#/store/memberships.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showRealNameAuthDialog } from '#/ui/dialogs/showRealNameAuthDialog.ts'
+import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
+import { showToast } from '#/ui/showToast.tsx'
+
+interface Purchase {
+  group: ShopMemberGroup
+  chosen: ShopMemberPackage
+  /** For whom, unless the user. */
+  other: ArgumentsOf<'/openShop'>['user']
+}
+
+/** Leads to the cashier whoever has signed a contract. Answers whether the user has been there. */
+export async function openShopCashier({ group, chosen, other }: Purchase): Promise<boolean> {
+  const card = await askServer(() => userService.fetchUserCard(other?.uid))
+  if (!card) return false
+  if (!card.contractPath) {
+    if (other) showToast(`提醒用户${other.showName}完成实名认证`)
+    else void showRealNameAuthDialog()
+    return false
+  }
+  const { rechargeId, money, validDate } = chosen
+  await pushNamedRoute('/cashierPage', {
+    ...{ rechargeId, platform: group.platform, price: money },
+    // The memberships sold here are all for a year.
+    ...{ rechargeType: 0, valid: validDate, user: other },
+  })
+  return true
+}
+
+/** Only members of a high grade help others to a membership. */
+export async function askToJoinFirst() {
+  const options = { title: '实名认证', confirmText: '去加盟', dismissible: false }
+  if (await showTipConfirmDialog('需要加盟会员后方可帮助用户加盟', options))
+    void pushRouteRequiringLogin('/openShop', { index: 0 })
+}

@@ -1,0 +1,37 @@
+import * as v from 'valibot'
+import { count, listOf, needed, number, type Read, record, text, yuan } from '#/net/schema.ts'
+
+/** What a paid membership costs and brings. */
+const memberPackage = record({
+  grade: needed(number),
+  /** In fen; 0 for what nobody has to buy. */
+  money: v.pipe(
+    yuan,
+    v.transform((fen = 0) => fen),
+  ),
+  /** In days. */
+  validDate: count,
+  rechargeId: text,
+  /** What the user gets on top for orders of those whom they have invited, and of whom those have; in percent. */
+  discountOne: count,
+  discountTwo: count,
+})
+
+export type ShopMemberPackage = Read<typeof memberPackage>
+
+/** Memberships of one kind. `key` and `expKey` name the fields of a user that tell their grade and until when it is paid. */
+export const memberGroup = record({
+  name: text,
+  key: needed(text),
+  expKey: text,
+  platform: text,
+  list: listOf(memberPackage),
+})
+
+export type ShopMemberGroup = Read<typeof memberGroup>
+
+/** The membership of a user; the grade is 0 where the server tells none. */
+export function membershipOf(user: object, { key, expKey }: ShopMemberGroup) {
+  const fields = user as Record<string, unknown>
+  return v.parse(record({ grade: count, expiry: text }), { grade: fields[key], expiry: fields[expKey] })
+}
