@@ -20,6 +20,6 @@ kefu.post('/send', async (context) => {
   const { contentType, content } = await context.req.json<{ contentType: number; content: string }>()
   if (![1, 2, 10, 11].includes(contentType)) return refuse(context, '消息类型不正确')
   sayToAgent(context.var.account, { contentType, content })
-  if (content.includes('断线')) loseChats(context.var.account, 8000)
+  if (content.includes('断线')) loseChats(context.var.account, 5000)
   return ok(context, true)
 })

@@ -7,13 +7,13 @@ export const KefuChatHead = observer(function KefuChatHead({ socket }: { socket:
   if (!socket.isLost) return <BuildAppBar title="联系客服" />
   return (
     <>
-      <div className="bg-warm text-black">
+      <div className="bg-[#ff9800] text-black">
         <BuildAppBar title="会话重连中..." />
       </div>
       <button
         type="button"
         disabled={socket.status !== 'givenUp'}
-        className="block w-full bg-warm/20 py-1.5 text-center text-xs"
+        className="block w-full bg-[#ff9800]/15 py-1.5 text-center text-xs"
         onClick={() => socket.restart()}
       >
         正在重新连接...

@@ -20,6 +20,7 @@ export const KefuChatPage = observer(function KefuChatPage() {
   useReturnIntoSight(() => void state.retry())
   return (
     <PageFrame
+      statusBarIconBrightness={state.socket.isLost ? 'dark' : undefined}
       topBar={<KefuChatHead socket={state.socket} />}
       bottomBar={
         <KefuInputBar
@@ -58,11 +59,7 @@ const Messages = observer(function Messages({ state }: { state: KefuChatPageStat
           {needsTimeDivider(list[index - 1]?.createTime, message.createTime) && (
             <KefuNotice text={formatKefuTime(message.createTime)} />
           )}
-          <KefuMessageBubble
-            message={message}
-            isLastOwn={message === lastOwn}
-            onRetry={() => state.deliver(message)}
-          />
+          <KefuMessageBubble message={message} isLastOwn={message === lastOwn} onRetry={state.deliver} />
         </Fragment>
       ))}
     </ChatList>
@@ -75,7 +72,7 @@ const JumpButton = observer(function JumpButton({ state }: { state: KefuChatPage
   return (
     <button
       type="button"
-      className={`absolute bottom-3 left-1/2 flex -translate-x-1/2 items-center gap-1 rounded-[20px] bg-surface px-4 py-2 text-[13px] shadow-md active:opacity-60 ${state.hasNews ? 'text-main' : 'text-muted'}`}
+      className={`absolute bottom-3 left-1/2 flex -translate-x-1/2 items-center gap-1 rounded-[20px] border border-line bg-surface px-4 py-2 text-[13px] shadow-md active:opacity-60 ${state.hasNews ? 'text-main' : 'text-muted'}`}
       onClick={() => state.goToEnd()}
     >
       <Icon name={state.hasNews ? 'bellRinging' : 'arrowDown'} size={16} />

@@ -5,7 +5,7 @@ import { onConnected } from '#/net/onConnected.ts'
 import { isRefusal } from '#/net/RequestFailure.ts'
 import { type KefuMessagePage, kefuService } from '#/services/assistant/KefuService.ts'
 import { readKefuFrame } from '#/services/assistant/kefuFrames.ts'
-import { showSnackText } from '#/ui/showToast.tsx'
+import { showToast } from '#/ui/showToast.tsx'
 import { isMine, KefuMessages, type ShownMessage } from './KefuMessages.ts'
 import { KefuSocketClient } from './KefuSocketClient.ts'
 
@@ -40,14 +40,11 @@ export class KefuChatPageState {
       closed,
     )
     this.catchUp = keepTryingNewest(() => this.fetchNewest(), closed)
-    makeAutoObservable<this, 'closed' | 'newest' | 'older' | 'catchUp'>(this, {
-      messages: false,
-      socket: false,
-      closed: false,
-      newest: false,
-      older: false,
-      catchUp: false,
-    })
+    makeAutoObservable<this, 'closed' | 'newest' | 'older' | 'catchUp'>(
+      this,
+      { messages: false, socket: false, closed: false, newest: false, older: false, catchUp: false },
+      { autoBind: true },
+    )
   }
 
   get status(): 'loading' | 'failed' | 'empty' | 'ready' {
@@ -99,7 +96,8 @@ export class KefuChatPageState {
       // A list may have brought it meanwhile.
       if (message.id !== undefined) return
       message.status = 'failed'
-      showSnackText(this.closed, '消息发送失败，点击红色图标重试', 2000)
+      // Further down it would cover the message.
+      if (!this.closed.aborted) showToast('消息发送失败，点击红色图标重试', 'var(--main)', 'center')
       if (isRefusal(error)) message.sentAfter = undefined
       // Without a reply only a list can tell whether it has come about all the same.
       else void this.refresh()

@@ -11,7 +11,7 @@ interface KefuMessageBubbleProps {
   message: ShownMessage
   /** No later one is the user's: it tells whether the agent has read it. */
   isLastOwn: boolean
-  onRetry: () => void
+  onRetry: (message: ShownMessage) => void
 }
 
 /** The user's messages stand on the right, the agent's on the left, notices in the middle. */
@@ -40,7 +40,7 @@ export const KefuMessageBubble = observer(function KefuMessageBubble(props: Kefu
           type="button"
           aria-label="重新发送"
           className="finger-sized mt-2.5 self-start text-danger"
-          onClick={onRetry}
+          onClick={() => onRetry(message)}
         >
           <Icon name="errorCircle" size={20} />
         </button>

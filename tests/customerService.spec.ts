@@ -1,0 +1,141 @@
+import { expect, type Page, type Route, test, type WebSocketRoute } from '@playwright/test'
+import { openApp } from './openApp.ts'
+
+const minute = 60_000
+const start = Date.parse('2026-03-08T10:00:00+08:00')
+
+/** A message as the server has it; the minute in which it was said is its id. */
+const said = (id: number, text: string, senderType = 2) => ({
+  id,
+  createTime: start + id * minute,
+  senderType,
+  contentType: 1,
+  content: JSON.stringify({ text }),
+})
+
+/** A chat whose server and agent the test plays. Older messages come once `older` has. */
+async function openChat(page: Page, count: number, older = Promise.resolve()) {
+  const service = {
+    messages: Array.from({ length: count }, (_, id) => said(id, `第${id}条`, 1 + (id % 2))),
+    connections: [] as WebSocketRoute[],
+    isOpen: true,
+    send: (route: Route) => route.fulfill({ json: { code: 0 } }),
+    push(message: object) {
+      const frame = { type: 'kefu_message_type', content: JSON.stringify(message) }
+      this.connections.at(-1)?.send(JSON.stringify(frame))
+    },
+  }
+  await page.routeWebSocket(/\/infra\/ws/, (connection) => {
+    if (!service.isOpen) return void connection.close()
+    service.connections.push(connection)
+    connection.onMessage((frame) => frame === 'ping' && connection.send('pong'))
+  })
+  await openApp(page, {
+    preferences: { agree: 'true', accessToken: 'token' },
+    address: '/kefuChatPage',
+    replies: {
+      '/promotion/kefu-message/list': async (route: Route) => {
+        const before = Number(new URL(route.request().url()).searchParams.get('createTime') ?? Infinity)
+        if (before < Infinity) await older
+        const found = service.messages.filter(({ createTime }) => createTime < before)
+        return route.fulfill({ json: { code: 0, data: found.slice(-20).reverse() } })
+      },
+      '/promotion/kefu-message/send': (route: Route) => service.send(route),
+    },
+  })
+  await expect.poll(() => service.connections.length).toBe(1)
+  return service
+}
+
+async function write(page: Page, text: string) {
+  await page.getByPlaceholder('输入消息...').fill(text)
+  await page.getByPlaceholder('输入消息...').press('Enter')
+}
+
+test('a talk goes on through a lost connection, and nothing shows twice', async ({ page }) => {
+  await openApp(page, {
+    preferences: { agree: 'true', accessToken: 'demo-kefu' },
+    address: '/kefuChatPage',
+  })
+  await write(page, '推荐一件商品')
+  await expect(page.getByRole('button', { name: '¥' })).toBeInViewport()
+  await expect(page.getByText('已读')).toBeVisible()
+  await write(page, '我要断线了，谢谢')
+  await expect(page.getByText('会话重连中...')).toBeVisible()
+  await expect(page.getByPlaceholder('输入消息...')).toBeDisabled()
+  await expect(page.getByText('不客气，祝您购物愉快')).toBeInViewport({ timeout: 15_000 })
+  await expect(page.getByText('会话重连中...')).toBeHidden()
+  for (const text of ['推荐一件商品', '我要断线了', '不客气，祝您'])
+    await expect(page.getByText(text)).toHaveCount(1)
+})
+
+test('nothing moves what the user reads further up', async ({ page }) => {
+  const older = Promise.withResolvers<void>()
+  const service = await openChat(page, 70, older.promise)
+  await expect(page.getByText('第69条')).toBeInViewport()
+  const list = page.locator('[data-route="/kefuChatPage"] [data-scroller]')
+  await list.evaluate((scroller) => scroller.scrollTo({ top: -scroller.scrollHeight }))
+  await expect(page.getByText('回到底部')).toBeVisible()
+  const read = page.getByText('第50条')
+  const place = await read.boundingBox()
+  older.resolve()
+  await expect(page.getByText('第30条')).toBeAttached()
+  expect(await read.boundingBox()).toEqual(place)
+  service.push(said(70, '请问还在吗'))
+  const news = page.getByText('有新消息')
+  await expect(news).toBeVisible()
+  expect(await read.boundingBox()).toEqual(place)
+  await expect(page.getByText('请问还在吗')).not.toBeInViewport()
+  await news.tap()
+  await expect(page.getByText('请问还在吗')).toBeInViewport()
+  await expect(news).toBeHidden()
+  service.push(said(71, '那我先忙别的'))
+  await expect(page.getByText('那我先忙别的')).toBeInViewport()
+})
+
+test('what could not be sent can be sent again', async ({ page }) => {
+  const service = await openChat(page, 2)
+  const sent: unknown[] = []
+  service.send = (route) => route.abort()
+  await write(page, '有人吗')
+  await expect(page.getByText('消息发送失败，点击红色图标重试')).toBeVisible()
+  service.send = (route) => {
+    sent.push(route.request().postDataJSON())
+    return route.fulfill({ json: { code: 0 } })
+  }
+  await page.getByRole('button', { name: '重新发送' }).tap()
+  await expect(page.getByRole('button', { name: '重新发送' })).toBeHidden()
+  await expect(page.getByRole('img', { name: '发送中' })).toBeHidden()
+  await expect(page.getByText('有人吗')).toHaveCount(1)
+  expect(sent).toEqual([{ contentType: 1, content: '{"text":"有人吗"}' }])
+})
+
+test('who comes back to the chat finds what was said meanwhile', async ({ page }) => {
+  const service = await openChat(page, 2)
+  service.messages.push({ ...said(2, ''), contentType: 10, content: '{"spuId":1,"title":"雨伞"}' })
+  service.push(service.messages[2] ?? {})
+  await page.getByRole('button', { name: '雨伞' }).tap()
+  await expect(page.locator('[data-route="/mallGoodsDetailPage"]')).toBeVisible()
+  service.messages.push(said(3, '这把伞有现货'))
+  await page.goBack()
+  await expect(page.getByText('这把伞有现货')).toBeInViewport()
+  await expect(page.getByRole('button', { name: '雨伞' })).toHaveCount(1)
+})
+
+test('after the last attempt a tap connects again', async ({ page }) => {
+  await page.clock.install()
+  const service = await openChat(page, 2)
+  service.isOpen = false
+  await service.connections[0]?.close()
+  await expect(page.getByText('正在重新连接...')).toBeVisible()
+  const retry = page.getByText('点击重试')
+  await expect(async () => {
+    await page.clock.runFor(3000)
+    await expect(retry).toBeVisible({ timeout: 100 })
+  }).toPass({ intervals: [10] })
+  service.isOpen = true
+  service.messages.push(said(2, '网络好了吗'))
+  await retry.tap()
+  await expect(page.getByText('网络好了吗')).toBeVisible()
+  await expect(page.getByText('正在重新连接...')).toBeHidden()
+})
