@@ -1,10 +1,11 @@
 import { type ReactNode, useEffect, useRef } from 'react'
 import { Spinner } from '#/ui/Spinner.tsx'
+import { FarRows } from './FarRows.tsx'
 import { LoadMore } from './LoadMore.tsx'
 import { useLoadStatus } from './loadStatus.ts'
 
 interface ChatListProps {
-  /** What was said, the oldest first. */
+  /** What was said, the oldest first, each with a key. */
   children: ReactNode
   /** Brings what was said before; false as its result tells a failure. Nothing when there is no more. */
   onLoadOlder?: () => Promise<unknown>
@@ -57,7 +58,7 @@ export function ChatList(props: ChatListProps) {
             <LoadMore after={oldest} onLoadMore={onLoadOlder} footer={<OlderMessages />} />
           </div>
         )}
-        {children}
+        <FarRows>{children}</FarRows>
       </div>
     </div>
   )
