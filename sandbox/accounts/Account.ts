@@ -119,7 +119,7 @@ export interface Conversation {
   messages: ConversationMessage[]
 }
 
-interface ConversationMessage {
+export interface ConversationMessage {
   id: number
   role: 'USER' | 'ASSISTANT'
   createTime: number

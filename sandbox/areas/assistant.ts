@@ -3,7 +3,7 @@ import type { HttpBindings } from '@hono/node-server'
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import { streamSSE } from 'hono/streaming'
-import type { Conversation } from '../accounts/Account.ts'
+import type { Conversation, ConversationMessage } from '../accounts/Account.ts'
 import { keepAccounts } from '../accounts/accounts.ts'
 import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
 import type { Answered } from '../assistant/Asked.ts'
@@ -57,11 +57,14 @@ assistant.post('/chat/message/send-stream', async (context) => {
   const conversation = find(account.conversations, conversationId)
   if (!conversation) return refuse(context, '对话不存在')
   if (conversation.messages.length === 0) conversation.title = content.slice(0, 20)
-  conversation.messages.push({ id: ++lastId, role: 'USER', createTime: Date.now(), content })
   const answer = await answerTo({ question: content, account, context, ...position })
-  const id = ++lastId
+  const createTime = Date.now()
+  const id = lastId + 2
+  const kept: ConversationMessage = { id, role: 'ASSISTANT', createTime, content: '' }
+  conversation.messages.push({ id: id - 1, role: 'USER', createTime, content }, kept)
+  lastId = id
   const keep = () => {
-    conversation.messages.push({ id, role: 'ASSISTANT', createTime: Date.now(), ...answer })
+    Object.assign(kept, answer)
     keepAccounts()
   }
   return streamSSE(context, async (stream) => {

@@ -41,9 +41,14 @@ export function asksForLogin(failure: string): boolean {
   return failure === loginOver || failure === loginMissing
 }
 
+/** Whether there was a reply, be it that the server has a fault. */
+export function hasReplied(error: unknown): error is RequestFailure {
+  return error instanceof RequestFailure && error.code !== undefined
+}
+
 /** Whether the server has said no. Codes from 500 to 599 tell of a fault of its own. */
 export function isRefusal(error: unknown): boolean {
-  return error instanceof RequestFailure && error.code !== undefined && Math.trunc(error.code / 100) !== 5
+  return hasReplied(error) && Math.trunc(Number(error.code) / 100) !== 5
 }
 
 /** Whether the server has refused for another reason than a missing login. */

@@ -1,7 +1,7 @@
 import * as v from 'valibot'
 import { apiClient, refusalIn } from './http.ts'
 import { isRecord, parseJson } from './json.ts'
-import { RequestFailure } from './RequestFailure.ts'
+import { hasReplied, RequestFailure } from './RequestFailure.ts'
 import { Standstill } from './Standstill.ts'
 import type { Schema } from './schema.ts'
 import { type Transmission, transmit } from './transmit.ts'
@@ -10,18 +10,25 @@ interface Question<Part> {
   body: unknown
   /** How the `data` of each part is read; what can't be read is left out. */
   part: Schema<Part>
+  /** Any small request: whether the server can be reached, when nothing has come for ten seconds. */
+  reach: () => Promise<unknown>
   /** Ends it from outside. */
   signal: AbortSignal
 }
 
 /** An answer may be thought over for long. */
 const longestSilence = 120_000
+const longestConnecting = 10_000
 
 /** Sends a question whose answer comes as server-sent events, and brings each part when it arrives. */
 export async function* askInParts<Part>(path: string, question: Question<Part>): AsyncGenerator<Part> {
-  const { body, part, signal } = question
+  const { body, part, reach, signal } = question
   const standstill = new Standstill()
   standstill.wait(longestSilence)
+  const doubt = setTimeout(
+    () => reach().catch((error) => hasReplied(error) || standstill.wait(0)),
+    longestConnecting,
+  )
   try {
     const request = await apiClient.prepare({
       method: 'POST',
@@ -31,12 +38,14 @@ export async function* askInParts<Part>(path: string, question: Question<Part>):
       signal: AbortSignal.any([signal, standstill.signal]),
     })
     for await (const event of eventsIn(arrivalsOf(request))) {
+      clearTimeout(doubt)
       standstill.wait(longestSilence)
       if (event.code && !event.data) throw refusalIn(event)
       const read = v.safeParse(part, event.data)
       if (read.success) yield read.output
     }
   } finally {
+    clearTimeout(doubt)
     standstill.stop()
   }
 }

@@ -32,9 +32,9 @@ export function AiAssistantPage({ args }: AiAssistantPageProps) {
 }
 
 const Talk = observer(function Talk() {
-  const { conversation, isOpening } = aiChatStore
+  const { conversation } = aiChatStore
   if (conversation.messages.length > 0) return <MessageList conversation={conversation} />
-  return isOpening ? (
+  return conversation.isOpening ? (
     <div className="grid h-full place-items-center">
       <Spinner />
     </div>

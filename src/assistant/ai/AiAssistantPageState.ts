@@ -16,7 +16,7 @@ export class AiAssistantPageState {
   start() {
     const { closed } = this
     const load = () => {
-      if (appGlobals.loggedIn) void aiChatStore.load()
+      if (appGlobals.loggedIn) aiChatStore.load()
     }
     reaction(() => appGlobals.loggedIn, load, { signal: closed, fireImmediately: true })
     closed.addEventListener('abort', onConnected(load))

@@ -60,7 +60,7 @@ export class Answer {
     if (this.isEmpty) this.reply = { ...this.reply, content: nothingFound }
   }
 
-  breakOff(failure: string) {
+  breakOff(failure = '') {
     this.state = 'broken'
     this.failure = failure
   }

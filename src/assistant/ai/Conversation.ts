@@ -1,90 +1,135 @@
-import { makeAutoObservable, observableShallow } from 'mobx'
+import { makeAutoObservable, observableRef, observableShallow } from 'mobx'
+import { askForPosition } from '#/actions/permissions/userPosition.ts'
+import { appLog } from '#/net/appLog.ts'
+import { failureText, hasReplied } from '#/net/RequestFailure.ts'
 import { aiChatService, type ConversationId } from '#/services/assistant/AiChatService.ts'
-import type { AiMessage } from '#/services/assistant/aiMessage.ts'
+import { getLocationOrSaved, saveLocationAndCity } from '#/services/location.ts'
 import { Answer } from './Answer.ts'
-import { type Message, Question } from './messages.ts'
+import { aiPreference } from './aiPreference.ts'
+import { isLocalLifeQuery } from './isLocalLifeQuery.ts'
+import { mergeKept } from './mergeKept.ts'
+import { type Message, Notice, PositionRequest, Question } from './messages.ts'
 
 /** One talk with the assistant. A new one begins on the server with its first question. */
 export class Conversation {
-  /** `latest`: the one that the user had last, whose id is not known yet. */
+  /** `latest`: the one that the user had last; which that is has still to be heard. */
   id: ConversationId | 'latest' | undefined
   messages: Message[] = []
+  private refreshing: Promise<void> | undefined
   private beginning: Promise<ConversationId> | undefined
+  /** Ends with the session of the user. */
+  private readonly session: AbortSignal
 
-  constructor(id?: ConversationId | 'latest') {
+  constructor(session: AbortSignal, id?: ConversationId | 'latest') {
+    this.session = session
     this.id = id
-    makeAutoObservable<this, 'beginning'>(this, { messages: observableShallow, beginning: false })
+    makeAutoObservable<this, 'refreshing' | 'beginning' | 'session'>(this, {
+      messages: observableShallow,
+      refreshing: observableRef,
+      beginning: false,
+      session: false,
+    })
   }
 
-  /** The server knows it, and we know which it is. */
-  get hasBegun() {
+  /** It may turn out that much has been said. */
+  get isOpening() {
+    return this.messages.length === 0 && this.id !== undefined && this.refreshing !== undefined
+  }
+
+  /** Brings what the server has kept. If that fails, all stays as it is. */
+  refresh(): Promise<void> {
+    this.refreshing ??= this.takeKept()
+      .catch((error) => appLog('assistant', error))
+      .finally(() => {
+        this.refreshing = undefined
+      })
+    return this.refreshing
+  }
+
+  async ask(text: string) {
+    const question = new Question(text)
+    const answer = new Answer(question)
+    this.messages.push(question, answer)
+    if (isLocalLifeQuery(text)) question.position = await getLocationOrSaved()
+    if (question.position === null) this.replace(answer, new PositionRequest(question))
+    else await this.receive(answer)
+  }
+
+  /** For an answer that has broken off. The server may have kept the whole. */
+  async askAgain(answer: Answer) {
+    answer.seek()
+    await this.refresh()
+    if (answer.state === 'sought') await this.receive(answer)
+  }
+
+  /** For a question that waits because it is not known where the user is. Without that it is asked all the same. */
+  async sharePosition(request: PositionRequest) {
+    const { question } = request
+    const position = await askForPosition('/aiAssistantPage', '是否允许获取您的定位信息用于搜索附近商家？')
+    if (position) void saveLocationAndCity(position)
+    question.position = position
+    const notice = position
+      ? '已获取定位，正在为您搜索附近...'
+      : '未获取到定位信息，您可以手动输入城市名或换个关键词试试~'
+    const answer = new Answer(question)
+    if (this.replace(request, new Notice(notice), answer)) await this.receive(answer)
+  }
+
+  private async receive(answer: Answer) {
+    answer.begin()
+    try {
+      const conversationId = await this.begin()
+      const { text: content = '', position } = answer.question ?? {}
+      const question = { conversationId, content, useContext: aiPreference.memoryEnabled, ...position }
+      for await (const part of aiChatService.streamAiChatMessage(question, this.session)) answer.add(part)
+      answer.end()
+    } catch (error) {
+      const reason = this.hasBegun ? '' : '创建对话失败'
+      answer.breakOff(hasReplied(error) ? failureText(error, reason) : reason)
+    }
+  }
+
+  private get hasBegun() {
     return this.id !== undefined && this.id !== 'latest'
   }
 
-  /** Two questions that come at once begin the same one. */
-  async begin(): Promise<ConversationId> {
-    if (this.hasBegun) return this.id as ConversationId
-    this.beginning ??= aiChatService.createAiConversation().finally(() => {
-      this.beginning = undefined
-    })
-    const id = await this.beginning
-    this.id = id
-    return id
+  /** Two questions that come at once begin the same conversation. */
+  private async begin(): Promise<ConversationId> {
+    if (!this.hasBegun) await this.refreshing
+    this.session.throwIfAborted()
+    if (!this.hasBegun) {
+      this.beginning ??= aiChatService.createAiConversation().finally(() => {
+        this.beginning = undefined
+      })
+      this.id = await this.beginning
+      this.session.throwIfAborted()
+    }
+    return this.id as ConversationId
   }
 
-  add(...messages: Message[]) {
-    this.messages.push(...messages)
+  private async takeKept() {
+    // The token of a login is in place a moment after the user counts as logged in.
+    await null
+    if (this.id === 'latest') {
+      const [latest] = (await aiChatService.fetchAiConversationPage(1)).items
+      const kept = latest ? await aiChatService.fetchAiMessages(latest.id) : []
+      if (this.beginning) return
+      // All of it stands above what has been asked meanwhile.
+      this.continue(latest?.id, [...mergeKept([], kept), ...this.messages])
+    } else if (this.id !== undefined) {
+      this.continue(this.id, mergeKept(this.messages, await aiChatService.fetchAiMessages(this.id)))
+    }
+  }
+
+  private continue(id: ConversationId | undefined, messages: Message[]) {
+    this.id = id
+    this.messages = messages
   }
 
   /** Answers false when the message is gone. */
-  replace(message: Message, ...successors: Message[]): boolean {
+  private replace(message: Message, ...successors: Message[]): boolean {
     const place = this.messages.indexOf(message)
-    if (place < 0) return false
-    this.messages.splice(place, 1, ...successors)
-    return true
+    if (place >= 0) this.messages.splice(place, 1, ...successors)
+    return place >= 0
   }
-
-  /** It has turned out which one is the latest: all of it stands above what has been asked meanwhile. */
-  resume(id: ConversationId, kept: AiMessage[]) {
-    if (this.id !== 'latest' || this.beginning) return
-    this.id = id
-    const asked = this.messages
-    this.messages = []
-    this.update(kept)
-    this.add(...asked)
-  }
-
-  /** Takes what the server has kept. What it does not hold yet stays, and each message keeps its place. */
-  update(kept: AiMessage[]) {
-    const known = new Set<Message>()
-    const messages = this.messages.slice()
-    let place = 0
-    let question: Question | undefined
-    for (const entry of kept) {
-      const own = messages.find((message) => !known.has(message) && isSame(message, entry, question))
-      const message = own ?? messageFrom(entry, question)
-      if (own?.kind === 'answer') own.complete(entry)
-      if (!own) messages.splice(place, 0, message)
-      if (message.kind === 'question') question = message
-      known.add(message)
-      place = messages.indexOf(message) + 1
-    }
-    this.messages = messages
-  }
-}
-
-/** An answer that broke off before its id came is the one to the same question. */
-function isSame(message: Message, kept: AiMessage, question: Question | undefined) {
-  if (kept.isQuestion) return message.kind === 'question' && message.text === kept.content
-  if (message.kind !== 'answer') return false
-  const { id } = message.reply
-  return id === undefined ? message.question === question : id === kept.id
-}
-
-function messageFrom(kept: AiMessage, question: Question | undefined): Question | Answer {
-  if (kept.isQuestion) return new Question(kept.content)
-  const answer = new Answer(question)
-  answer.breakOff('')
-  answer.complete(kept)
-  return answer
 }

@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { Icon } from '#/ui/icons/Icon.tsx'
+import { LottieView } from '#/ui/picture/LottieView.tsx'
 import { aiChatStore } from './AiChatStore.ts'
+import { aiPreference } from './aiPreference.ts'
 import { suggestedQuestions } from './suggestions.ts'
 
 /** Stands in a conversation that has not begun. */
@@ -9,10 +11,17 @@ export const Greeting = observer(function Greeting() {
   const [questions] = useState(() => shuffled(suggestedQuestions).slice(0, 3))
   return (
     <div className="h-full overflow-y-auto px-4">
-      <div className="flex flex-col gap-1.5 py-6">
-        <p className="font-bold text-lg">Hi~ 你好!</p>
-        <p className="font-bold text-xl">我是{aiChatStore.butlerName}，你的省钱管家</p>
-        <p className="text-muted">发我商品链接，我帮你查优惠</p>
+      <div className="flex items-center justify-between gap-2 py-3">
+        <div className="flex min-w-0 flex-col gap-1.5">
+          <p className="font-bold text-lg">Hi~ 你好!</p>
+          <p className="font-bold text-xl">
+            我是{aiPreference.butlerName}，<span className="inline-block">你的省钱管家</span>
+          </p>
+          <p className="text-muted">
+            发我商品链接，<span className="inline-block">我帮你查优惠</span>
+          </p>
+        </div>
+        <LottieView src="/assets/images/lottie/shopping2.json" width={130} height={160} />
       </div>
       <h2 className="pb-3 text-muted">你可以问我:</h2>
       <ul className="flex flex-col gap-2.5 pb-4">

@@ -8,8 +8,8 @@ export type Message = Question | Answer | PositionRequest | Notice
 export class Question {
   readonly kind = 'question'
   readonly text: string
-  /** Where the user is, for a question about what lies near them. */
-  position: Position | undefined
+  /** Where the user is, for a question about what lies near them; null when that is not known. */
+  position: Position | null | undefined
   /** A long one shows a single line until the user opens it. */
   isOpen = false
 

@@ -31,6 +31,7 @@ export const aiChatService = {
     const parts = askInParts('/ai/app/chat/message/send-stream', {
       body: question,
       part: record({ receive: needed(aiReply) }),
+      reach: aiChatService.fetchAiPreference,
       signal,
     })
     for await (const { receive } of parts) yield receive

@@ -96,7 +96,11 @@ export const drawings: Record<string, string[]> = {
   'svg/z': [],
 }
 
-const animations = ['images/lottie/Ai.json', 'images/lottie/Phoenix Dancing.json']
+const animations = [
+  'images/lottie/Ai.json',
+  'images/lottie/Phoenix Dancing.json',
+  'images/lottie/shopping2.json',
+]
 
 const fileOfName = new Map([
   ...Object.entries(drawings).flatMap(([file, aliases]) =>

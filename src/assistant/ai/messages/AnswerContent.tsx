@@ -54,7 +54,7 @@ function BrokenOff({ answer }: { answer: Answer }) {
     <button
       type="button"
       className="min-h-8 text-left text-[13px] text-muted active:opacity-60"
-      onClick={() => aiChatStore.askAgain(answer)}
+      onClick={() => aiChatStore.conversation.askAgain(answer)}
     >
       {answer.failure || (answer.isEmpty ? '没有收到回答' : '回答中断了')}
       <span className="ml-2 text-main">点击重试</span>

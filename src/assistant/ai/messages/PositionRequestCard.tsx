@@ -12,7 +12,7 @@ export function PositionRequestCard({ request }: { request: PositionRequest }) {
       <button
         type="button"
         className="flex min-h-10 items-center justify-center gap-1.5 rounded-lg bg-main px-4 font-medium text-on-main active:opacity-80"
-        onClick={() => aiChatStore.sharePosition(request)}
+        onClick={() => aiChatStore.conversation.sharePosition(request)}
       >
         <Icon name="dotCircle" size={18} />
         开启定位

@@ -1,0 +1,195 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { heldReply } from './heldReply.ts'
+import { openApp, type Start } from './openApp.ts'
+
+const paths = {
+  create: '/ai/app/chat/conversation/create',
+  kept: '/ai/app/chat/message/list',
+  ask: '/ai/app/chat/message/send-stream',
+  preference: '/ai/app/preference',
+}
+
+let users = 0
+
+/** Opens the assistant for somebody who has not talked with it yet. */
+async function openAssistant(page: Page, start: Start = {}) {
+  const accessToken = `demo-assistant-${test.info().workerIndex}-${++users}`
+  await openApp(page, { preferences: { agree: 'true', accessToken }, address: '/aiAssistantPage', ...start })
+  await expect(page.getByText('你的省钱管家')).toBeVisible()
+}
+
+const field = (page: Page) => page.getByRole('textbox', { name: '问题' })
+const talk = (page: Page) => page.getByRole('log')
+const retry = (page: Page) => talk(page).getByRole('button', { name: '点击重试' })
+
+async function ask(page: Page, question: string) {
+  await field(page).fill(question)
+  await page.getByRole('button', { name: '发送' }).tap()
+  await expect(field(page)).toHaveValue('')
+}
+
+/** An answer that comes whole, as events of a stream. */
+const stream = (...contents: string[]) => ({
+  contentType: 'text/event-stream',
+  body: contents
+    .map((content) => `data:${JSON.stringify({ code: 0, data: { receive: { content } } })}\n\n`)
+    .join(''),
+})
+const lose = (route: Route) => route.abort()
+
+test('an answer grows while it arrives, with its end in sight until the user scrolls up', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 375, height: 480 })
+  await openAssistant(page)
+  await ask(page, '买东西怎么帮我省钱？')
+  await expect(talk(page)).toContainText('正在思考中...')
+  await expect(talk(page)).toContainText('省钱小窍门')
+  await expect(talk(page)).not.toContainText('再下手')
+  await expect(talk(page).locator('[aria-busy=false]')).toContainText('到了心里价再下手。')
+  await ask(page, '怎么省')
+  await expect(talk(page).getByText('省钱小窍门').last()).toBeInViewport()
+  await talk(page).evaluate((list) => list.scrollTo(0, 0))
+  await expect(talk(page).locator('[aria-busy=true]')).toHaveCount(0)
+  expect(await talk(page).evaluate((list) => list.scrollTop)).toBe(0)
+})
+
+test('a first word after a quarter of a minute still arrives, unless the server is out of reach', async ({
+  page,
+}) => {
+  await page.clock.install()
+  const { release, reply } = heldReply((route) => route.fulfill(stream('想好了：', '买吧')))
+  await openAssistant(page, { replies: { [paths.ask]: reply } })
+  await ask(page, '值得买吗')
+  const preference = page.waitForResponse((response) => response.url().includes(paths.preference))
+  await page.clock.fastForward(15_000)
+  await preference
+  release()
+  await expect(talk(page)).toContainText('想好了：买吧')
+
+  await page.unrouteAll()
+  for (const path of [paths.preference, paths.kept]) await page.route(`**${path}*`, lose)
+  await page.route(`**${paths.ask}`, () => {})
+  await ask(page, '还有呢')
+  await expect(talk(page)).toContainText('正在思考中...')
+  await page.clock.fastForward(10_000)
+  await expect(retry(page)).toContainText('没有收到回答')
+})
+
+test('an answer that is cut in the middle stays, and asking again finds what the server has kept', async ({
+  page,
+}) => {
+  await openAssistant(page)
+  const questions: string[] = []
+  page.on('request', (request) => request.url().includes(paths.ask) && questions.push(request.url()))
+  await ask(page, '断线了怎么省')
+  await expect(retry(page)).toContainText('回答中断了')
+  await expect(talk(page)).toContainText('省钱小窍门')
+  await expect(talk(page)).not.toContainText('再下手')
+  await retry(page).tap()
+  await expect(talk(page)).toContainText('再下手')
+  await expect(retry(page)).toHaveCount(0)
+  expect(questions).toHaveLength(1)
+})
+
+test('what the server has refused or lost says so and is asked again', async ({ page }) => {
+  const answers = [
+    (route: Route) => route.fulfill({ json: { code: 500, msg: '今天问得太多了', data: null } }),
+    lose,
+    (route: Route) => route.fulfill(stream('来了')),
+  ]
+  const creations = [lose]
+  await openAssistant(page, {
+    replies: {
+      [paths.ask]: (route: Route) => answers.shift()?.(route),
+      [paths.create]: (route: Route) => (creations.shift() ?? ((other) => other.fallback()))(route),
+    },
+  })
+  await ask(page, '在吗')
+  for (const failure of ['创建对话失败', '今天问得太多了', '没有收到回答']) {
+    await expect(retry(page)).toContainText(failure)
+    await expect(talk(page)).not.toContainText('正在思考中...')
+    await retry(page).tap()
+  }
+  await expect(talk(page)).toHaveText('在吗来了')
+})
+
+test('two questions at once stay in one conversation, each with its answer, and are there the next time', async ({
+  page,
+}) => {
+  await openAssistant(page)
+  const creations: string[] = []
+  page.on('request', (request) => request.url().includes(paths.create) && creations.push(request.url()))
+  await ask(page, '我有什么优惠券')
+  await page.getByRole('button', { name: '每日签到' }).tap()
+  const whole =
+    /我有什么优惠券.*张优惠券可用，下单时会自动抵扣。今天签到了吗今天还没有签到，现在去就能领积分。/
+  await expect(talk(page)).toHaveText(whole)
+  expect(creations).toHaveLength(1)
+  await page.reload()
+  await expect(talk(page)).toHaveText(whole)
+})
+
+test('an answer goes on while its page is closed', async ({ page }) => {
+  await openAssistant(page)
+  await ask(page, '怎么省')
+  await expect(talk(page)).toContainText('省钱小窍门')
+  await page.getByRole('button', { name: '返回' }).tap()
+  await expect(talk(page)).toHaveCount(0)
+  await page.evaluate(() => location.assign('#/aiAssistantPage'))
+  await expect(talk(page)).toContainText('再下手')
+})
+
+test('a guest finds the question in the field after the login', async ({ page }) => {
+  await openAssistant(page, { preferences: { agree: 'true' } })
+  await field(page).fill('蓝牙耳机')
+  await field(page).press('Enter')
+  await expect(page.getByRole('button', { name: '微信登录' })).toBeVisible()
+  await page.goBack()
+  await expect(field(page)).toHaveValue('蓝牙耳机')
+  await expect(talk(page)).toHaveCount(0)
+})
+
+test('the key that picks a Chinese word does not send, and the keyboard leaves the field in sight', async ({
+  page,
+}) => {
+  await openAssistant(page)
+  await field(page).fill('bao wen bei')
+  await field(page).dispatchEvent('keydown', { key: 'Enter', isComposing: true })
+  await expect(field(page)).toHaveValue('bao wen bei')
+  await ask(page, '保温杯')
+  const last = talk(page).getByRole('button').last()
+  await expect(last).toBeInViewport()
+  await page.setViewportSize({ width: 375, height: 420 })
+  await expect(field(page)).toBeInViewport({ ratio: 1 })
+  await expect(last).toBeInViewport()
+})
+
+test('what lies near is asked with the position, or without it when the user keeps that', async ({
+  page,
+  context,
+}) => {
+  const bodies: unknown[] = []
+  await openAssistant(page, {
+    replies: {
+      [paths.ask]: (route: Route) => {
+        bodies.push(route.request().postDataJSON())
+        return route.fulfill(stream('去吃面吧'))
+      },
+    },
+  })
+  await ask(page, '附近的美食')
+  await talk(page).getByRole('button', { name: '开启定位' }).tap()
+  await page.getByRole('button', { name: '否' }).tap()
+  await expect(talk(page)).toContainText('未获取到定位信息')
+  await expect(talk(page)).toContainText('去吃面吧')
+  await context.grantPermissions(['geolocation'])
+  await context.setGeolocation({ latitude: 22.5, longitude: 114 })
+  await ask(page, '附近的酒店')
+  await expect(talk(page).getByText('去吃面吧')).toHaveCount(2)
+  const question = { conversationId: expect.any(Number), useContext: false }
+  expect(bodies).toEqual([
+    { ...question, content: '附近的美食' },
+    { ...question, content: '附近的酒店', latitude: 22.5, longitude: 114 },
+  ])
+})
