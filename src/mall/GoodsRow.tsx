@@ -7,15 +7,17 @@ interface GoodsRowProps {
   picUrl: string
   /** In fen. */
   price: number
+  /** Of the picture. */
+  size?: number
   /** Stands below the price. */
   children?: ReactNode
 }
 
 /** Goods in short, where a list is about something else. It stands in a row. */
-export function GoodsRow({ name, picUrl, price, children }: GoodsRowProps) {
+export function GoodsRow({ name, picUrl, price, size = 80, children }: GoodsRowProps) {
   return (
     <>
-      <NetworkImageView address={picUrl} width={80} height={80} className="shrink-0 rounded-lg" />
+      <NetworkImageView address={picUrl} width={size} height={size} className="shrink-0 rounded-lg" />
       <span className="min-w-0 flex-1">
         <span className="line-clamp-2 wrap-anywhere">{name}</span>
         <span className="mt-2 block font-semibold text-[15px] text-main">{yuanText(price)}</span>

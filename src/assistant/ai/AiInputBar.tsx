@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useRef } from 'react'
+import { ChatField } from '#/ui/form/ChatField.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { aiChatStore } from './AiChatStore.ts'
 
@@ -18,23 +19,16 @@ export const AiInputBar = observer(function AiInputBar() {
         send()
       }}
     >
-      <textarea
+      <ChatField
         ref={field}
-        rows={1}
-        aria-label="问题"
+        label="问题"
         placeholder="发我商品链接，马上省钱..."
-        enterKeyHint="send"
         value={aiChatStore.draft}
-        className="field-sizing-content max-h-[calc(3lh+20px)] min-w-0 flex-1 resize-none rounded-xl bg-fill px-3.5 py-2.5 leading-normal caret-main outline-none placeholder:text-muted"
+        className="rounded-xl px-3.5 py-2.5"
         onChange={(event) => {
           aiChatStore.draft = event.target.value
         }}
-        onKeyDown={(event) => {
-          // Enter also picks a word in a Chinese keyboard.
-          if (event.key !== 'Enter' || event.nativeEvent.isComposing) return
-          event.preventDefault()
-          send()
-        }}
+        onSend={send}
       />
       <button
         type="submit"

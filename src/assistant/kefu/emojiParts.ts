@@ -1,6 +1,6 @@
 import { kefuEmojiTable } from './kefuEmojiTable.ts'
 
-const kefuEmojiByCode = new Map(kefuEmojiTable.map(({ code, unicode }) => [code, unicode]))
+export const kefuEmojiByCode = new Map(kefuEmojiTable.map(({ code, unicode }) => [code, unicode]))
 
 interface TextPart {
   text: string

@@ -4,7 +4,7 @@ import { absoluteImageUrl } from '#/net/format.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { ImageBannerCarousel } from '#/ui/picture/ImageBannerCarousel.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
-import { PageMarks } from '../PageMarks.tsx'
+import { PageMarks } from '#/ui/tabs/PageMarks.tsx'
 
 export interface CarouselProperty {
   items?: (LinkItem & { imgUrl?: string })[]

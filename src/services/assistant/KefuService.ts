@@ -3,6 +3,7 @@ import { apiGet, apiPost } from '#/net/http.ts'
 import { asSent, count, flag, listOf, type Read, record, text, time } from '#/net/schema.ts'
 import { settings } from '#/settings.ts'
 import { getAccessToken } from '#/store/session.ts'
+import { uploadFileData } from '../uploadFileData.ts'
 
 export const senders = { user: 1, agent: 2 }
 
@@ -47,6 +48,13 @@ export const kefuService = {
 
   sendKefuMessage: (contentType: number, content: string) =>
     apiPost('/promotion/kefu-message/send', { body: { contentType, content } }),
+
+  /** Answers where the server keeps the picture. */
+  uploadChatFile(picture: File): Promise<string> {
+    const form = new FormData()
+    form.append('file', picture)
+    return uploadFileData(form)
+  },
 
   /** Carries the token: it must stand in no log. */
   async customerServiceSocketUrl(): Promise<string> {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { useTabPager } from '#/ui/tabs/useTabPager.ts'
+import type { useTabPager } from './useTabPager.ts'
 
 interface SwipePagesProps {
   pager: ReturnType<typeof useTabPager>

@@ -1,0 +1,42 @@
+import { makeAutoObservable } from 'mobx'
+import { pickImageFromSource } from '#/bridge/pickImage.ts'
+import { kefuService } from '#/services/assistant/KefuService.ts'
+import { showToast } from '#/ui/showToast.tsx'
+
+type Panel = 'emoji' | 'tools'
+
+export class KefuInputBarState {
+  /** What stands below the bar in place of the keyboard. */
+  openPanel: Panel | undefined
+  /** Pictures on their way to the server. */
+  uploads = 0
+  private readonly closed: AbortSignal
+
+  constructor(closed: AbortSignal) {
+    this.closed = closed
+    makeAutoObservable<this, 'closed'>(this, { closed: false })
+  }
+
+  toggleInputPanel(panel: Panel) {
+    this.openPanel = this.openPanel === panel ? undefined : panel
+  }
+
+  closePanel() {
+    this.openPanel = undefined
+  }
+
+  async pickAndSendPicture(send: (address: string) => void) {
+    const picture = await pickImageFromSource('gallery', 80)
+    if (!picture || this.closed.aborted) return
+    this.uploads++
+    const address = await kefuService.uploadChatFile(picture).catch(() => '')
+    this.uploads--
+    if (this.closed.aborted) return
+    if (!address) {
+      showToast('上传失败')
+      return
+    }
+    send(address)
+    if (this.openPanel === 'tools') this.closePanel()
+  }
+}

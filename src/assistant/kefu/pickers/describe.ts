@@ -1,0 +1,38 @@
+import { formatCentsAsYuan } from '#/net/format.ts'
+import type { BrowseRecord } from '#/services/mall/BrowseHistoryService.ts'
+import { type MallOrder, mallOrderStatusText } from '#/services/mall/MallOrder.ts'
+
+/** What the agent is told of goods, partly under two names: the agents' application knows either. */
+export function describeGoods({ spuId, spuName, picUrl, price }: BrowseRecord) {
+  return {
+    spuId,
+    title: spuName,
+    picUrl,
+    price: formatCentsAsYuan(price),
+    name: spuName,
+    imageUrl: picUrl,
+  }
+}
+
+export function describeOrder(order: MallOrder) {
+  const { id, no, status, productCount, items, price } = order
+  const title = items[0]?.spuName ?? ''
+  return {
+    orderId: id,
+    orderNo: no,
+    no,
+    id,
+    statusText: statusText(order),
+    status,
+    productCount,
+    productTitle: title,
+    title,
+    itemCount: items.length,
+    payPrice: formatCentsAsYuan(price.payPrice),
+  }
+}
+
+/** In the talk, an order on its way is one that the user waits for. */
+export function statusText(order: MallOrder): string {
+  return order.status === 20 ? '待收货' : mallOrderStatusText(order)
+}

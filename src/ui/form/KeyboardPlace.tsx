@@ -1,0 +1,35 @@
+import { type ReactNode, useEffect, useState } from 'react'
+
+/** Of the window while no keyboard takes from it. */
+let wholeHeight = 0
+/** A guess, until a keyboard has been open. */
+let keyboardHeight = 288
+
+function measure() {
+  const isTyping = document.activeElement?.matches('input, textarea')
+  if (!isTyping || innerHeight > wholeHeight) wholeHeight = innerHeight
+  // The bars of a browser, which come and go too, take less.
+  else if (wholeHeight - innerHeight > 150) keyboardHeight = wholeHeight - innerHeight
+}
+
+/** Learns the height of the keyboard, for a view with a `KeyboardPlace`. */
+export function useKeyboardHeight() {
+  useEffect(() => {
+    measure()
+    window.addEventListener('resize', measure)
+    return () => window.removeEventListener('resize', measure)
+  }, [])
+}
+
+/**
+ * Stands at the lower edge, where the keyboard does. While that comes or goes it has as much room as is left, so
+ * that nothing above moves.
+ */
+export function KeyboardPlace({ children }: { children: ReactNode }) {
+  const [{ top, height }] = useState(() => ({ top: wholeHeight - keyboardHeight, height: keyboardHeight }))
+  return (
+    <div className="shrink-0 overflow-hidden" style={{ height: `calc(100dvh - ${top}px)` }}>
+      <div style={{ height }}>{children}</div>
+    </div>
+  )
+}
