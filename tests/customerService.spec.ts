@@ -110,6 +110,18 @@ test('what could not be sent can be sent again', async ({ page }) => {
   expect(sent).toEqual([{ contentType: 1, content: '{"text":"有人吗"}' }])
 })
 
+test('a message whose reply was lost has been sent all the same', async ({ page }) => {
+  const service = await openChat(page, 2)
+  service.send = (route) => {
+    service.messages.push(said(2, '有人吗', 1))
+    return route.abort()
+  }
+  await write(page, '有人吗')
+  await expect(page.getByText('消息发送失败，点击红色图标重试')).toBeVisible()
+  await expect(page.getByRole('button', { name: '重新发送' })).toBeHidden()
+  await expect(page.getByText('有人吗')).toHaveCount(1)
+})
+
 test('who comes back to the chat finds what was said meanwhile', async ({ page }) => {
   const service = await openChat(page, 2)
   service.messages.push({ ...said(2, ''), contentType: 10, content: '{"spuId":1,"title":"雨伞"}' })

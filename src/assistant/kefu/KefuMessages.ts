@@ -36,6 +36,7 @@ export class KefuMessages {
   noteSending(message: ShownMessage) {
     const newest = this.list.findLast(({ createTime }) => createTime)?.createTime
     message.status = 'sending'
+    message.readStatus = false
     message.sentAfter ??= newest?.getTime() ?? (this.hasHistory ? 0 : Date.now() - clockTolerance)
   }
 

@@ -46,6 +46,7 @@ export function ChatList(props: ChatListProps) {
   return (
     <div
       ref={scroller}
+      role="log"
       data-scroller
       className="flex h-full flex-col-reverse overflow-y-auto overscroll-contain"
       style={{ overflowAnchor: 'none' }}
