@@ -9,6 +9,7 @@ import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { contractReading } from '../contract/contractReading.ts'
 import { type CardPhoto, chooseCardPhoto } from './chooseCardPhoto.ts'
+import { turnPicture } from './turnPicture.ts'
 
 const contractSigned = '合同签署成功，不允许更改'
 const wrongPerson = '身份认证失败，请查看信息是否有误'
@@ -74,7 +75,12 @@ export class ShopIdentityVerifyState {
   }
 
   private async uploadIdCardPhoto(side: CardSide, { file, angle }: CardPhoto) {
-    const read = await askServer(() => userService.uploadUserCard(file, side, angle), { refusal: '上传失败' })
+    const send = async () => {
+      // The server expects a photo from the camera to lie on its side, and turns it back.
+      const photo = angle === 0 ? file : await turnPicture(file)
+      return userService.uploadUserCard(photo, side, angle)
+    }
+    const read = await askServer(send, { refusal: '上传失败' })
     if (!read) return
     this.uploaded[side] = read.url
     if (side !== 'portrait') return

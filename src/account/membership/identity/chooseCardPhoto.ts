@@ -3,7 +3,6 @@ import { isHuaweiDevice } from '#/bridge/photoPermission.ts'
 import { pickImageFromSource } from '#/bridge/pickImage.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { showChoiceSheet } from '#/ui/dialogs/showChoiceSheet.tsx'
-import { turnPicture } from './turnPicture.ts'
 
 export interface CardPhoto {
   file: File
@@ -23,10 +22,9 @@ export function chooseCardPhoto(onChosen: (photo: CardPhoto) => void, closed: Ab
   )
 }
 
-/** The server takes a photo from the camera to lie on its side, as in the hand of who holds the phone upright. */
 async function takePhotoWithCamera(): Promise<CardPhoto | undefined> {
   const photo = await pushNamedRoute('/idCard')
-  return photo instanceof File ? { file: await turnPicture(photo), angle: 270 } : undefined
+  return photo instanceof File ? { file: photo, angle: 270 } : undefined
 }
 
 async function pickPhotoWithPermission(): Promise<CardPhoto | undefined> {

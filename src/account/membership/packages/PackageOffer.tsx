@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -53,7 +54,7 @@ export const PackageOffer = observer(function PackageOffer({ group, offer, onRef
           cornerRadius={22}
           fillColour="rgb(66 65 64)"
           labelColour="white"
-          onTap={() => void onOpenShopTap()}
+          onTap={() => void ensureLoggedIn(onOpenShopTap)}
         />
       </div>
     </PullRefreshWrapper>

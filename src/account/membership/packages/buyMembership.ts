@@ -5,7 +5,6 @@ import { userService } from '#/services/account/UserService.ts'
 import type { ShopMemberGroup, ShopMemberPackage } from '#/store/memberships.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showRealNameAuthDialog } from '#/ui/dialogs/showRealNameAuthDialog.ts'
-import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 
 interface Purchase {
@@ -34,8 +33,8 @@ export async function openShopCashier({ group, chosen, other }: Purchase): Promi
 }
 
 /** Only members of a high grade help others to a membership. */
-export async function askToJoinFirst() {
-  const options = { title: '实名认证', confirmText: '去加盟', dismissible: false }
-  if (await showTipConfirmDialog('需要加盟会员后方可帮助用户加盟', options))
+export function askToJoinFirst() {
+  return showRealNameAuthDialog('需要加盟会员后方可帮助用户加盟', '去加盟', () => {
     void pushRouteRequiringLogin('/openShop', { index: 0 })
+  })
 }
