@@ -75,9 +75,10 @@ test('a sign-up is cancelled only when the server agrees, and can be taken again
 })
 
 test('after a sign-up without a reply, the server is asked whether it stands', async ({ page }) => {
-  await open(page, '/baodanListPage', { '/baodan/apply': lose })
+  await open(page, '/baodanListPage', { '/baodan/apply': lose, '/baodan/record/check': lose })
   await takeMeal(page)
   await expect(page.getByText('抢单失败，请重试')).toBeVisible()
+  await answer(page, '/baodan/record/check', (route: Route) => route.continue())
   let sent = 0
   await answer(page, '/baodan/apply', async (route: Route) => {
     sent++

@@ -47,9 +47,9 @@ export class BaodanDetailPageState {
 
   private async grabBaodanOrder() {
     if (this.signup.value === undefined) {
-      const isKnown = await askServer(() => this.signup.refresh())
-      if (isKnown === false) showToast(this.signup.failure)
-      if (!isKnown || isStanding(this.signup.value)) return
+      // Without an answer the user goes on: a second sign-up is refused.
+      const hasEnded = (await askServer(() => this.signup.refresh())) !== undefined
+      if (!hasEnded || isStanding(this.signup.value)) return
     }
     const mobile = await showGrabOrderSignupDialog()
     if (!mobile) return
