@@ -53,6 +53,11 @@ export function formatCountdown(milliseconds: number): string {
   return `${milliseconds < 0 ? '-' : ''}${hours}:${twoDigits(minutes)}:${twoDigits(seconds)}`
 }
 
+/** The same with two digits for the hours, too: 3725000 → 01:02:05 */
+export function formatTimeLeft(milliseconds: number): string {
+  return formatCountdown(milliseconds).padStart(8, '0')
+}
+
 /** 12.3 yuan → 1230 fen, without the errors of binary fractions; nothing for what is no number. */
 export function yuanToFen(yuan: unknown): number | undefined {
   const text = shownText(yuan)

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { formatCountdown } from '#/net/format.ts'
+import { formatTimeLeft } from '#/net/format.ts'
 import { useRemainingTime } from '#/ui/CountdownTimer.tsx'
 
 interface PayCountdownProps {
@@ -13,7 +13,7 @@ export function PayCountdown({ end, onEnd }: PayCountdownProps) {
   const remaining = useRemainingTime(end, line, onEnd)
   return (
     <p ref={line} className="text-[13px] text-muted tabular-nums">
-      剩余支付时间 {formatCountdown(remaining).padStart(8, '0')}
+      剩余支付时间 {formatTimeLeft(remaining)}
     </p>
   )
 }

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Fragment } from 'react'
-import { formatCountdown } from '#/net/format.ts'
+import { formatTimeLeft } from '#/net/format.ts'
 import type { MallSeckillListPageState } from './MallSeckillListPageState.ts'
 
 const labels = { toCome: '距开始', running: '距结束', over: '本场已结束' }
@@ -8,7 +8,7 @@ const labels = { toCome: '距开始', running: '距结束', over: '本场已结�
 /** How long it takes until the slot in sight begins or ends. */
 export const SlotCountdown = observer(function SlotCountdown({ state }: { state: MallSeckillListPageState }) {
   const { slot, phase, left } = state
-  const time = formatCountdown(left * 60_000).padStart(8, '0')
+  const time = formatTimeLeft(left * 60_000)
   return (
     <p className="flex h-9 items-center gap-1 bg-linear-to-r from-danger/15 to-danger/5 px-4 text-[13px] text-danger tabular-nums">
       {slot && <span className="mr-1">{labels[phase]}</span>}

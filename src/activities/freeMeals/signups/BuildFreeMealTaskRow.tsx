@@ -2,7 +2,7 @@ import { format } from 'date-fns'
 import { useRef } from 'react'
 import { copyText } from '#/actions/share/copyText.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { formatCountdown } from '#/net/format.ts'
+import { formatTimeLeft } from '#/net/format.ts'
 import type { FreeMealSignup } from '#/services/platforms/BaodanService.ts'
 import { useRemainingTime } from '#/ui/CountdownTimer.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
@@ -69,7 +69,7 @@ function TimeLeft({ remaining }: { remaining: number }) {
   if (remaining < 1000) return <span className="shrink-0 text-muted text-xs">已过期</span>
   return (
     <span role="timer" className="shrink-0 font-semibold text-main tabular-nums">
-      {formatCountdown(remaining).padStart(8, '0')}
+      {formatTimeLeft(remaining)}
     </span>
   )
 }

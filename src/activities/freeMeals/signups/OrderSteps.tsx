@@ -2,7 +2,7 @@ import { format } from 'date-fns'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useRef } from 'react'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { formatCountdown } from '#/net/format.ts'
+import { formatTimeLeft } from '#/net/format.ts'
 import { useRemainingTime } from '#/ui/CountdownTimer.tsx'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { needsReview } from '../mealTexts.ts'
@@ -24,7 +24,7 @@ export const OrderSteps = observer(function OrderSteps({ state }: { state: Baoda
             role="timer"
             className={`shrink-0 tabular-nums ${isOver ? 'font-normal text-muted text-sm' : 'text-lg text-main'}`}
           >
-            {isOver ? '已过期' : deadline && formatCountdown(remaining).padStart(8, '0')}
+            {isOver ? '已过期' : deadline && formatTimeLeft(remaining)}
           </span>
         </h2>
         <p className="mt-1 min-h-4 text-muted text-xs">{isOver ? '下单倒计时已结束，名额视为放弃' : hint}</p>

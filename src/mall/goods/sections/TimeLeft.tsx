@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { formatCountdown } from '#/net/format.ts'
+import { formatTimeLeft } from '#/net/format.ts'
 import { useRemainingTime } from '#/ui/CountdownTimer.tsx'
 
 interface TimeLeftProps {
@@ -18,7 +18,7 @@ export function TimeLeft({ end, label = '', overText, onEnd, className = '' }: T
   const remaining = useRemainingTime(end, view, onEnd)
   return (
     <span ref={view} className={`shrink-0 text-xs tabular-nums ${className}`}>
-      {remaining < 1000 ? overText : label + formatCountdown(remaining).padStart(8, '0')}
+      {remaining < 1000 ? overText : label + formatTimeLeft(remaining)}
     </span>
   )
 }
