@@ -92,6 +92,33 @@ test('nobody is told that they have nothing as long as the server has not said s
   await expect(page.getByText('¥1286.50')).toBeVisible()
 })
 
+test('whoever comes back from a recharge finds their place in the records, loaded once', async ({ page }) => {
+  const asked: number[] = []
+  await openApp(page, {
+    preferences: signedIn('wallet-place'),
+    address: '/mallWalletPage',
+    replies: {
+      '/pay/wallet-recharge/create': null,
+      '/pay/wallet-transaction/page': (route: Route) => {
+        const pageNo = Number(new URL(route.request().url()).searchParams.get('pageNo'))
+        asked.push(pageNo)
+        const records = Array.from({ length: 10 }, (_, index) => ({ title: `第${pageNo}页-${index}` }))
+        return route.fulfill({ json: { code: 0, data: { list: records, total: 20 } } })
+      },
+    },
+  })
+  await list(page).getByText('第1页-9').scrollIntoViewIfNeeded()
+  await list(page).getByText('第2页-9').scrollIntoViewIfNeeded()
+  asked.length = 0
+  await page.getByText('充值', { exact: true }).first().tap()
+  await page.getByPlaceholder('自定义金额').fill('30')
+  await page.getByRole('button', { name: '确认充值' }).tap()
+  await expect(page.getByText('充值成功')).toBeVisible()
+  await expect.poll(() => asked).toEqual([1, 2])
+  await page.goBack()
+  await expect(list(page).getByText('第2页-9')).toBeInViewport()
+})
+
 test('recharges go on after a full page, which may be the last, and after one that failed', async ({
   page,
 }) => {

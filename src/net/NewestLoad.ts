@@ -10,16 +10,18 @@ export class NewestLoad {
     state: { failure: string },
   ): Promise<boolean> {
     const isNewest = () => this.running === run
+    const answerOfNewest = () => this.running ?? state.failure === ''
     const run: Promise<boolean> = (async () => {
-      // Lets `running` be set first.
+      // Lets `running` be set first. Of several calls in one go only the last sends a request.
       await null
+      if (!isNewest()) return answerOfNewest()
       try {
         const data = await load()
-        if (!isNewest()) return this.running ?? state.failure === ''
+        if (!isNewest()) return answerOfNewest()
         take(data)
         state.failure = ''
       } catch (error) {
-        if (!isNewest()) return this.running ?? state.failure === ''
+        if (!isNewest()) return answerOfNewest()
         state.failure = failureText(error)
       }
       this.running = undefined
