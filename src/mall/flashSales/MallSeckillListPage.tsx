@@ -14,10 +14,17 @@ import { SlotCountdown } from './SlotCountdown.tsx'
 export function MallSeckillListPage() {
   const state = usePageState((closed) => new MallSeckillListPageState(closed))
   return (
-    <PageFrame statusBarIconBrightness="light">
-      <PullRefreshWrapper>
-        <Head state={state} />
-        <div className="sticky top-[calc(var(--inset-top)+56px)] z-10 bg-page">
+    <PageFrame
+      statusBarIconBrightness="light"
+      topBar={
+        <div className="bg-[#f51c13]">
+          <BuildAppBar title="限时秒杀" color="#fff" />
+        </div>
+      }
+    >
+      <PullRefreshWrapper onRefresh={() => state.goods.refresh()}>
+        <Banners state={state} />
+        <div className="sticky top-0 z-10 bg-page">
           <SlotBar state={state} />
           <SlotCountdown state={state} />
         </div>
@@ -28,20 +35,23 @@ export function MallSeckillListPage() {
           itemBuilder={(_, goods) => <FlashGoodsRow goods={goods} phase={state.phase} />}
         />
       </PullRefreshWrapper>
-      <div className="absolute inset-x-0 top-0 z-20 bg-linear-to-b from-[#f51c13] to-[#d41510]">
-        <BuildAppBar title="限时秒杀" color="#fff" />
-      </div>
     </PageFrame>
   )
 }
 
-/** Begins below the top bar. */
-const Head = observer(function Head({ state: { slot } }: { state: MallSeckillListPageState }) {
+/** Those of the slot in sight, on the red of the top bar, which ends here. */
+const Banners = observer(function Banners({ state: { slot } }: { state: MallSeckillListPageState }) {
   const banners = slot?.sliderPicUrls.map((img) => ({ img })) ?? []
   return (
-    <div className="pt-[calc(var(--inset-top)+56px)]">
+    <div className="bg-linear-to-b from-[#f51c13] via-[#d41510] to-page px-3 pt-1 pb-3">
       {banners.length > 0 && (
-        <ImageBannerCarousel key={slot?.id} items={banners} aspectRatio={375 / 140} autoAdvance={false} />
+        <ImageBannerCarousel
+          key={slot?.id}
+          items={banners}
+          aspectRatio={351 / 140}
+          autoAdvance={false}
+          cornerRadius={10}
+        />
       )}
     </div>
   )
