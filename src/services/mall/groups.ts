@@ -20,7 +20,7 @@ export const groupStatus = { open: 0, complete: 1, failed: 2 } as const
 export const groupHead = record({
   id: needed(number),
   avatar: picture,
-  nickname: v.optional(publicName, '团长'),
+  nickname: v.optional(needed(publicName), '团长'),
   userSize,
   userCount: count,
   expireTime: time,

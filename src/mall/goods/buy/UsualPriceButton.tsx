@@ -9,7 +9,7 @@ export function UsualPriceButton({ id, price }: { id: number; price: number }) {
       className="h-11 min-w-0 flex-1 rounded-l-full bg-main/8 text-main active:brightness-90"
       onClick={() => pushNamedRoute('/mallGoodsDetailPage', { id })}
     >
-      <s className="block truncate text-[10px]">{yuanText(price)}</s>
+      {price > 0 && <s className="block truncate text-[10px]">{yuanText(price)}</s>}
       <span className="font-medium text-xs">原价购买</span>
     </button>
   )

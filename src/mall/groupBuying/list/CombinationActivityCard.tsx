@@ -17,8 +17,8 @@ export function CombinationActivityCard({ activity }: { activity: CombinationGoo
       <span className="flex min-w-0 flex-1 flex-col justify-between gap-1">
         <span className="line-clamp-2 wrap-anywhere">{name}</span>
         <span className="flex flex-wrap items-baseline gap-x-1.5">
-          <strong className="text-danger text-lg leading-6">{yuanText(combinationPrice)}</strong>
-          <s className="text-muted text-xs">{yuanText(originPrice)}</s>
+          <strong className="text-main text-lg leading-6">{yuanText(combinationPrice)}</strong>
+          {originPrice > 0 && <s className="text-muted text-xs">{yuanText(originPrice)}</s>}
         </span>
         <span className="flex items-center justify-between gap-2">
           <GroupSizeChip userSize={userSize} />

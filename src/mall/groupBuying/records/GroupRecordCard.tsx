@@ -18,7 +18,7 @@ export function GroupRecordCard({ record }: { record: CombinationRecord }) {
       <div className="mt-3 flex gap-2.5">
         <OrderedGoods goods={{ spuName, picUrl, properties: [] }} size={70} tall>
           <p className="mt-1.5 flex flex-wrap items-center gap-2">
-            <strong className="text-base text-danger">{yuanText(combinationPrice)}</strong>
+            <strong className="text-base text-main">{yuanText(combinationPrice)}</strong>
             <GroupSizeChip userSize={userSize} />
           </p>
         </OrderedGoods>
