@@ -52,21 +52,38 @@ async function write(page: Page, text: string) {
   await page.getByPlaceholder('输入消息...').press('Enter')
 }
 
-test('a talk goes on through a lost connection, and nothing shows twice', async ({ page }) => {
+test('a talk with pictures, goods and orders goes on through a lost connection, and nothing shows twice', async ({
+  page,
+}) => {
   await openApp(page, {
     preferences: { agree: 'true', accessToken: 'demo-kefu' },
     address: '/kefuChatPage',
   })
-  await write(page, '推荐一件商品')
-  await expect(page.getByRole('button', { name: '¥' })).toBeInViewport()
-  await expect(page.getByText('已读')).toBeVisible()
-  await write(page, '我要断线了，谢谢')
+  const chat = page.getByRole('log')
+  const hears = (text: string) => expect(chat.getByText(text)).toBeInViewport({ timeout: 15_000 })
+  const choose = async (tool: string) => {
+    await page.getByRole('button', { name: '更多' }).tap()
+    await page.getByRole('button', { name: tool }).tap()
+  }
+  await expect(chat.getByText('看到了，谢谢')).toBeVisible()
+  const chooser = page.waitForEvent('filechooser')
+  await choose('图片')
+  await (await chooser).setFiles('public/assets/images/logo.svg')
+  await hears('图片收到了')
+  await choose('发送订单')
+  await page.getByRole('button', { name: '订单号' }).first().tap()
+  await choose('发送商品')
+  await page.getByRole('dialog', { name: '我的浏览' }).getByRole('button', { name: '¥' }).first().tap()
+  await hears('有现货')
+  await write(page, '我断线了，谢谢')
   await expect(page.getByText('会话重连中...')).toBeVisible()
   await expect(page.getByPlaceholder('输入消息...')).toBeDisabled()
-  await expect(page.getByText('不客气，祝您购物愉快')).toBeInViewport({ timeout: 15_000 })
+  await hears('不客气，祝您购物愉快')
   await expect(page.getByText('会话重连中...')).toBeHidden()
-  for (const text of ['推荐一件商品', '我要断线了', '不客气，祝您'])
-    await expect(page.getByText(text)).toHaveCount(1)
+  await expect(chat.getByRole('img', { name: '图片' })).toHaveCount(1)
+  for (const text of ['图片收到了', '订单: ', '帮您查到了', '¥', '有现货', '我断线了', '祝您购物愉快']) {
+    await expect(chat.getByText(text)).toHaveCount(1)
+  }
 })
 
 test('nothing moves what the user reads further up', async ({ page }) => {
