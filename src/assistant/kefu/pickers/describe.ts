@@ -2,7 +2,7 @@ import { formatCentsAsYuan } from '#/net/format.ts'
 import type { BrowseRecord } from '#/services/mall/BrowseHistoryService.ts'
 import { type MallOrder, mallOrderStatusText } from '#/services/mall/MallOrder.ts'
 
-/** What the agent is told of goods, partly under two names: the agents' application knows either. */
+/** What a message tells of goods. Some of it stands there twice, since readers look for one name or the other. */
 export function describeGoods({ spuId, spuName, picUrl, price }: BrowseRecord) {
   return {
     spuId,
