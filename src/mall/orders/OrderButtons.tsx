@@ -1,6 +1,6 @@
 import type { MallOrder } from '#/services/mall/MallOrder.ts'
 import { RecordButton } from '../records/RecordButton.tsx'
-import { mallOrderActions } from './orderActions.ts'
+import { mallOrderButtons } from './orderActions.ts'
 
 interface OrderButtonsProps {
   order: MallOrder
@@ -12,7 +12,7 @@ interface OrderButtonsProps {
 export function OrderButtons({ order, large, onRemoved }: OrderButtonsProps) {
   return (
     <div className="flex flex-wrap justify-end gap-2">
-      {mallOrderActions(order).map(({ label, look, run, removes }) => (
+      {mallOrderButtons(order).map(({ label, look, run, removes }) => (
         <RecordButton
           key={label}
           label={label}

@@ -6,7 +6,7 @@ import { RecordCard } from '../records/RecordCard.tsx'
 import { mallOrderStatusColour } from './mallOrderStatusColour.ts'
 import { OrderButtons } from './OrderButtons.tsx'
 import { OrderItemPrice } from './OrderItemPrice.tsx'
-import { mallOrderActions } from './orderActions.ts'
+import { mallOrderButtons } from './orderActions.ts'
 
 /** An order in the list. A tap opens it. */
 export function OrderCard({ order }: { order: MallOrder }) {
@@ -29,7 +29,7 @@ export function OrderCard({ order }: { order: MallOrder }) {
         {`共${productCount}件  合计：`}
         <strong className="text-[15px] text-main">{yuanText(payPrice)}</strong>
       </p>
-      {mallOrderActions(order).length > 0 && (
+      {mallOrderButtons(order).length > 0 && (
         <div className="mt-3 border-line border-t pt-3">
           <OrderButtons order={order} />
         </div>

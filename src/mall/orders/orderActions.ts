@@ -54,7 +54,7 @@ const actions: OrderAction[] = [
   },
 ]
 
-export function mallOrderActions(order: MallOrder): OrderAction[] {
+export function mallOrderButtons(order: MallOrder): OrderAction[] {
   return actions.filter(({ fits }) => fits(order))
 }
 

@@ -13,6 +13,7 @@ import {
 } from '#/net/schema.ts'
 import { announceOrderChange } from './orderChanges.ts'
 import { picture } from './picture.ts'
+import type { ExpressCompany } from './TradeDeliveryService.ts'
 
 /** Only the money comes back, or the goods go back for it. */
 export const afterSaleWay = { refund: 10, return: 20 } as const
@@ -59,7 +60,7 @@ export interface AfterSaleApplication {
 /** How the goods go back. */
 export interface ReturnShipment {
   id: number
-  logisticsId: number
+  logisticsId: ExpressCompany['id']
   logisticsNo: string
 }
 

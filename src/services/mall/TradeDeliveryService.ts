@@ -1,5 +1,5 @@
 import { apiGet } from '#/net/http.ts'
-import { listOf, maybe, needed, number, type Read, record, text } from '#/net/schema.ts'
+import { asSent, listOf, maybe, needed, number, type Read, record, text } from '#/net/schema.ts'
 
 const pickUpStore = record({
   id: needed(number),
@@ -17,7 +17,7 @@ const pickUpStore = record({
   distance: number,
 })
 
-const expressCompany = record({ id: needed(number), name: text })
+const expressCompany = record({ id: needed(asSent), name: text })
 
 export type PickUpStore = Read<typeof pickUpStore>
 export type ExpressCompany = Read<typeof expressCompany>

@@ -9,7 +9,7 @@ import { BottomBar } from '#/ui/page/BottomBar.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { OrderButtons } from '../OrderButtons.tsx'
-import { mallOrderActions } from '../orderActions.ts'
+import { mallOrderButtons } from '../orderActions.ts'
 import { MallOrderDetailState } from './MallOrderDetailState.ts'
 import { OrderAmounts } from './OrderAmounts.tsx'
 import { OrderFacts } from './OrderFacts.tsx'
@@ -33,7 +33,7 @@ export const MallOrderDetailPage = observer(function MallOrderDetailPage({
       topBar={<BuildAppBar title="订单详情" />}
       bottomBar={
         order &&
-        mallOrderActions(order).length > 0 && (
+        mallOrderButtons(order).length > 0 && (
           <BottomBar className="justify-end">
             <OrderButtons order={order} large onRemoved={() => close()} />
           </BottomBar>

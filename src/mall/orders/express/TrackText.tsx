@@ -25,7 +25,7 @@ export function TrackText({ text }: { text: string }) {
             key={index}
             type="button"
             className="font-semibold text-main underline active:opacity-60"
-            onClick={() => callOrCopy(part.text)}
+            onClick={() => callOrCopyPhoneNumber(part.text)}
           >
             {part.text}
           </button>
@@ -35,7 +35,7 @@ export function TrackText({ text }: { text: string }) {
   )
 }
 
-async function callOrCopy(phone: string) {
+async function callOrCopyPhoneNumber(phone: string) {
   const isCalled = await openOutside(`tel:${phone.replace(/[- ]/g, '')}`)
   if (!isCalled) await copyText(phone, `号码已复制: ${phone}`)
 }
