@@ -23,7 +23,10 @@ export function RecordCard({ number, status, statusColour = 'var(--main)', ...pr
       />
       <header className="flex items-baseline justify-between gap-3 border-line border-b pb-2.5">
         <span className="wrap-anywhere min-w-0 text-muted text-xs">{number}</span>
-        <strong className="shrink-0 font-semibold text-[13px]" style={{ color: statusColour }}>
+        <strong
+          className="line-clamp-2 max-w-3/5 shrink-0 text-right font-semibold text-[13px]"
+          style={{ color: statusColour }}
+        >
           {status}
         </strong>
       </header>
