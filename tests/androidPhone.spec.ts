@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { buildForPhone, openPhone } from './androidPhone.ts'
+import { buildForPhone, openPhone, sendFromPhone } from './androidPhone.ts'
 import { applicationPort } from './ports.ts'
 import { readPicture } from './readPicture.ts'
 
@@ -118,3 +118,34 @@ for (const way of ['the arrow', 'the back key']) {
     await expect(webPage(page)).toHaveCount(0)
   })
 }
+
+test('an answer of the assistant grows where the server lets the phone ask, else it comes whole', async ({
+  page,
+}) => {
+  await page.context().grantPermissions(['local-network-access'])
+  const kept: Record<string, string> = { agree: 'true', accessToken: 'demo-phone-asks' }
+  const whole: unknown[] = []
+  await openPhone(page, {
+    Preferences: { get: ({ key = '' }) => ({ value: kept[key] ?? null }), set: () => ({}) },
+    CapacitorHttp: {
+      request(sent) {
+        whole.push(sent.url)
+        return sendFromPhone(sent)
+      },
+    },
+  })
+  await expect(page.locator('[data-route="/index"]')).toBeVisible()
+  await page.evaluate(() => location.assign('#/aiAssistantPage'))
+  const talk = page.getByRole('log')
+  const questions = () => whole.filter((url) => String(url).endsWith('/send-stream'))
+  await page.getByRole('textbox').fill('怎么省')
+  await page.getByRole('button', { name: '发送' }).tap()
+  await expect(talk.locator('[aria-busy=true]')).toContainText('省钱小窍门')
+  await expect(talk).toContainText('再下手。')
+  expect(questions()).toEqual([])
+
+  await page.route(/\/send-stream$/, (route) => route.abort())
+  await page.getByRole('button', { name: '一键价保' }).tap()
+  await expect(talk).toContainText('我来帮您申请价保。')
+  expect(questions()).toHaveLength(1)
+})

@@ -59,7 +59,7 @@ async function sendRequest(route: Route) {
 }
 
 /** Others pass the bridge, which hands a JSON reply over as data, every digit of its numbers included. */
-async function sendFromPhone({ url = '', method, headers, data, dataType }: Record<string, string>) {
+export async function sendFromPhone({ url = '', method, headers, data, dataType }: Record<string, string>) {
   const isForm = dataType === 'formData'
   const ownHeaders = new Headers(Object(headers))
   // A form gets a new boundary.

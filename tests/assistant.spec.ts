@@ -140,6 +140,29 @@ test('an answer goes on while its page is closed', async ({ page }) => {
   await expect(talk(page)).toContainText('再下手')
 })
 
+test('the tab and a page above it show the same talk, and a tab keeps it in its place', async ({ page }) => {
+  const items = [
+    { text: 'AI', url: '/aiAssistantPage' },
+    { text: '热榜', url: '/listTop' },
+  ]
+  const template = { property: { tabBar: { style: { tabStyle: '7' }, items } }, home: { page: {} } }
+  await openAssistant(page, { address: '/', replies: { '/promotion/diy-template/used': template } })
+  await ask(page, '你好')
+  await field(page).fill('还有')
+  const tabs = page.getByRole('navigation')
+  await tabs.getByRole('button', { name: '热榜' }).tap()
+  await tabs.getByRole('button', { name: 'AI' }).tap()
+  await expect(field(page)).toHaveValue('还有')
+  await page.evaluate(() => location.assign('#/aiAssistantPage'))
+  const above = page.locator('[data-route="/aiAssistantPage"]')
+  await expect(above.getByRole('log')).toHaveText(/^你好您好，我在呢/)
+  await above.getByRole('button', { name: '发送' }).tap()
+  await expect(above.getByRole('log')).toContainText('没有找到和“还有”有关的商品')
+  await above.getByRole('button', { name: '返回' }).tap()
+  await expect(above).toHaveCount(0)
+  await expect(talk(page)).toHaveText(/^你好您好，我在呢.*还有没有找到/)
+})
+
 test('a guest finds the question in the field after the login', async ({ page }) => {
   await openAssistant(page, { preferences: { agree: 'true' } })
   await field(page).fill('蓝牙耳机')

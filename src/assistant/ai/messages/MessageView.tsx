@@ -24,7 +24,7 @@ export const MessageView = observer(function MessageView({ message }: { message:
 function AssistantRow({ content }: { content: ReactNode }) {
   return (
     <div className="flex gap-2 px-4 py-2">
-      <span className="grid size-8 shrink-0 place-items-center rounded-full bg-main/10 text-main">
+      <span className="grid size-8 shrink-0 place-items-center rounded-full bg-main/10 text-main dark:bg-main/20">
         <Icon name="sparkle" size={18} />
       </span>
       <div className="flex min-w-0 flex-1 flex-col items-start gap-2">{content}</div>
