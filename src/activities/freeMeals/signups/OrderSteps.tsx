@@ -48,7 +48,7 @@ export const OrderSteps = observer(function OrderSteps({ state }: { state: Baoda
         enabled={!isOver}
         onTap={state.openOrder}
       />
-      <p className="text-main text-xs">请确保美团下单的手机号必须为{signup.mobile}</p>
+      {signup.mobile && <p className="text-main text-xs">请确保美团下单的手机号必须为{signup.mobile}</p>}
       <Step number={3} title="此订单自动同步，无需填写订单号" />
     </section>
   )
