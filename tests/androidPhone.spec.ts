@@ -144,7 +144,7 @@ test('an answer of the assistant grows where the server lets the phone ask, else
   await expect(talk).toContainText('再下手。')
   expect(questions()).toEqual([])
 
-  await page.route(/\/send-stream$/, (route) => route.abort())
+  await page.route(/\/app-api\/ai\//, (route) => route.abort())
   await page.getByRole('button', { name: '一键价保' }).tap()
   await expect(talk).toContainText('我来帮您申请价保。')
   expect(questions()).toHaveLength(1)

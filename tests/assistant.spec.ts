@@ -173,6 +173,19 @@ test('a guest finds the question in the field after the login', async ({ page })
   await expect(talk(page)).toHaveCount(0)
 })
 
+test('nothing of a user stays after they have logged out', async ({ page }) => {
+  await openAssistant(page)
+  await ask(page, '怎么省')
+  await expect(talk(page)).toContainText('省钱小窍门')
+  await field(page).fill('还有')
+  await page.evaluate(() => location.assign('#/authPage'))
+  await page.getByRole('button', { name: '退出登录' }).tap()
+  await expect(talk(page)).toHaveCount(0)
+  await page.evaluate(() => location.assign('#/aiAssistantPage'))
+  await expect(page.getByText('你的省钱管家')).toBeVisible()
+  await expect(field(page)).toHaveValue('')
+})
+
 test('the key that picks a Chinese word does not send, and the keyboard leaves the field in sight', async ({
   page,
 }) => {

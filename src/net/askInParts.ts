@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { apiClient, refusalIn } from './http.ts'
+import { apiClient, apiGet, refusalIn } from './http.ts'
 import { isRecord, parseJson } from './json.ts'
 import { hasReplied, RequestFailure } from './RequestFailure.ts'
 import { Standstill } from './Standstill.ts'
@@ -10,23 +10,24 @@ interface Question<Part> {
   body: unknown
   /** How the `data` of each part is read; what can't be read is left out. */
   part: Schema<Part>
-  /** Any small request: whether the server can be reached, when nothing has come for ten seconds. */
-  reach: () => Promise<unknown>
+  /** The path of a small request that tells how the server can be reached. */
+  probe: string
   /** Ends it from outside. */
   signal: AbortSignal
 }
 
 /** An answer may be thought over for long. */
 const longestSilence = 120_000
+/** When nothing has come by then, there may be no connection. */
 const longestConnecting = 10_000
 
 /** Sends a question whose answer comes as server-sent events, and brings each part when it arrives. */
 export async function* askInParts<Part>(path: string, question: Question<Part>): AsyncGenerator<Part> {
-  const { body, part, reach, signal } = question
+  const { body, part, probe, signal } = question
   const standstill = new Standstill()
   standstill.wait(longestSilence)
   const doubt = setTimeout(
-    () => reach().catch((error) => hasReplied(error) || standstill.wait(0)),
+    () => apiGet(probe).catch((error) => hasReplied(error) || standstill.wait(0)),
     longestConnecting,
   )
   try {
@@ -37,7 +38,7 @@ export async function* askInParts<Part>(path: string, question: Question<Part>):
       headers: { Accept: 'text/event-stream' },
       signal: AbortSignal.any([signal, standstill.signal]),
     })
-    for await (const event of eventsIn(arrivalsOf(request))) {
+    for await (const event of eventsIn(arrivalsOf(request, apiClient.getUri({ url: probe })))) {
       clearTimeout(doubt)
       standstill.wait(longestSilence)
       if (event.code && !event.data) throw refusalIn(event)
@@ -70,8 +71,8 @@ function eventIn(line: string) {
 const { CapacitorWebFetch: webFetch } = globalThis as { CapacitorWebFetch?: typeof fetch }
 
 /** The text of a reply as it arrives. The phone's own HTTP knows only whole replies. */
-async function* arrivalsOf(request: Transmission): AsyncGenerator<string> {
-  if (webFetch && !(await isWelcome(webFetch, request))) {
+async function* arrivalsOf(request: Transmission, probe: string): AsyncGenerator<string> {
+  if (webFetch && !(await isWelcome(webFetch, probe, request))) {
     yield (await transmit(request)).text
     return
   }
@@ -88,9 +89,8 @@ async function* arrivalsOf(request: Transmission): AsyncGenerator<string> {
  * Whether the server answers pages of another origin, as the phone's are. It is found out by a request that
  * changes nothing, since a question that only seems to have failed would be asked twice.
  */
-async function isWelcome(webFetch: typeof fetch, { url, headers, signal }: Transmission) {
-  const { Accept, ...rest } = headers
-  return webFetch(url, { headers: rest, signal }).then(
+function isWelcome(webFetch: typeof fetch, probe: string, { headers, signal }: Transmission) {
+  return webFetch(probe, { headers, signal }).then(
     () => true,
     () => false,
   )

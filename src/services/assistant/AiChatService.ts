@@ -19,6 +19,8 @@ const conversationId = v.pipe(
   v.check((id) => Number(id) > 0),
 )
 
+const preferencePath = '/ai/app/preference'
+
 /** The shopping assistant. */
 export const aiChatService = {
   createAiConversation: () => apiPost('/ai/app/chat/conversation/create', { data: conversationId }),
@@ -31,7 +33,7 @@ export const aiChatService = {
     const parts = askInParts('/ai/app/chat/message/send-stream', {
       body: question,
       part: record({ receive: needed(aiReply) }),
-      reach: aiChatService.fetchAiPreference,
+      probe: preferencePath,
       signal,
     })
     for await (const { receive } of parts) yield receive
@@ -45,5 +47,5 @@ export const aiChatService = {
     }),
 
   fetchAiPreference: () =>
-    apiGet('/ai/app/preference', { data: v.optional(record({ butlerName: text, memoryEnabled: flag }), {}) }),
+    apiGet(preferencePath, { data: v.optional(record({ butlerName: text, memoryEnabled: flag }), {}) }),
 }
