@@ -1,18 +1,20 @@
-import type { ReactNode } from 'react'
-import * as v from 'valibot'
-import type { Schema } from '#/net/schema.ts'
-import type { ToolResult } from '#/services/assistant/aiMessage.ts'
+import { brokerageCard, walletCard } from './account/accountCards.tsx'
+import type { ToolCard } from './card.tsx'
+import { platformActionList } from './platformActionList.tsx'
+import { couponCard } from './summaries/couponCard.tsx'
+import { mallOrderCard } from './summaries/mallOrderCard.tsx'
+import { rebateOrderCard } from './summaries/rebateOrderCard.tsx'
+import { signInCard } from './summaries/signInCard.tsx'
+import { taskCard } from './summaries/taskCard.tsx'
 
-/**
- * The card of each kind of tool result, by its `cardType`; a kind without one shows nothing. To add a card, write
- * its schema and its view, and name them here: `coupon: card(couponSummary, CouponCard)`.
- */
-export const toolCards: Record<string, (result: ToolResult) => ReactNode> = {}
-
-/** A result that the schema can't read shows nothing. */
-export function card<Result extends object>(schema: Schema<Result>, View: (result: Result) => ReactNode) {
-  return (result: ToolResult) => {
-    const read = v.safeParse(schema, result)
-    return read.success && <View {...read.output} />
-  }
+/** The card of each kind of tool result, by its `cardType`. */
+export const toolCards: Record<string, ToolCard> = {
+  account: (result) =>
+    'balance' in result ? walletCard(result) : 'brokeragePrice' in result && brokerageCard(result),
+  coupon: couponCard,
+  order: mallOrderCard,
+  platform_action: platformActionList,
+  signin: signInCard,
+  taoke_order: rebateOrderCard,
+  task: taskCard,
 }

@@ -20,10 +20,12 @@ export const AnswerContent = observer(function AnswerContent({ answer }: { answe
   return (
     <>
       {parts.length > 0 && (
-        <div className="flex max-w-full flex-col gap-2 rounded-xl bg-fill px-3.5 py-2.5" aria-busy={isComing}>
+        <div className="flex w-full flex-col items-start gap-2" aria-busy={isComing}>
           {parts.map((part, index) =>
             typeof part === 'string' ? (
-              <ReplyText key={index} text={part} />
+              <div key={index} className="max-w-full rounded-xl bg-fill px-3.5 py-2.5">
+                <ReplyText text={part} />
+              </div>
             ) : (
               <ToolResultCard key={index} result={part} />
             ),

@@ -1,0 +1,98 @@
+import * as v from 'valibot'
+import { count, listOf, maybe, number, record, text, yuan } from '#/net/schema.ts'
+import { couponStatus } from '#/services/mall/CouponService.ts'
+
+/*
+ * What the summary cards tell, made from the results of the tools. A list may hold only the newest records, so the
+ * server's own figures count before those that are reckoned from it.
+ */
+
+type WithStatus = { status?: number }
+
+const having = <Entry extends WithStatus>(entries: Entry[], wanted: number) =>
+  entries.filter(({ status }) => status === wanted)
+
+const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
+
+export const couponSummary = v.pipe(
+  record({
+    data: listOf(record({ status: number, discountType: number, discountPrice: count })),
+    unusedCount: number,
+    usedCount: number,
+    expiredCount: number,
+  }),
+  v.transform(({ data, unusedCount, usedCount, expiredCount }) => {
+    const usable = unusedCount ?? having(data, couponStatus.usable).length
+    const used = usedCount ?? having(data, couponStatus.used).length
+    const expired = expiredCount ?? having(data, couponStatus.expired).length
+    const reductions = data.map(({ discountType, discountPrice }) => (discountType === 1 ? discountPrice : 0))
+    return {
+      ...{ usable, used, expired },
+      isEmpty: usable + used + expired + data.length === 0,
+      /** In fen. */
+      largestReduction: Math.max(0, ...reductions),
+    }
+  }),
+)
+
+/** What the user may wait for. */
+const awaited = [
+  { status: 0, name: '待支付' },
+  { status: 10, name: '待发货' },
+  { status: 20, name: '已发货' },
+] as const
+
+export const mallOrderSummary = v.pipe(
+  record({
+    data: listOf(record({ status: number, payPrice: count })),
+    total: number,
+    totalPayPrice: number,
+    /** How many orders have which status. */
+    statusCount: maybe(record({ 0: count, 10: count, 20: count })),
+  }),
+  v.transform(({ data, total = data.length, totalPayPrice, statusCount }) => ({
+    total,
+    /** In fen. */
+    paid: totalPayPrice ?? sum(data.map(({ payPrice }) => payPrice)),
+    awaited: awaited
+      .map(({ status, name }) => ({ name, orders: statusCount?.[status] ?? having(data, status).length }))
+      .filter(({ orders }) => orders > 0),
+  })),
+)
+
+export const rebateOrderSummary = v.pipe(
+  record({ data: listOf(record({ fee: yuan, platformName: text })) }),
+  v.transform(({ data }) => {
+    const names = data.map(({ platformName }) => platformName).filter(Boolean)
+    return {
+      total: data.length,
+      /** In fen. */
+      rebate: sum(data.map(({ fee = 0 }) => fee)),
+      platforms: [...new Set(names)].map((name) => ({
+        name,
+        orders: names.filter((other) => other === name).length,
+      })),
+    }
+  }),
+)
+
+export const taskSummary = v.pipe(
+  record({ data: listOf(record({ status: count, point: count })) }),
+  v.transform(({ data }) => {
+    const [unfinished = [], claimable = [], completed = []] = [0, 1, 2].map((status) => having(data, status))
+    const pointsOf = (tasks: typeof data) => sum(tasks.map(({ point }) => point))
+    return {
+      unfinished: { tasks: unfinished.length, points: pointsOf(unfinished) },
+      /** Done, with the reward still waiting. */
+      claimable: { tasks: claimable.length, points: pointsOf(claimable) },
+      completed: completed.length,
+    }
+  }),
+)
+
+export const signInResult = record({
+  signedToday: v.optional(v.boolean(), false),
+  continuousDay: count,
+  totalDay: count,
+  point: count,
+})
