@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
 import { Spinner } from '#/ui/Spinner.tsx'
 import { FarRows } from './FarRows.tsx'
 import { LoadMore } from './LoadMore.tsx'
@@ -19,6 +19,7 @@ interface ChatListProps {
 
 /** The user need not be there to the pixel. */
 const nearEnd = 50
+const glideMillis = 200
 
 /**
  * A conversation: it stays at its end while that is in sight. Wherever else the user reads, nothing moves when
@@ -35,12 +36,21 @@ export function ChatList(props: ChatListProps) {
     const isNear = scroller.current.scrollTop >= -nearEnd
     if (isNear === isAtEnd.current) return
     isAtEnd.current = isNear
-    scroller.current.style.overflowAnchor = isNear ? 'none' : 'auto'
+    hold(!isNear)
     onEndInSight?.(isNear)
   }
 
+  /** Whether the browser keeps what is in sight in its place when something changes below it. */
+  const hold = (holds: boolean) =>
+    scroller.current?.style.setProperty('overflow-anchor', holds ? 'auto' : 'none')
+
+  const goToEnd = useEffectEvent(() => {
+    if (!scroller.current) return
+    hold(false)
+    glideToEnd(scroller.current)
+  })
   useEffect(() => {
-    if (callToEnd) scroller.current?.scrollTo({ top: 0, behavior: 'smooth' })
+    if (callToEnd) goToEnd()
   }, [callToEnd])
 
   return (
@@ -63,6 +73,19 @@ export function ChatList(props: ChatListProps) {
       </div>
     </div>
   )
+}
+
+/** The browser's own way there would stop as soon as something is said. */
+function glideToEnd(scroller: HTMLElement) {
+  const from = scroller.scrollTop
+  const start = performance.now()
+  const isInstant = matchMedia('(prefers-reduced-motion: reduce)').matches
+  const move = (now: number) => {
+    const rest = isInstant ? 0 : Math.max(1 - (now - start) / glideMillis, 0)
+    scroller.scrollTop = from * rest ** 2
+    if (rest > 0) requestAnimationFrame(move)
+  }
+  requestAnimationFrame(move)
 }
 
 function OlderMessages() {
