@@ -5,6 +5,7 @@ import { contentTypes } from '#/services/assistant/kefuContent.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { ChatList } from '#/ui/list/ChatList.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
+import { itemKey } from '#/ui/list/itemKey.ts'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { useReturnIntoSight } from '#/ui/useReturnIntoSight.ts'
 import { formatKefuTime, needsTimeDivider } from './formatKefuTime.ts'
@@ -49,13 +50,13 @@ const Messages = observer(function Messages({ state }: { state: KefuChatPageStat
   const hasOlder = !state.isLoaded || state.cursor !== undefined
   return (
     <ChatList
-      oldest={list[0]?.key}
+      oldest={list[0]}
       onLoadOlder={hasOlder ? () => state.loadOlder() : undefined}
       callToEnd={state.callsToEnd}
       onEndInSight={(isInSight) => state.noteEnd(isInSight)}
     >
       {list.map((message, index) => (
-        <Fragment key={message.key}>
+        <Fragment key={itemKey(message, index)}>
           {needsTimeDivider(list[index - 1]?.createTime, message.createTime) && (
             <KefuNotice text={formatKefuTime(message.createTime)} />
           )}

@@ -4,8 +4,6 @@ import { type KefuMessage, senders } from '#/services/assistant/KefuService.ts'
 export type MessageSendStatus = 'sending' | 'sent' | 'failed'
 
 export interface ShownMessage extends KefuMessage {
-  /** Tells it from others for as long as the chat is open. */
-  key: number
   status: MessageSendStatus
   /** Of what the user has just said: the server, if it has it, has got it since then by its own clock. */
   sentAfter?: number
@@ -19,11 +17,10 @@ export const isMine = ({ senderType }: KefuMessage) => senderType === senders.us
 /** What has been said, the oldest first. */
 export class KefuMessages {
   list: ShownMessage[] = []
-  private lastKey = 0
   private hasHistory = false
 
   constructor() {
-    makeAutoObservable<this, 'lastKey' | 'hasHistory'>(this, { lastKey: false, hasHistory: false })
+    makeAutoObservable<this, 'hasHistory'>(this, { hasHistory: false })
   }
 
   /** What the user says shows at once. */
@@ -95,7 +92,7 @@ export class KefuMessages {
   }
 
   private insert(message: KefuMessage, place: number, status: MessageSendStatus = 'sent'): ShownMessage {
-    this.list.splice(place, 0, { ...message, key: ++this.lastKey, status })
+    this.list.splice(place, 0, { ...message, status })
     return this.list[place] as ShownMessage
   }
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
+import { type ReactNode, useEffect, useRef } from 'react'
 import { Spinner } from '#/ui/Spinner.tsx'
 import { FarRows } from './FarRows.tsx'
 import { LoadMore } from './LoadMore.tsx'
@@ -10,9 +10,11 @@ interface ChatListProps {
   /** Brings what was said before; false as its result tells a failure. Nothing when there is no more. */
   onLoadOlder?: () => Promise<unknown>
   /** Changes with every page of older messages that has arrived, such as the first message. */
-  oldest: unknown
+  oldest?: unknown
   /** Each time that this changes, the list goes to its end: the user has said something. */
   callToEnd: unknown
+  /** Whether a short conversation begins at the top; else it ends at the bottom. */
+  fromTop?: boolean
   /** Told when the end comes into sight or leaves it. */
   onEndInSight?: (isInSight: boolean) => void
 }
@@ -26,7 +28,7 @@ const glideMillis = 200
  * something is said or older messages come in above.
  */
 export function ChatList(props: ChatListProps) {
-  const { children, onLoadOlder, oldest, callToEnd, onEndInSight } = props
+  const { children, onLoadOlder, oldest, callToEnd, fromTop, onEndInSight } = props
   const scroller = useRef<HTMLDivElement>(null)
   const isAtEnd = useRef(true)
 
@@ -36,21 +38,13 @@ export function ChatList(props: ChatListProps) {
     const isNear = scroller.current.scrollTop >= -nearEnd
     if (isNear === isAtEnd.current) return
     isAtEnd.current = isNear
-    hold(!isNear)
+    // Further up, the browser holds what is in sight while something changes below it.
+    scroller.current.style.overflowAnchor = isNear ? 'none' : 'auto'
     onEndInSight?.(isNear)
   }
 
-  /** Whether the browser keeps what is in sight in its place when something changes below it. */
-  const hold = (holds: boolean) =>
-    scroller.current?.style.setProperty('overflow-anchor', holds ? 'auto' : 'none')
-
-  const goToEnd = useEffectEvent(() => {
-    if (!scroller.current) return
-    hold(false)
-    glideToEnd(scroller.current)
-  })
   useEffect(() => {
-    if (callToEnd) goToEnd()
+    if (callToEnd && scroller.current) glideToEnd(scroller.current)
   }, [callToEnd])
 
   return (
@@ -62,7 +56,7 @@ export function ChatList(props: ChatListProps) {
       style={{ overflowAnchor: 'none' }}
       onScroll={look}
     >
-      <div className="py-2">
+      <div className={fromTop ? 'mb-auto' : 'py-2'}>
         {onLoadOlder && (
           // Else the browser held this in its place while messages come in below it.
           <div style={{ overflowAnchor: 'none' }}>
@@ -80,6 +74,7 @@ function glideToEnd(scroller: HTMLElement) {
   const from = scroller.scrollTop
   const start = performance.now()
   const isInstant = matchMedia('(prefers-reduced-motion: reduce)').matches
+  scroller.style.overflowAnchor = 'none'
   const move = (now: number) => {
     const rest = isInstant ? 0 : Math.max(1 - (now - start) / glideMillis, 0)
     scroller.scrollTop = from * rest ** 2

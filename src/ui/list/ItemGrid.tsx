@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { memo, type ReactNode, type RefCallback, useLayoutEffect, useReducer, useRef, useState } from 'react'
 import { elasticStyle } from './ElasticListItem.tsx'
 import { GridLayout } from './GridLayout.ts'
+import { itemKey } from './itemKey.ts'
 import { itemsWithin } from './masonry.ts'
 import { useVisiblePart } from './useVisiblePart.ts'
 
@@ -93,17 +94,3 @@ const Cell = memo(function Cell(props: CellProps) {
 const ItemView = observer(function ItemView(props: Pick<CellProps, 'index' | 'item' | 'itemBuilder'>) {
   return props.itemBuilder(props.index, props.item)
 })
-
-const keys = new WeakMap<object, string>()
-let lastKey = 0
-
-/** An object keeps its key, so a card keeps its state and height when items around it come and go. */
-function itemKey(item: unknown, index: number): string | number {
-  if (typeof item !== 'object' || item === null) return index
-  let key = keys.get(item)
-  if (!key) {
-    key = `item ${++lastKey}`
-    keys.set(item, key)
-  }
-  return key
-}
