@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import { formatCentsAsYuan } from '#/net/format.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import { CountUpText } from '#/ui/CountUpText.tsx'
+import { fittingSize } from '#/ui/style/fittingSize.ts'
 
 interface FundStatProps {
   label: ReactNode
@@ -14,7 +15,7 @@ interface FundStatProps {
   onTap?: () => unknown
   /** Stands in place of an amount that nobody is to read. */
   mask?: string
-  /** Of the amount. One with many digits is smaller, so that it stays on its line. */
+  /** Of an amount that is not too long for it. */
   fontSize: number
   className?: string
 }
@@ -32,7 +33,7 @@ export const FundStatView = observer(function FundStatView(props: FundStatProps)
         type="button"
         disabled={!onTap}
         className={`mt-2 whitespace-nowrap text-left enabled:active:opacity-60 ${className}`}
-        style={{ fontSize: `min(${fontSize}px, ${165 / length}cqi)` }}
+        style={{ fontSize: fittingSize(length, fontSize) }}
         onClick={onTap}
       >
         {isMissing ? (

@@ -1,13 +1,13 @@
 import { formatCentsAsYuan } from '#/net/format.ts'
 import type { RechargePackage } from '#/services/mall/WalletService.ts'
+import { fittingSize } from '#/ui/style/fittingSize.ts'
 
 /** What a package costs, and at its corner what comes on top. */
 export function PackageTile({ offer: { payPrice, bonusPrice } }: { offer: RechargePackage }) {
   const price = formatCentsAsYuan(payPrice)
   return (
     <span className="@container flex aspect-[1.4] flex-col items-center justify-center gap-1 pt-2.5 text-text text-xs leading-none">
-      {/* One with many digits is smaller, so that it stays in its tile. */}
-      <strong className="text-main" style={{ fontSize: `min(18px, ${160 / price.length}cqi)` }}>
+      <strong className="text-main" style={{ fontSize: fittingSize(price.length, 18) }}>
         {price}
       </strong>
       元

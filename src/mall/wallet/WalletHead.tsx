@@ -3,6 +3,7 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
 import type { Wallet } from '#/services/mall/WalletService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
+import { fittingSize } from '#/ui/style/fittingSize.ts'
 import { TapArea } from '#/ui/TapArea.tsx'
 import { WealthCard } from './WealthCard.tsx'
 
@@ -11,12 +12,12 @@ export function WalletHead({ holdings: wallet }: { holdings: Wallet | undefined 
   const [isHidden, hide] = useState(false)
   const shown = (text: string | undefined) => (isHidden ? '*****' : (text ?? '--'))
   const balance = shown(wallet && `¥${formatCentsAsYuan(wallet.balance)}`)
+  const points = shown(wallet && String(wallet.point))
   return (
     <WealthCard>
       <Cell route="/mallRechargePage" className="flex-2">
         <span className="flex max-w-full items-center gap-1 font-bold">
-          {/* One with many digits is smaller, so that it stays on its line. */}
-          <span style={{ fontSize: `min(22px, ${130 / balance.length}cqi)` }}>{balance}</span>
+          <span style={{ fontSize: fittingSize(balance.length, 22, 0.8) }}>{balance}</span>
           <button
             type="button"
             aria-label={isHidden ? '显示金额' : '隐藏金额'}
@@ -30,7 +31,9 @@ export function WalletHead({ holdings: wallet }: { holdings: Wallet | undefined 
         <span className="rounded-full bg-on-main/25 px-3 py-0.5">充值</span>
       </Cell>
       <Cell route="/mallPointPage" className="flex-1">
-        <span className="font-bold text-lg">{shown(wallet && String(wallet.point))}</span>
+        <span className="font-bold leading-7" style={{ fontSize: fittingSize(points.length, 18) }}>
+          {points}
+        </span>
         <span>积分</span>
       </Cell>
       <Cell route="/mallRechargeLogPage" className="flex-1">
