@@ -1,4 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
+import { heldReply } from './heldReply.ts'
 import { answer, openApp } from './openApp.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
@@ -80,6 +81,23 @@ for (const [who, orderId, instead, told] of [
     await expect(group(page)).toContainText(told)
   })
 }
+
+test('a group that runs out while its goods are on their way opens no sheet', async ({ page }) => {
+  const goods = heldReply((route) => route.fallback())
+  await page.clock.install({ time: soon(0) })
+  await open(page, '/mallGrouponDetailPage?id=88', {
+    '/promotion/combination-record/get-detail': record({ expireTime: soon(5) }),
+    '/product/spu/get-detail': goods.reply,
+  })
+  const asked = page.waitForRequest('**/product/spu/get-detail*')
+  await button(page, '立即参团').tap()
+  await asked
+  await page.clock.runFor(5000)
+  await expect(button(page, '我要开团')).toBeVisible()
+  goods.release()
+  await expect(page.getByLabel('加载中')).toHaveCount(0)
+  await expect(sheet(page)).toHaveCount(0)
+})
 
 test('a member invites friends to the activity of the group', async ({ page }) => {
   await openApp(page, {

@@ -17,7 +17,7 @@ export const GroupRecordPage = observer(function GroupRecordPage({ id }: { id: n
   const state = usePageState((closed) => new GroupRecordState(id, closed))
   const { record } = state
   useRetryOnLogin(() => record.refresh())
-  if (record.value !== undefined && !state.head) return <GonePage text="拼团不存在或已解散" />
+  if (record.value !== undefined && !state.head) return <GonePage icon="people" text="拼团不存在或已解散" />
   return (
     <PageFrame
       topBar={

@@ -60,6 +60,8 @@ export class GroupRecordState {
       if (!(await sale.goods.refresh())) throw new RequestFailure()
     }
     if (!(await askServer(load, { failure: '加载失败' }))) return
+    // It may have run out meanwhile, as the page then says.
+    if (this.stage !== 'open') return
     if (!sale.goods.value) return showSnackText(closed, '商品不存在')
     if (sale.offers.length === 0) return showSnackText(closed, '加载失败')
     this.sale = sale
