@@ -41,6 +41,8 @@ class AppGlobals {
   payConfig: PayConfig | undefined
   loggedIn = false
   currentUser: CurrentUser | undefined
+  /** Whose session has ended while pages stayed open, which may still show their data. */
+  formerUserId: number | undefined
   /** As it last came; nothing until a page has asked for it. */
   currentBrokerageUserRecord: BrokerageUserRecord | undefined
   /** Only goods lists are offered, since the user has not agreed to the privacy policy. */

@@ -29,6 +29,7 @@ function inviteReply() {
 beforeEach(() => {
   stored.clear()
   appGlobals.loggedIn = false
+  appGlobals.currentUser = undefined
   refreshes = userRefreshNotifier.get()
   navigatorContext.entries = []
   navigatorContext.generateRoute = () => null
@@ -51,9 +52,14 @@ test.each([
   expect(userRefreshNotifier.get() - refreshes).toBe(open.length === 2 ? 1 : 0)
 })
 
-test('a login can leave the user on the page where it began', async () => {
+test.each([
+  ['the page where it began', undefined, 4],
+  ['that page after their session had ended', 7, 4],
+  ['none of the pages of another user', 8, 2],
+])('a login can leave the user on %s', async (_, formerUserId, open) => {
   appGlobals.config = { ...appGlobals.config, skipCode: 1 }
+  appGlobals.formerUserId = formerUserId
   await handleLoginResult(success, 'stay')
-  expect(pages()).toHaveLength(4)
+  expect(pages()).toHaveLength(open)
   expect(userRefreshNotifier.get() - refreshes).toBe(1)
 })

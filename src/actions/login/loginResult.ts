@@ -35,10 +35,13 @@ async function mustNameInviter() {
   return invite?.spreadUid === 0
 }
 
-/** The pages that show user data load it again, and the phone hears the new user's messages. */
+/** The pages that show user data load it again or, for another user, close; the phone hears the new user's messages. */
 function afterLogin(returnMode: ReturnMode) {
   void setupPush()
   appService.fetchPointAlias().catch(() => {})
   notifyUserRefresh()
-  returns[returnMode]()
+  const { formerUserId, currentUser } = appGlobals
+  const isSomeoneElse = formerUserId !== undefined && formerUserId !== currentUser?.id
+  appGlobals.formerUserId = undefined
+  returns[isSomeoneElse ? 'toIndex' : returnMode]()
 }

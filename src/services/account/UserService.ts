@@ -158,6 +158,7 @@ export async function clearSession() {
 /** Whoever keeps something of the user hears of it by the flag, also when another one logs in right away. */
 function forgetUser() {
   appGlobals.loggedIn = false
+  appGlobals.formerUserId = appGlobals.currentUser?.id ?? appGlobals.formerUserId
   appGlobals.currentUser = undefined
   appGlobals.currentBrokerageUserRecord = undefined
 }
