@@ -5,6 +5,7 @@ import { LoadedValue } from '#/net/LoadedValue.ts'
 import { findOrNull } from '#/net/RequestFailure.ts'
 import { afterSaleService } from '#/services/mall/AfterSaleService.ts'
 import { onOrderChange } from '#/services/mall/orderChanges.ts'
+import { onUserRefresh } from '#/store/notifiers.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
@@ -23,6 +24,7 @@ export const MallAfterSaleDetailPage = observer(function MallAfterSaleDetailPage
   const loaded = usePageState((closed) => {
     const afterSale = new LoadedValue(() => findOrNull(afterSaleService.fetchAfterSale(id)))
     onOrderChange(closed, (isCertain) => void afterSale.reloadAfter(isCertain))
+    onUserRefresh(closed, () => afterSale.refresh())
     return afterSale
   })
   const { value: afterSale } = loaded

@@ -7,6 +7,7 @@ import type { MallOrder } from '#/services/mall/MallOrder.ts'
 import { onOrderChange } from '#/services/mall/orderChanges.ts'
 import { tradeDeliveryService } from '#/services/mall/TradeDeliveryService.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
+import { onUserRefresh } from '#/store/notifiers.ts'
 
 export class MallOrderDetailState {
   /** null: there is no such order. */
@@ -36,6 +37,7 @@ export class MallOrderDetailState {
       { signal: this.closed },
     )
     onOrderChange(this.closed, (isCertain) => void this.order.reloadAfter(isCertain))
+    onUserRefresh(this.closed, () => this.order.refresh())
     const listener = App.addListener('resume', () => void this.order.refresh())
     this.closed.addEventListener('abort', async () => (await listener).remove())
   }
