@@ -4,7 +4,7 @@ import { ProtectPlatformChips } from '#/rebate/prices/protection/ProtectPlatform
 import { Spinner } from '#/ui/Spinner.tsx'
 import { aiChatStore } from '../AiChatStore.ts'
 import type { Answer } from '../Answer.ts'
-import { AnswerGoods } from '../cards/AnswerGoods.tsx'
+import { AnswerGoods } from '../cards/goods/AnswerGoods.tsx'
 import { ToolResultCard } from '../cards/ToolResultCard.tsx'
 import { ReplyText } from './ReplyText.tsx'
 import { replyParts } from './replyParts.ts'

@@ -1,8 +1,8 @@
 import * as v from 'valibot'
 import { listOf, record, text } from '#/net/schema.ts'
 import { type RebateGoodsItem, rebateGoods } from '#/services/platforms/RebateGoodsItem.ts'
-import type { Answer } from '../Answer.ts'
-import { firstBlockIn } from '../messages/replyParts.ts'
+import type { Answer } from '../../Answer.ts'
+import { firstBlockIn } from '../../messages/replyParts.ts'
 
 interface GoodsOfAnswer {
   goods: RebateGoodsItem[]

@@ -1,0 +1,40 @@
+import { openActivityLink } from '#/actions/links/openActivityLink.ts'
+import { type ConvertedLink, makeGoodsLinks } from '#/actions/platforms/convertGoodsLinkByPlatform.ts'
+import { fetchGoodsByPlatform } from '#/actions/platforms/fetchGoodsByPlatform.ts'
+import { type GoodsItem, withGoodsId } from '#/actions/platforms/goodsIds.ts'
+import { openGoodsLinkByPlatform } from '#/actions/platforms/openGoodsLinkByPlatform.ts'
+import { openWithPlatformAuth } from '#/actions/platforms/platformAuth.ts'
+import { openLinkWithTitle } from '#/bridge/openLink.ts'
+import { shownText } from '#/net/format.ts'
+import { leadsSomewhere } from '#/rebate/goods/GoodsLinks.ts'
+import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showToast } from '#/ui/showToast.tsx'
+
+const meituanGoods = 4
+const failure = '跳转失败，请重试'
+
+/** Opens goods that the assistant recommends where they are sold, with the rebate kept. */
+export async function openAnswerGoods(item: RebateGoodsItem) {
+  const { platform = '', goodsId, mtPlatform, mtBizLine } = item
+  if (platform === 'mt')
+    await openActivityLink(meituanGoods, '', { routeArguments: { goodsId, mtPlatform, mtBizLine } })
+  else await openWithPlatformAuth(platform, () => openAtPlatform(platform, item))
+}
+
+async function openAtPlatform(platform: string, item: GoodsItem) {
+  const readyLink = shownText(item.shortUrl)
+  if (platform === 'tb' && readyLink) return openLinkWithTitle(readyLink)
+  const links = await askServer(() => findLinks(item), { failure })
+  if (links === null) showToast('商品已下架')
+  else if (links && leadsSomewhere(links)) await openGoodsLinkByPlatform({ ...links, platform })
+  else if (links) showToast(failure)
+}
+
+/** The links are made from what the platform tells of the goods; null when it has them no more. */
+async function findLinks(item: GoodsItem): Promise<ConvertedLink | null> {
+  const detail = await fetchGoodsByPlatform(item)
+  if (!detail.title) return null
+  const { platform, goodsId } = withGoodsId(item)
+  return makeGoodsLinks({ ...detail, platform, goodsId: detail.goodsId || goodsId })
+}
