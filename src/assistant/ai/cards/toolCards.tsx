@@ -1,5 +1,7 @@
 import { brokerageCard, walletCard } from './account/accountCards.tsx'
+import { priceAlertCard } from './alerts/priceAlertCard.tsx'
 import type { ToolCard } from './card.tsx'
+import { listCards } from './lists/listCards.tsx'
 import { platformActionList } from './platformActionList.tsx'
 import { couponCard } from './summaries/couponCard.tsx'
 import { mallOrderCard } from './summaries/mallOrderCard.tsx'
@@ -11,9 +13,11 @@ import { taskCard } from './summaries/taskCard.tsx'
 export const toolCards: Record<string, ToolCard> = {
   account: (result) =>
     'balance' in result ? walletCard(result) : 'brokeragePrice' in result && brokerageCard(result),
+  ...listCards,
   coupon: couponCard,
   order: mallOrderCard,
   platform_action: platformActionList,
+  price_alert: priceAlertCard,
   signin: signInCard,
   taoke_order: rebateOrderCard,
   task: taskCard,

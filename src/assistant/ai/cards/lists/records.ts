@@ -1,0 +1,97 @@
+import { format } from 'date-fns'
+import * as v from 'valibot'
+import { yuanText } from '#/net/format.ts'
+import { count, listOf, needed, number, record, type Schema, text, time } from '#/net/schema.ts'
+import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
+import { picture } from '#/services/mall/picture.ts'
+
+/** What a row tells of something that one of the assistant's tools has found. */
+export interface ToolRecord {
+  /** Of what the row opens; 0 where that is not known. Not every row needs one. */
+  id?: number
+  picture?: string
+  title: string
+  /** Those that are missing are "". */
+  lines: string[]
+}
+
+/** Something that is only told together with its name; "" when it is missing. */
+const named = (name: string, value: Schema<string> = text) =>
+  v.pipe(
+    value,
+    v.transform((told) => told && name + told),
+  )
+
+const amount = v.pipe(
+  number,
+  v.transform((fen) => (fen === undefined ? '' : yuanText(fen))),
+)
+
+/** A moment; one that can't be read stays as it came. */
+const moment = v.union([
+  v.pipe(
+    needed(time),
+    v.transform((date) => format(date, 'yyyy-MM-dd HH:mm')),
+  ),
+  text,
+])
+
+const specification = v.union([
+  v.pipe(
+    v.array(v.unknown()),
+    v.transform((values) => formatSkuProperties(v.parse(listOf(record({ valueName: text })), values))),
+  ),
+  text,
+])
+
+export const cartItem: Schema<ToolRecord> = v.pipe(
+  record({
+    ...{ spuId: count, picUrl: picture, name: text },
+    ...{ count: v.optional(needed(number), 1), price: amount, properties: specification },
+  }),
+  v.transform((item) => ({
+    id: item.spuId,
+    picture: item.picUrl,
+    title: item.name,
+    lines: [`x${item.count}`, item.price, item.properties],
+  })),
+)
+
+export const afterSale: Schema<ToolRecord> = v.pipe(
+  record({
+    ...{ id: count, spuName: text, wayName: text },
+    ...{ refundPrice: named('退款 ', amount), applyReason: text, createTime: moment },
+  }),
+  v.transform(({ id, spuName, wayName, refundPrice, applyReason, createTime }) => ({
+    id,
+    title: spuName,
+    lines: [wayName, refundPrice, applyReason, createTime],
+  })),
+)
+
+export const brokerageRecord: Schema<ToolRecord> = v.pipe(
+  record({
+    ...{ title: text, orderId: text, platformName: text },
+    ...{ fee: named('佣金 ', amount), payPrice: named('实付 ', amount), createTime: moment },
+  }),
+  v.transform(({ title, orderId, platformName, fee, payPrice, createTime }) => ({
+    title: title || orderId,
+    lines: [platformName, fee, payPrice, createTime],
+  })),
+)
+
+export const favourite: Schema<ToolRecord> = v.pipe(
+  record({ spuId: count, createTime: moment }),
+  v.transform(({ spuId, createTime }) => ({ id: spuId, title: `SPU: ${spuId || ''}`, lines: [createTime] })),
+)
+
+export const mealSignup: Schema<ToolRecord> = v.pipe(
+  record({
+    ...{ poiName: text, statusName: text, maxCommission: named('返 ¥') },
+    ...{ applyTime: named('报名: ', moment), expireTime: named('过期: ', moment) },
+  }),
+  v.transform(({ poiName, statusName, maxCommission, applyTime, expireTime }) => ({
+    title: poiName,
+    lines: [statusName, maxCommission, applyTime, expireTime],
+  })),
+)
