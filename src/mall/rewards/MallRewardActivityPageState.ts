@@ -26,7 +26,7 @@ export class MallRewardActivityPageState {
 
   /** Without the activity nobody knows its goods. */
   private async loadRewardGoods(page: number) {
-    this.activity ??= await promotionService.fetchRewardActivity(this.id)
+    if (page === 1 || !this.activity) this.activity = await promotionService.fetchRewardActivity(this.id)
     const wish = goodsIn(this.activity)
     if (!wish) return { items: [] }
     const reply = await productService.fetchSpuPage(page, wish)
