@@ -1,6 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { heldReply } from './heldReply.ts'
-import { openApp } from './openApp.ts'
+import { answer, openApp } from './openApp.ts'
 
 const on = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
 const order = (page: Page) => on(page, '/createOrder')
@@ -48,6 +48,23 @@ test('goods are had for points and sent to the chosen address; the pages beneath
   await expect(order(page)).toHaveCount(0)
   await page.goBack()
   await expect(on(page, '/pointsMall').getByText(String(before - goods.price), { exact: true })).toBeVisible()
+})
+
+test('an address that was chosen and then deleted is not the one of the order any longer', async ({
+  page,
+}) => {
+  const [usual, other] = ['林晓南', '周小北'].map((name, id) => ({ id, name, mobile: '13800138000' }))
+  await open(page, `/createOrder?id=${goods.id}&price=${goods.price}`, 'deleted-address', {
+    '/member/address/get-default': usual,
+    '/member/address/list': [usual, other],
+  })
+  await order(page).getByRole('button', { name: '林晓南' }).tap()
+  await on(page, '/addressList').getByRole('button', { name: '周小北' }).tap()
+  await order(page).getByRole('button', { name: '周小北' }).tap()
+  await expect(on(page, '/addressList').getByText('周小北')).toBeVisible()
+  await answer(page, '/member/address/list', [usual])
+  await page.goBack()
+  await expect(order(page).getByRole('button', { name: '林晓南' })).toBeVisible()
 })
 
 test('an order without a reply is not placed twice', async ({ page }) => {

@@ -42,8 +42,10 @@ test('the calendar marks the days of this month until today', async ({ page }) =
   await expect(day(page, '2月26日')).toBeFocused()
   await expect(day(page, '2月27日')).toHaveAccessibleName(/星期五$/)
   await expect(page.getByRole('heading', { name: '2037年3月' })).toBeVisible()
+  await expect(page.getByText('2037年2月', { exact: true })).toBeVisible()
   await page.keyboard.press('Enter')
   await expect(page.getByRole('heading', { name: '2037年2月' })).toBeVisible()
+  await expect(page.getByText('2037年2月', { exact: true })).toHaveCount(1)
 })
 
 test('a sign-in counts when it is granted, and only for its day', async ({ page }) => {
@@ -68,8 +70,8 @@ test('a sign-in counts when it is granted, and only for its day', async ({ page 
   await answer(page, paths.records, records('2037-03-06', '2037-03-05', '2037-03-03'))
   await answer(page, paths.summary, { continuousDay: 2 })
   const reload = page.waitForResponse((reply) => reply.url().includes(paths.records))
-  await page.clock.setFixedTime('2037-03-07T07:00:00+08:00')
+  await page.clock.setFixedTime('2037-04-01T07:00:00+08:00')
   await reload
   await expect(signIn(page)).toBeEnabled()
-  await expect(day(page, '3月7日')).toHaveAccessibleName(/，已选择，未签到$/)
+  await expect(day(page, '4月1日')).toHaveAccessibleName(/，已选择，未签到$/)
 })

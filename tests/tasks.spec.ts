@@ -142,6 +142,33 @@ test('a guest sees seven open days and logs in to sign in', async ({ page }) => 
   expect(signIns).toBe(0)
 })
 
+for (const [way, refusals] of [
+  ['by opening the page', 0],
+  ['by a tap', 1],
+] as const) {
+  test(`a sign-in ${way} counts although its reply is lost`, async ({ page }) => {
+    const signedDays = page.getByRole('button', { name: '已签到' })
+    let tries = 0
+    await openApp(page, {
+      preferences: { agree: 'true', accessToken: `demo-lost-sign-in-${refusals}` },
+      address: tasksPage,
+      replies: {
+        '/member/sign-in/record/create': async (route: Route) => {
+          if (tries++ < refusals) return route.fulfill({ json: { code: 1, msg: '签到维护中' } })
+          await expect(signedDays).toHaveCount(3)
+          await expect(points(page)).toHaveAccessibleName(/2295$/)
+          await route.fetch()
+          await route.abort()
+        },
+      },
+    })
+    if (refusals) await page.getByRole('button', { name: '第4天，签到' }).tap()
+    await expect(signedDays).toHaveCount(4)
+    await expect(points(page)).toHaveAccessibleName(/2300$/)
+    await expect(task(page, '每日签到').getByRole('button', { name: '领取' })).toBeVisible()
+  })
+}
+
 test('what can not be loaded anew stays, and what the server refuses is told', async ({ page }) => {
   const list = [{ id: 1, name: '任务', point: 5, type: 43, completedStatus: { status: 1 } }]
   const refuse = (msg: string) => (route: Route) => route.fulfill({ json: { code: 1, msg } })

@@ -14,7 +14,8 @@ export class OwnPoints {
 
   /** Nothing until they are known; a guest has 0. */
   get value(): number | undefined {
-    return appGlobals.currentUser?.point ?? (this.isCertain ? 0 : undefined)
+    const { currentUser, loggedIn } = appGlobals
+    return currentUser?.point ?? (this.isCertain && !loggedIn ? 0 : undefined)
   }
 
   /** Without a reply, what is known stays. */
@@ -27,7 +28,7 @@ export class OwnPoints {
    * got no reply may have spent them: then they are loaded anew before the next one.
    */
   async spend(price: number, request: () => Promise<unknown>): Promise<boolean> {
-    if (!this.isCertain) await this.load()
+    if (!this.isCertain || this.value === undefined) await this.load()
     if (!appGlobals.loggedIn) throw new RequestFailure('', unknownUser)
     if ((this.value ?? 0) < price) return false
     this.isCertain = false

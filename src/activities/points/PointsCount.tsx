@@ -1,16 +1,12 @@
-import { observer } from 'mobx-react-lite'
-import { CountUpText } from '#/ui/CountUpText.tsx'
-import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
 import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
 import type { OwnPoints } from './OwnPoints.ts'
+import { PointsNumber } from './PointsNumber.tsx'
 
-export const PointsCount = observer(function PointsCount({ points }: { points: OwnPoints }) {
-  const { value } = points
-  useRetryOnConnection(value === undefined ? () => points.refresh() : undefined)
+export function PointsCount({ points }: { points: OwnPoints }) {
   return (
     <span className="flex items-center gap-1.25 text-xl">
       <ImageFromSource source="assets/svg/F.svg" list={[32, 32]} />
-      {value === undefined ? '--' : <CountUpText value={value} />}
+      <PointsNumber points={points} />
     </span>
   )
-})
+}

@@ -6,8 +6,8 @@ import { zhCN } from 'react-day-picker/locale'
 
 interface SignInCalendarProps {
   today: Date
-  /** In the present month. */
-  signedDays: Date[]
+  /** In the present month. Without them no day has a mark. */
+  signedDays: Date[] | undefined
   continuousDay: number | undefined
 }
 
@@ -17,9 +17,9 @@ const firstDay = new Date(2020, 0, 1)
 export function SignInCalendar({ today, signedDays, continuousDay }: SignInCalendarProps) {
   const [selected, select] = useState(today)
   const [month, setMonth] = useState(today)
-  const isSigned = (day: Date) => signedDays.some((signed) => isSameDay(signed, day))
+  const isSigned = (day: Date) => signedDays?.some((signed) => isSameDay(signed, day)) ?? false
   const isMissed = (day: Date) =>
-    signedDays.length > 0 && isSameMonth(day, today) && !isAfter(day, today) && !isSigned(day)
+    signedDays !== undefined && isSameMonth(day, today) && !isAfter(day, today) && !isSigned(day)
 
   function choose(day: Date) {
     void Haptics.impact({ style: ImpactStyle.Light }).catch(() => {})
@@ -30,12 +30,16 @@ export function SignInCalendar({ today, signedDays, continuousDay }: SignInCalen
   return (
     <section className="rounded-lg bg-surface p-2">
       <header className="flex flex-wrap items-baseline justify-between gap-x-3 p-2">
-        <h2 className="font-semibold text-base">{format(selected, 'yyyy年M月')}</h2>
+        <h2 className="font-semibold text-base">{formatMonth(selected)}</h2>
         <p>
           连续签到第<span className="text-main">{continuousDay ?? '--'}</span>天
         </p>
       </header>
       <Announcement text={format(selected, 'PPPP', { locale: zhCN })} />
+      {/* The title stays with the chosen day when the keyboard goes on to another month. */}
+      <p className="h-4 text-center text-muted text-xs">
+        {!isSameMonth(month, selected) && formatMonth(month)}
+      </p>
       <DayPicker
         mode="single"
         required
@@ -62,6 +66,8 @@ export function SignInCalendar({ today, signedDays, continuousDay }: SignInCalen
     </section>
   )
 }
+
+const formatMonth = (day: Date) => format(day, 'yyyy年M月')
 
 function labelDayButton(day: Date, modifiers: Modifiers) {
   const mark = modifiers.signed ? '，已签到' : modifiers.missed ? '，未签到' : ''

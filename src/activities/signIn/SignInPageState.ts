@@ -36,14 +36,14 @@ export class SignInPageState {
     return this.signIns.refresh()
   }
 
-  /** In this month. */
-  get signedDays(): Date[] {
-    const days = this.signIns.value?.records.map(({ createTime }) => createTime) ?? []
-    return days.filter((day) => isSameMonth(day, this.today))
+  /** In this month. Nothing until it is known, nor for who has never signed in. */
+  get signedDays(): Date[] | undefined {
+    const days = this.signIns.value?.records.map(({ createTime }) => createTime)
+    return days?.length ? days.filter((day) => isSameMonth(day, this.today)) : undefined
   }
 
   get hasSigned(): boolean {
-    return this.signedDays.some((day) => isSameDay(day, this.today))
+    return this.signedDays?.some((day) => isSameDay(day, this.today)) ?? false
   }
 
   /** Nothing until it is known; a guest has 0. */

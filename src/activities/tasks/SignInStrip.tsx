@@ -12,9 +12,9 @@ export const SignInStrip = observer(function SignInStrip({ state }: { state: Sig
       <DataListView
         controller={state.summary}
         contentBuilder={() => (
-          <ol className="mt-3 flex flex-wrap">
+          <ol className="mt-3 grid grid-cols-[repeat(auto-fit,minmax(40px,1fr))]">
             {state.days.map((day, index) => (
-              <li key={index} className="min-w-10 flex-1">
+              <li key={index}>
                 <button
                   type="button"
                   aria-label={`第${index + 1}天${day.isReached ? '，已签到' : day.isToday ? '，签到' : ''}`}

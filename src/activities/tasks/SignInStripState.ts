@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { navigatorContext } from '#/navigator/stack.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { asksForLogin, failureText } from '#/net/RequestFailure.ts'
+import { asksForLogin, failureText, isRefusal } from '#/net/RequestFailure.ts'
 import { type SignInSummary, signInApi } from '#/services/account/SignInApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
@@ -36,18 +36,24 @@ export class SignInStripState {
     if (value) this.summary.value = { ...value, todaySignIn: false }
     if (!(await getAccessToken())) return
     const { top } = navigatorContext
-    const signIn = await signInApi.createSignInRecord().catch(() => undefined)
-    if (!signIn) return
-    this.countToday()
-    if (navigatorContext.top === top) showPointsReward(signIn.point)
+    try {
+      const { point } = await signInApi.createSignInRecord()
+      this.countToday()
+      if (navigatorContext.top === top) showPointsReward(point)
+    } catch (error) {
+      if (isRefusal(error)) return
+    }
+    notifyUserRefresh()
   }
 
   async signIn() {
     const signIn = await askServer(signInApi.createSignInRecord)
+    if (signIn) {
+      this.countToday()
+      showPointsReward(signIn.point)
+    }
     // Without a reply, or on another phone, the user may have signed in all the same.
-    if (!signIn) return void this.summary.refresh()
-    this.countToday()
-    showPointsReward(signIn.point)
+    notifyUserRefresh()
   }
 
   private countToday() {
@@ -55,7 +61,6 @@ export class SignInStripState {
     if (value && !value.todaySignIn) {
       this.summary.value = { ...value, todaySignIn: true, continuousDay: value.continuousDay + 1 }
     }
-    notifyUserRefresh()
   }
 
   onDayTap(index: number) {

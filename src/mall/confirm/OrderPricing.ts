@@ -13,6 +13,7 @@ import {
 import { tradeConfigService } from '#/services/mall/TradeConfigService.ts'
 import type { PickUpStore } from '#/services/mall/TradeDeliveryService.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
+import { renewAddress } from '../address/renewAddress.ts'
 import { applySettlement } from './orderLines.ts'
 import { pointsAvailable } from './pointsAvailable.ts'
 
@@ -97,13 +98,11 @@ export class OrderPricing {
     return this.choose({})
   }
 
-  /** For a user who has been at their addresses: the one of this order may have been changed there, or deleted. */
+  /** For a user who has been at their addresses. */
   async updateAddress() {
-    const { address } = this
     // Until then no price counts.
     this.choices = { ...this.choices }
-    const addresses = await mallAddressService.fetchAddressList().catch(() => [address])
-    await this.sendTo(addresses.find((found) => found?.id === address?.id))
+    await this.sendTo(await renewAddress(this.address))
   }
 
   private wishFor({ deliveryType, pickUpStore, couponId, usePoints }: OrderChoices): OrderWish {

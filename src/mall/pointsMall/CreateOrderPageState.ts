@@ -9,6 +9,7 @@ import { appGlobals } from '#/store/appGlobals.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
+import { renewAddress } from '../address/renewAddress.ts'
 
 export class CreateOrderPageState {
   private readonly defaultAddress = new LoadedValue(
@@ -38,8 +39,14 @@ export class CreateOrderPageState {
   async choosePointsOrderAddress() {
     const address = await pushNamedRoute('/addressList')
     if (address) this.chosenAddress = address as MallAddress
-    // The user may have changed or deleted it there.
-    else void this.defaultAddress.refresh()
+    else await this.renewAddresses()
+  }
+
+  private async renewAddresses() {
+    void this.defaultAddress.refresh()
+    const { chosenAddress } = this
+    const renewed = chosenAddress && (await renewAddress(chosenAddress))
+    if (this.chosenAddress === chosenAddress) this.chosenAddress = renewed
   }
 
   async submitPointsOrder() {

@@ -1,8 +1,7 @@
-import { observer } from 'mobx-react-lite'
+import type { OwnPoints } from '#/activities/points/OwnPoints.ts'
+import { PointsNumber } from '#/activities/points/PointsNumber.tsx'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { appGlobals } from '#/store/appGlobals.ts'
-import { CountUpText } from '#/ui/CountUpText.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -17,7 +16,7 @@ export function PointsMallPage() {
       <RefreshList
         controller={state.goods}
         onRefresh={() => state.refresh()}
-        leadingViews={<PointsHead />}
+        leadingViews={<PointsHead points={state.points} />}
         columns={2}
         spacing={12}
         padding="0 16px"
@@ -27,13 +26,14 @@ export function PointsMallPage() {
   )
 }
 
-const PointsHead = observer(function PointsHead() {
-  const points = appGlobals.currentUser?.point
+function PointsHead({ points }: { points: OwnPoints }) {
   return (
     <div className="mx-4 mt-4 mb-2.5 flex items-center justify-between gap-4 rounded-xl bg-surface p-4">
       <div>
         <p className="mb-1.25 text-muted">当前积分</p>
-        {points === undefined ? '--' : <CountUpText value={points} className="font-semibold text-lg" />}
+        <p className="font-semibold text-lg">
+          <PointsNumber points={points} />
+        </p>
       </div>
       <button
         type="button"
@@ -44,4 +44,4 @@ const PointsHead = observer(function PointsHead() {
       </button>
     </div>
   )
-})
+}

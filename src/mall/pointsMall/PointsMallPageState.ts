@@ -1,8 +1,9 @@
+import { OwnPoints } from '#/activities/points/OwnPoints.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
-import { userService } from '#/services/account/UserService.ts'
 import { type PointsGoods, pointsMallApi } from '#/services/mall/PointsMallApi.ts'
 
 export class PointsMallPageState {
+  readonly points = new OwnPoints()
   readonly goods = new PagedListController<PointsGoods>(pointsMallApi.loadPointsMallPage, {
     keyOf: ({ id }) => id,
   })
@@ -13,7 +14,7 @@ export class PointsMallPageState {
 
   /** The goods, and how many points the user has for them. */
   refresh(): Promise<boolean> {
-    userService.loadCurrentUser().catch(() => {})
+    void this.points.refresh()
     return this.goods.refresh()
   }
 }

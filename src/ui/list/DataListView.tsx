@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import { Spinner } from '#/ui/Spinner.tsx'
+import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { CrossFade } from './CrossFade.tsx'
 import { EmptyStateView } from './EmptyStateView.tsx'
 
@@ -41,11 +41,20 @@ export const DataListView = observer(function DataListView(props: DataListViewPr
 })
 
 const views: Record<Loaded['status'], (props: DataListViewProps) => ReactNode> = {
-  loading: ({ loadingView = <Spinner /> }) => loadingView,
+  loading: ({ loadingView = <Loading /> }) => loadingView,
   failed: ({ controller, errorView }) =>
     errorView ?? <EmptyStateView message={controller.failure} onTap={() => controller.retry()} />,
   empty: ({ emptyView = <EmptyStateView message="暂无数据" /> }) => emptyView,
   ready: ({ contentBuilder }) => <Content builder={contentBuilder} />,
+}
+
+/** As high as the message that may take its place. */
+function Loading() {
+  return (
+    <div className="h-full p-4">
+      <LoadingOverlay radius={12} />
+    </div>
+  )
 }
 
 /** Draws itself anew when something changes that the builder reads. */
