@@ -53,9 +53,11 @@ export class CreateOrderPageState {
     const { address } = this
     if (!address) return showToast('请手动添加地址')
     const isOrdered = await askServer(() => this.placeOrder(address.id), { refusal: '下单失败' })
-    if (!isOrdered) return
-    showToast('下单成功')
-    this.close(true)
+    if (isOrdered) {
+      showToast('下单成功')
+      this.close(true)
+    }
+    // Without a reply the order may have come about all the same.
     await userService.loadCurrentUser().catch(() => {})
     notifyUserRefresh()
   }
