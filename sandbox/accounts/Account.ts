@@ -64,6 +64,8 @@ export interface Account {
   mall: MallRecords
   /** With the assistant, the newest first. */
   conversations: Conversation[]
+  /** How the assistant is to be; what has not been chosen is missing. */
+  aiPreference: Record<string, unknown>
   priceAlerts: PriceAlert[]
   purchases: Purchase[]
   /** Whether news of prices come through WeChat. */
@@ -126,6 +128,8 @@ export interface ConversationMessage {
   content: string
   productData?: unknown[]
   toolData?: object
+  /** What the user thinks of an answer: "like" or "dislike". */
+  feedback?: string
 }
 
 export interface SignIn {
@@ -237,6 +241,7 @@ export function blankAccount(id: number): Account {
     searches: [],
     mall: { favorites: [], browsed: [], cart: [], orders: [], afterSales: [], comments: [], addresses: [] },
     conversations: [],
+    aiPreference: {},
     priceAlerts: [],
     purchases: [],
     hearsPrices: false,

@@ -35,6 +35,14 @@ assistant.get('/chat/conversation/list', (context) => {
 const find = (conversations: Conversation[], id: unknown) =>
   conversations.find((conversation) => conversation.id === Number(id))
 
+assistant.delete('/chat/conversation/delete', (context) => {
+  const { account } = context.var
+  const found = find(account.conversations, context.req.query('id'))
+  if (!found) return refuse(context, '对话不存在')
+  account.conversations = account.conversations.filter((conversation) => conversation !== found)
+  return ok(context, true)
+})
+
 assistant.get('/chat/message/list', (context) => {
   const found = find(context.var.account.conversations, context.req.query('conversationId'))
   return found ? ok(context, found.messages) : refuse(context, '对话不存在')
@@ -92,4 +100,31 @@ function eventsOf({ content, ...rest }: Answered): Partial<Answered>[] {
   return Object.keys(rest).length > 0 ? [...texts, { content: '', ...rest }] : texts
 }
 
-assistant.get('/preference', (context) => ok(context, {}))
+assistant.post('/message/feedback', (context) => {
+  const { messageId, feedback } = context.req.query()
+  const messages = context.var.account.conversations.flatMap((conversation) => conversation.messages)
+  const message = messages.find(({ id }) => id === Number(messageId))
+  if (!message) return refuse(context, '消息不存在')
+  message.feedback = feedback
+  return ok(context, true)
+})
+
+assistant.get('/preference', (context) => ok(context, context.var.account.aiPreference))
+
+assistant.put('/preference', async (context) => {
+  Object.assign(context.var.account.aiPreference, await context.req.json())
+  return ok(context, true)
+})
+
+assistant.get('/personas', (context) =>
+  ok(context, [
+    { code: 'rational', name: '理性中立' },
+    { code: 'humorous', name: '幽默毒舌' },
+    { code: 'friendly', name: '亲切友好' },
+    { code: 'auntie', name: '热心肠的邻居大妈，说话直来直去，最见不得你多花一分钱' },
+  ]),
+)
+
+assistant.get('/butler-names', (context) =>
+  ok(context, ['小省', '阿福', '省心管家', '钱多多', '抠抠', '账房先生']),
+)

@@ -15,6 +15,7 @@ import { findSpus, spuOf } from './mall/spus.ts'
 import { receivedMessages } from './messages.ts'
 import { placedOrders } from './orders.ts'
 import { pastChat } from './pastChat.ts'
+import { pastConversations } from './pastConversations.ts'
 import { moneyRecords, pointRecords } from './walletRecords.ts'
 import { watchedGoods, watchedPurchases } from './watchedPrices.ts'
 
@@ -43,6 +44,7 @@ export function livedIn(): Partial<Account> {
     coupons: ownCoupons(),
     messages: receivedMessages(),
     chat: pastChat(),
+    conversations: pastConversations(),
     relations: relations(),
     mall: mallRecords(),
     priceAlerts: watchedGoods(),

@@ -4,7 +4,6 @@ import { type ArgumentsOf, type RouteName, readRoute } from '#/navigator/routes.
 import type { Platform } from '#/services/platforms/platform.ts'
 import { lateView, type View } from '#/ui/lateView.tsx'
 import { BlankPage } from './BlankPage.tsx'
-import { LaterPage } from './LaterPage.tsx'
 import { SplashPage } from './start/SplashPage.tsx'
 
 /** A page comes with its code, and the first one also with the styles that the first tab can do without. */
@@ -15,8 +14,8 @@ function page<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   })
 }
 
-/** The page of each route. Those that are missing are still to come. */
-const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
+/** The page of each route. */
+const pages: { [Name in RouteName]: View<{ args: ArgumentsOf<Name> }> } = {
   '/': SplashPage,
   '/index': lateView(async () => (await import('./index/IndexPage.tsx')).IndexPage),
   '/customHomePage': lateView(async () => (await import('#/pages/home/CustomHomePage.tsx')).CustomHomePage),
@@ -248,6 +247,9 @@ const pages: { [Name in RouteName]?: View<{ args: ArgumentsOf<Name> }> } = {
   '/aiHomeKeepAlivePage': page(
     async () => (await import('#/assistant/ai/AiAssistantPage.tsx')).AiAssistantPage,
   ),
+  '/aiPreferencePage': page(
+    async () => (await import('#/assistant/ai/preferences/AiPreferencePage.tsx')).AiPreferencePage,
+  ),
   '/mallCashierPage': page(async () => (await import('#/mall/cashier/MallCashierPage.tsx')).MallCashierPage),
   '/mallPayResultPage': page(
     async () => (await import('#/mall/cashier/MallPayResultPage.tsx')).MallPayResultPage,
@@ -394,8 +396,7 @@ export function pageForRoute(
 ): ReactNode | undefined {
   const route = readRoute(name, given)
   if (!route) return undefined
-  const Page = pages[route.name] as View<{ args: object }> | undefined
-  if (!Page) return <LaterPage name={name} embedded={embedded} />
+  const Page = pages[route.name] as View<{ args: object }>
   return (
     <Page args={(embedded && embeddedArguments[route.name]) || fixedArguments[route.name] || route.args} />
   )

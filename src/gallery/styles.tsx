@@ -112,7 +112,7 @@ export const sections: Section[] = [
   },
   {
     title: 'Panel from the left edge',
-    view: <Actions actions={{ 侧栏: () => openSidePanelRoute(<p className="w-56 p-4">历史会话</p>) }} />,
+    view: <Actions actions={{ 侧栏: () => openSidePanelRoute(<p className="p-4">历史会话</p>) }} />,
   },
 ]
 

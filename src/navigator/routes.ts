@@ -179,9 +179,6 @@ const pickUpStore = record({
   openingTime: word,
 })
 
-/** Pages that are still to come take whatever they are given; each gets its own line with its page. */
-const later = record({ ...arrow, tabIndex: number }) as Schema<RouteArguments>
-
 /**
  * Every page by its name, with what it is opened with. Our own code is checked against this table by its
  * types; the address bar and the server's links are read by it.
@@ -427,7 +424,7 @@ export const routes = {
   '/kefuChatPage': nothing,
   '/aiAssistantPage': assistantPage,
   '/aiHomeKeepAlivePage': assistantPage,
-  '/aiPreferencePage': later,
+  '/aiPreferencePage': nothing,
 } satisfies Record<string, Schema<object>>
 
 export type RouteName = keyof typeof routes

@@ -1,6 +1,5 @@
 import { makeAutoObservable, observableRef, reaction } from 'mobx'
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
-import { appLog } from '#/net/appLog.ts'
 import type { ConversationId } from '#/services/assistant/AiChatService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { aiPreference } from './aiPreference.ts'
@@ -30,7 +29,7 @@ class AiChatStore {
   /** For a user who has just become known, and for one who comes back to the assistant. */
   load() {
     void this.conversation.refresh()
-    aiPreference.load(this.session.signal).catch((error) => appLog('assistant', error))
+    void aiPreference.kept.refresh()
   }
 
   /** A guest logs in first, and then finds the question in the field. */
@@ -50,6 +49,13 @@ class AiChatStore {
       this.earlier.find((one) => id !== undefined && one.id === id) ??
       new Conversation(this.session.signal, id)
     void this.conversation.refresh()
+  }
+
+  /** For a conversation that is gone: the next question begins a new one. */
+  async leave(id: ConversationId) {
+    const { conversation } = this
+    if (conversation.id === 'latest') await conversation.refresh()
+    if (this.conversation === conversation && conversation.id === id) this.open()
   }
 
   /** Nothing of the user stays. */

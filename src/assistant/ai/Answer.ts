@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx'
+import type { AiRating } from '#/services/assistant/AiChatService.ts'
 import type { AiReply } from '#/services/assistant/aiMessage.ts'
 import type { Question } from './messages.ts'
 
@@ -17,6 +18,8 @@ export class Answer {
   state: 'coming' | 'sought' | 'whole' | 'broken' = 'coming'
   /** Why it has broken off. */
   failure = ''
+  /** What the user thinks of it, once they have said so. */
+  rating: AiRating | undefined
   /** What has come belongs to an earlier attempt and gives way to the first part of this one. */
   private isStale = false
 

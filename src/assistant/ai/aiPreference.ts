@@ -1,32 +1,42 @@
 import { makeAutoObservable } from 'mobx'
-import { aiChatService } from '#/services/assistant/AiChatService.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { type AiPreference, aiChatService } from '#/services/assistant/AiChatService.ts'
 import { settings } from '#/settings.ts'
+import { askServer } from '#/ui/askServer.ts'
+import { showToast } from '#/ui/showToast.tsx'
 
-const defaults = { butlerName: settings.butlerName, memoryEnabled: false }
+const load = () => new LoadedValue(aiChatService.fetchAiPreference)
 
 /** How the user wants the assistant to be. */
-class AiPreference {
-  butlerName = defaults.butlerName
-  /** The assistant may remember earlier conversations. */
-  memoryEnabled = defaults.memoryEnabled
+class OwnAiPreference {
+  /** What the server keeps. Nothing stands in for it: that could be saved in its place. */
+  kept = load()
 
   constructor() {
     makeAutoObservable(this)
   }
 
-  /** `session` ends with that of the user. */
-  async load(session: AbortSignal) {
-    const { butlerName, memoryEnabled } = await aiChatService.fetchAiPreference()
-    if (!session.aborted) this.take({ butlerName: butlerName || defaults.butlerName, memoryEnabled })
+  get butlerName() {
+    return this.kept.value?.butlerName || settings.butlerName
   }
 
-  take(changes: Partial<typeof defaults>) {
-    Object.assign(this, changes)
+  get memoryEnabled() {
+    return this.kept.value?.memoryEnabled ?? false
+  }
+
+  /** It counts from the next question on. */
+  async saveAiPreferenceField(change: Partial<AiPreference>) {
+    const { kept } = this
+    const isSaved = await askServer(() => aiChatService.putAiPreference(change), { refusal: '保存失败' })
+    if (isSaved && kept.value) kept.value = { ...kept.value, ...change }
+    if (isSaved !== undefined) showToast(isSaved ? '保存成功' : '保存失败')
+    // A change without a reply may have been made, and an earlier load would bring back what was before.
+    void kept.refresh()
   }
 
   forget() {
-    this.take(defaults)
+    this.kept = load()
   }
 }
 
-export const aiPreference = new AiPreference()
+export const aiPreference = new OwnAiPreference()

@@ -1,8 +1,8 @@
 import * as v from 'valibot'
 import type { Position } from '#/bridge/location.ts'
 import { askInParts } from '#/net/askInParts.ts'
-import { apiGet, apiPost } from '#/net/http.ts'
-import { asSent, flag, listOf, listPage, needed, record, text } from '#/net/schema.ts'
+import { apiDelete, apiGet, apiPost, apiPut } from '#/net/http.ts'
+import { asSent, flag, listOf, listPage, needed, type Read, record, text, time } from '#/net/schema.ts'
 import { aiMessage, aiReply } from './aiMessage.ts'
 
 export type ConversationId = string | number
@@ -20,6 +20,33 @@ const conversationId = v.pipe(
 )
 
 const preferencePath = '/ai/app/preference'
+
+const aiConversation = v.pipe(
+  record({ id: conversationId, title: text, name: text, createTime: time }),
+  v.transform(({ id, title, name, createTime }) => ({ id, name: title || name || '新对话', createTime })),
+)
+
+export type AiConversation = Read<typeof aiConversation>
+
+/** What the user thinks of an answer. */
+export type AiRating = 'like' | 'dislike'
+
+/** How the assistant is to be. An empty text has not been chosen. */
+const aiPreference = record({
+  /** What it calls the user. */
+  userNickname: text,
+  butlerName: text,
+  /** The code of the style in which it speaks. */
+  persona: text,
+  /** Whether it may remember earlier conversations. */
+  memoryEnabled: flag,
+})
+
+export type AiPreference = Read<typeof aiPreference>
+
+const aiPersona = record({ code: needed(text), name: text })
+
+export type AiPersona = Read<typeof aiPersona>
 
 /** The shopping assistant. */
 export const aiChatService = {
@@ -43,9 +70,22 @@ export const aiChatService = {
   fetchAiConversationPage: (pageNo: number) =>
     apiGet('/ai/app/chat/conversation/list', {
       query: { pageNo, pageSize: 10 },
-      data: listPage(record({ id: conversationId })),
+      data: listPage(aiConversation),
     }),
 
-  fetchAiPreference: () =>
-    apiGet(preferencePath, { data: v.optional(record({ butlerName: text, memoryEnabled: flag }), {}) }),
+  removeAiConversation: (id: ConversationId) =>
+    apiDelete('/ai/app/chat/conversation/delete', { query: { id } }),
+
+  postAiMessageFeedback: (messageId: string | number, feedback: AiRating) =>
+    apiPost('/ai/app/message/feedback', { query: { messageId, feedback } }),
+
+  fetchAiPreference: () => apiGet(preferencePath, { data: v.optional(aiPreference, {}) }),
+
+  /** Answers whether the change is kept. */
+  putAiPreference: (change: Partial<AiPreference>) => apiPut(preferencePath, { body: change, data: flag }),
+
+  fetchAiPersonas: () => apiGet('/ai/app/personas', { data: listOf(aiPersona) }),
+
+  /** Suggestions of what to call it. */
+  fetchAiButlerNames: () => apiGet('/ai/app/butler-names', { data: listOf(needed(text)) }),
 }

@@ -6,6 +6,7 @@ import { aiChatStore } from '../AiChatStore.ts'
 import type { Answer } from '../Answer.ts'
 import { AnswerGoods } from '../cards/goods/AnswerGoods.tsx'
 import { ToolResultCard } from '../cards/ToolResultCard.tsx'
+import { AiAnswerFeedbackRow } from './AiAnswerFeedbackRow.tsx'
 import { ReplyText } from './ReplyText.tsx'
 import { replyParts } from './replyParts.ts'
 
@@ -37,6 +38,7 @@ export const AnswerContent = observer(function AnswerContent({ answer }: { answe
       {toolData && <ToolResultCard result={toolData} />}
       {aboutPriceProtection.test(content) && <ProtectPlatformChips />}
       {aboutTakeaway.test(content) && <TakeawayEntryRow />}
+      {answer.state === 'whole' && <AiAnswerFeedbackRow answer={answer} />}
       {answer.state === 'broken' && <BrokenOff answer={answer} />}
     </>
   )

@@ -1,0 +1,40 @@
+import { findGoods, type Platform } from '../data/goods.ts'
+import { findOffers } from '../data/shops.ts'
+import type { Answered, Asked } from './Asked.ts'
+
+const politeWords =
+  /请|帮我|我想|想要|搜索|找一?些?|更多|推荐|看看|一下|有没有|有什么|优惠|买|附近|周边|的|，.*/g
+
+/** A question may set off what it is about. */
+const keywordIn = (question: string) =>
+  /「(.+?)」/.exec(question)?.[1] ?? question.replace(politeWords, '').trim()
+
+const shops: Record<string, Platform> = { 淘宝: 'tb', 京东: 'jd', 拼多多: 'pdd', 唯品会: 'vip' }
+
+/** Goods of some platforms, or what one of them offers. Who asks for more or others gets the next ones. */
+export function recommendGoods({ question }: Pick<Asked, 'question'>): Answered {
+  const keyword = keywordIn(question)
+  const shop = shops[keyword]
+  const from = /更多|不同/.test(question) ? 2 : 0
+  const found = shop
+    ? findGoods(shop).slice(0, 6)
+    : (['tb', 'jd', 'pdd'] as const).flatMap((platform) =>
+        findGoods(platform, { keyword }).slice(from, from + 2),
+      )
+  const productData = keyword ? found : []
+  if (productData.length === 0)
+    return { content: `没有找到和“${question}”有关的商品，换个说法再试试？比如“蓝牙耳机”。` }
+  return {
+    content: shop
+      ? `${keyword}今天这几款最划算，下单还有返利：`
+      : `为您比较了淘宝、京东和拼多多的${keyword}，这几款领券后最划算，下单还有返利：`,
+    productData,
+  }
+}
+
+export function recommendShops({ question }: Pick<Asked, 'question'>): Answered {
+  const keyword = /「(.+?)」/.exec(question)?.[1] ?? ''
+  const from = /不同|其他/.test(question) ? 5 : 0
+  const offers = findOffers(keyword.replace('美食', '')).slice(from, from + 5)
+  return { content: '附近这几家评价不错，在美团下单有返利：', productData: offers }
+}

@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react'
+import { useClose } from '#/navigator/useEntry.ts'
+import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
+
+interface PreferenceSheetProps {
+  title: string
+  subtitle: string
+  confirmLabel: string
+  /** What the sheet closes with when the user agrees. */
+  choice: string
+  children: ReactNode
+}
+
+export function PreferenceSheet({ title, subtitle, confirmLabel, choice, children }: PreferenceSheetProps) {
+  const close = useClose()
+  return (
+    <div className="flex min-h-0 flex-col rounded-t-2xl bg-surface px-4 pt-5 pb-[calc(var(--inset-bottom)+16px)]">
+      <h2 className="font-bold text-lg">{title}</h2>
+      <p className="mt-1 text-muted">{subtitle}</p>
+      <div className="my-4 min-h-0 overflow-y-auto">{children}</div>
+      <div className="mt-2 flex shrink-0 gap-3">
+        <DialogButton look="outlined" onClick={() => close()}>
+          取消
+        </DialogButton>
+        <DialogButton look="filled" onClick={() => close(choice)}>
+          {confirmLabel}
+        </DialogButton>
+      </div>
+    </div>
+  )
+}
