@@ -21,10 +21,10 @@ export const ConversationRow = observer(function ConversationRow(props: Conversa
       <button
         type="button"
         aria-current={aiChatStore.conversation.id === id || undefined}
-        className="min-h-11 min-w-0 flex-1 truncate pl-3 text-left active:opacity-60 aria-[current]:font-medium aria-[current]:text-main"
+        className="min-h-11 min-w-0 flex-1 py-1.5 pl-3 text-left active:opacity-60 aria-[current]:font-medium aria-[current]:text-main"
         onClick={open}
       >
-        {name}
+        <span className="wrap-anywhere line-clamp-2">{name}</span>
       </button>
       <button
         type="button"
