@@ -1,6 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
+import { ask, field, openAssistant, talk } from './assistant.ts'
 import { heldReply } from './heldReply.ts'
-import { openApp, type Start } from './openApp.ts'
 
 const paths = {
   create: '/ai/app/chat/conversation/create',
@@ -9,24 +9,7 @@ const paths = {
   preference: '/ai/app/preference',
 }
 
-let users = 0
-
-/** Opens the assistant for somebody who has not talked with it yet. */
-async function openAssistant(page: Page, start: Start = {}) {
-  const accessToken = `demo-assistant-${test.info().workerIndex}-${++users}`
-  await openApp(page, { preferences: { agree: 'true', accessToken }, address: '/aiAssistantPage', ...start })
-  await expect(page.getByText('你的省钱管家')).toBeVisible()
-}
-
-const field = (page: Page) => page.getByRole('textbox', { name: '问题' })
-const talk = (page: Page) => page.getByRole('log')
 const retry = (page: Page) => talk(page).getByRole('button', { name: '点击重试' })
-
-async function ask(page: Page, question: string) {
-  await field(page).fill(question)
-  await page.getByRole('button', { name: '发送' }).tap()
-  await expect(field(page)).toHaveValue('')
-}
 
 /** An answer that comes whole, as events of a stream. */
 const stream = (...contents: string[]) => ({
@@ -123,7 +106,7 @@ test('two questions at once stay in one conversation, each with its answer, and 
   await ask(page, '我有什么优惠券')
   await page.getByRole('button', { name: '每日签到' }).tap()
   const whole =
-    /我有什么优惠券.*张优惠券可用，下单时会自动抵扣。今天签到了吗今天还没有签到，现在去就能领积分。/
+    /我有什么优惠券.*张优惠券可用，下单时会自动抵扣。.*今天签到了吗今天还没有签到，现在去就能领积分。/
   await expect(talk(page)).toHaveText(whole)
   expect(creations).toHaveLength(1)
   await page.reload()

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { usePageState } from '#/navigator/usePageState.ts'
+import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { Spinner } from '#/ui/Spinner.tsx'
 import { AiAssistantPageState } from './AiAssistantPageState.ts'
@@ -34,11 +35,13 @@ export function AiAssistantPage({ args }: AiAssistantPageProps) {
 const Talk = observer(function Talk() {
   const { conversation } = aiChatStore
   if (conversation.messages.length > 0) return <MessageList conversation={conversation} />
-  return conversation.isOpening ? (
-    <div className="grid h-full place-items-center">
-      <Spinner />
-    </div>
-  ) : (
-    <Greeting />
-  )
+  if (conversation.isOpening)
+    return (
+      <div className="grid h-full place-items-center">
+        <Spinner />
+      </div>
+    )
+  if (conversation.failure)
+    return <EmptyStateView message={conversation.failure} onTap={() => conversation.refresh()} />
+  return <Greeting />
 })

@@ -15,6 +15,8 @@ export class Conversation {
   /** `latest`: the one that the user had last; which that is has still to be heard. */
   id: ConversationId | 'latest' | undefined
   messages: Message[] = []
+  /** Why nothing can be shown of what has been said, or "". */
+  failure = ''
   private refreshing: Promise<void> | undefined
   private beginning: Promise<ConversationId> | undefined
   /** Ends with the session of the user. */
@@ -39,7 +41,12 @@ export class Conversation {
   /** Brings what the server has kept. If that fails, all stays as it is. */
   refresh(): Promise<void> {
     this.refreshing ??= this.takeKept()
-      .catch((error) => appLog('assistant', error))
+      .then(() => this.fail(''))
+      .catch((error) => {
+        appLog('assistant', error)
+        // Who has not opened a certain conversation can begin one.
+        if (this.hasBegun) this.fail(failureText(error))
+      })
       .finally(() => {
         this.refreshing = undefined
       })
@@ -119,6 +126,10 @@ export class Conversation {
     } else if (this.id !== undefined) {
       this.continue(this.id, mergeKept(this.messages, await aiChatService.fetchAiMessages(this.id)))
     }
+  }
+
+  private fail(failure: string) {
+    this.failure = failure
   }
 
   private continue(id: ConversationId | undefined, messages: Message[]) {
