@@ -1,6 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { noteLaunches } from './launches.ts'
-import { openApp, type Start } from './openApp.ts'
+import { answer, openApp, type Start } from './openApp.ts'
 import { codeSentTo } from './watchPuzzles.ts'
 
 const cashier = (page: Page) => page.locator('[data-route="/cashierPage"]')
@@ -89,6 +89,41 @@ test('WeChat says that the money has gone while the user is asked for it', async
   await expect(page.locator('[data-route="/index"]')).toBeVisible()
 })
 
+test('money that WeChat has taken for something else pays for no membership', async ({ page }) => {
+  await openCashier(page)
+  await page.evaluate(() =>
+    dispatchEvent(new CustomEvent('WeChat.response', { detail: { type: 'pay', errCode: 0 } })),
+  )
+  await payWith(page, '微信支付')
+  await expect(button(page, '支付中...')).toBeVisible()
+})
+
+test('a try that is called off too late leaves the next one under way', async ({ page }) => {
+  await openCashier(page)
+  await page.evaluate(() => {
+    const tries: ((answer: object) => void)[] = []
+    const answers = {
+      get 'Alipay.pay'() {
+        return new Promise((resolve) => tries.push(resolve))
+      },
+    }
+    Object.assign(window, { phone: { answers }, tries })
+  })
+  const callOff = (turn: number) =>
+    page.evaluate((at) => Object(window).tries[at]({ resultStatus: '6001' }), turn)
+  await pay(page).tap()
+  await expect(button(page, '支付中...')).toBeVisible()
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await button(page, '取消支付').tap()
+  await pay(page).tap()
+  await expect(button(page, '支付中...')).toBeVisible()
+  await callOff(0)
+  await expect(button(page, '支付中...')).toBeVisible()
+  await callOff(1)
+  await expect(toast(page)).toHaveText('用户取消支付了')
+  await expect(pay(page)).toBeEnabled()
+})
+
 const started = (data: object) => ({ json: { success: true, data } })
 
 for (const { name, payInfo, opened } of [
@@ -119,6 +154,7 @@ for (const { name, installed, told } of [
   { name: '支付宝支付', installed: undefined, told: '支付失败' },
   { name: '微信支付', installed: undefined, told: '支付失败' },
   { name: '银行卡快捷支付', installed: undefined, told: '支付失败' },
+  { name: '尾号5678', installed: undefined, told: '支付失败' },
 ]) {
   test(`${name} that can't begin: "${told}"`, async ({ page }) => {
     const replies = { '/pay/channel': (route: Route) => route.fulfill(started({})) }
@@ -229,6 +265,17 @@ test('from a card: only the right code pays, and no log knows code or card', asy
   expect(logged.filter((line) => line.includes(right) || line.includes('6217000010012345678'))).toEqual([])
 })
 
+test('from a card: who gives up after a lost reply tells how it went', async ({ page }) => {
+  await openCashier(page, { replies: { '/pay/confirm': (route: Route) => route.abort() } })
+  await payWith(page, '尾号5678')
+  await page.getByRole('textbox', { name: '验证码' }).fill('123456')
+  await expect(toast(page)).toHaveText('网络异常')
+  await button(page, '关闭').tap()
+  await expect(button(page, '支付中...')).toBeDisabled()
+  await button(page, '完成支付').tap()
+  await expect(cashier(page)).toHaveCount(0)
+})
+
 test('who has no card is led to where they add one; cards that have not come are asked for again', async ({
   page,
 }) => {
@@ -267,6 +314,18 @@ for (const { config, chosen, amount } of [
     await expect(page.getByText(`￥${amount}`).last()).toBeVisible()
   })
 }
+
+test('the coupon counts where the operator lets it count by now', async ({ page }) => {
+  await openCashier(page, { replies: { '/app/pay/config': { ac: 1 } } })
+  await expect(page.getByText('￥89.00').last()).toBeVisible()
+  const address = new URL(page.url()).hash
+  await page.goBack()
+  await answer(page, '/app/pay/config', { ac: 0 })
+  await page.evaluate((hash) => {
+    location.hash = hash
+  }, address)
+  await expect(page.getByText('￥99.00').last()).toBeVisible()
+})
 
 test('the amount follows the way to pay', async ({ page }) => {
   await openCashier(page, {}, '&rechargeType=1&valid=30')

@@ -270,6 +270,39 @@ test.describe('proving who one is', () => {
       .toBe(true)
   })
 
+  test('a face that the server hears of a moment later counts', async ({ page }) => {
+    let asked = 0
+    const preferences = { agree: 'true', accessToken: 'demo-face', SeenStatus: 'true' }
+    await open(page, '/shopAuthPage', {
+      preferences,
+      replies: {
+        '/user/card': (route: Route) =>
+          route.fulfill({ json: { code: 0, data: { ...held, facePath: ++asked > 2 ? '/face.svg' : '' } } }),
+        '/user/face': { code: '10000', certify_id: 'handle' },
+      },
+    })
+    await page.getByText('我已阅读并同意').tap()
+    await button(page, '点击识别').tap()
+    await expect(button(page, '提交认证')).toBeEnabled()
+  })
+
+  test('a contract that is signed on another page shows on the way back, and ends all changes', async ({
+    page,
+  }) => {
+    await open(page, '/shopAuthPage', { replies: { '/user/card': held } })
+    await expect(page.getByRole('checkbox')).toBeVisible()
+    await page.evaluate(() => {
+      location.hash = '/signaturePage'
+    })
+    await expect(page.getByLabel('签字板')).toBeVisible()
+    await answer(page, '/user/card', { ...held, contractPath: '/contracts/contract-7.pdf' })
+    await page.goBack()
+    await expect(button(page, '《电子协议contract-7》')).toBeVisible()
+    await page.getByRole('textbox', { name: '姓名' }).fill('别人')
+    await expect(toast(page)).toHaveText('合同签署成功，不允许更改')
+    await expect(page.getByRole('textbox', { name: '姓名' })).toHaveValue('王小明')
+  })
+
   test('papers that cannot be loaded are not missing ones', async ({ page }) => {
     await open(page, '/shopAuthPage', { replies: { '/user/card': fail } })
     await expect(button(page, '点击重试')).toBeVisible()

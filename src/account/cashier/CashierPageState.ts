@@ -17,7 +17,6 @@ import { askServer } from '#/ui/askServer.ts'
 import { showRealNameAuthDialog } from '#/ui/dialogs/showRealNameAuthDialog.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
-import type { HandOver } from './handOvers.tsx'
 import { firstChoices, type PayChannel, payChannels } from './payChannels.ts'
 
 type Arguments = ArgumentsOf<'/cashierPage'>
@@ -36,6 +35,7 @@ export class CashierPageState {
   readonly args: Arguments
   private pickedWay: PayWay | undefined
   private pickedCard: BankCard | undefined
+  private hasAskedWeChat = false
   private readonly closed: AbortSignal
 
   constructor(args: Arguments, closed: AbortSignal, finish: () => void) {
@@ -107,12 +107,12 @@ export class CashierPageState {
     this.pickedWay = 'bankBind'
   }
 
-  /** The operator's switches belong to it: they are loaded here where nobody has done so yet. */
+  /** The operator's switches belong to it, as they are now. */
   private async loadCoupon(): Promise<number> {
     const { rechargeId, platform } = this.args
     const [coupon] = await Promise.all([
       findOrNull(payApi.fetchRechargeCoupon(rechargeId, platform)),
-      appGlobals.payConfig ?? findOrNull(payApi.loadPayConfig()),
+      findOrNull(payApi.loadPayConfig()),
     ])
     return coupon ?? 0
   }
@@ -133,16 +133,10 @@ export class CashierPageState {
       return user ? () => showToast(`用户${user.showName}未实名认证`) : () => showRealNameAuthDialog()
     const order = { rechargeId, platform, type, uid: user?.uid ?? null }
     const handOver = await prepare({ order, amount: this.amount, card: this.card })
-    return () => this.follow(handOver)
-  }
-
-  private async follow(handOver: HandOver) {
-    this.payment.hear('handedOver')
-    this.hear(await handOver())
-  }
-
-  private hear({ news, told = news && words[news] }: Outcome) {
-    if (news) this.payment.hear(news, told)
+    return () => {
+      this.hasAskedWeChat ||= way === 'wechat'
+      return this.payment.handOver(async () => tell(await handOver()))
+    }
   }
 
   /** The answer of the app has a moment to arrive; then the user is asked, once. */
@@ -150,13 +144,16 @@ export class CashierPageState {
     if (this.channel?.isApp && this.payment.stage === 'handedOver') this.payment.hear('returned')
   }
 
-  /** Money counts even if the user has turned to another way to pay meanwhile. */
+  /** Money counts even if the user has turned to another way to pay meanwhile, but not that for something else. */
   private onCashierWeChatResponse({ type, errCode, errStr }: WeChatResponse) {
     const news = newsOfWeChat(errCode)
-    if (type !== 'pay' || (news !== 'paid' && this.channel?.way !== 'wechat')) return
-    this.hear({ news, told: news === 'refused' && errStr ? `支付失败原因：${errStr}` : undefined })
+    const isAwaited = this.hasAskedWeChat && (news === 'paid' || this.channel?.way === 'wechat')
+    if (type !== 'pay' || !isAwaited) return
+    this.payment.hear(news, news === 'refused' && errStr ? `支付失败原因：${errStr}` : words[news])
   }
 }
+
+const tell = ({ news, told = news && words[news] }: Outcome): Outcome => ({ news, told })
 
 /** Nobody else tells how it went. */
 async function askUser(ended: AbortSignal): Promise<PaymentNews | undefined> {

@@ -1,5 +1,5 @@
 import { maskPhoneNumber } from '#/net/format.ts'
-import { type BankCard, type CardPayment, withdrawService } from '#/services/account/WithdrawService.ts'
+import type { BankCard } from '#/services/account/WithdrawService.ts'
 import { BankCodeDialog } from '../bankCards/BankCodeDialog.tsx'
 import { BankLogo } from '../bankCards/BankLogo.tsx'
 import { CardName } from '../bankCards/CardName.tsx'
@@ -9,16 +9,13 @@ interface JoinMemberPayDialogProps {
   /** In fen. */
   amount: number
   card: BankCard
-  payment: CardPayment
+  confirm: (code: string) => Promise<void>
 }
 
 /** Has the user confirm a payment from their card, and closes with true once the money has gone. */
-export function JoinMemberPayDialog({ amount, card, payment }: JoinMemberPayDialogProps) {
+export function JoinMemberPayDialog({ amount, card, confirm }: JoinMemberPayDialogProps) {
   return (
-    <BankCodeDialog
-      confirm={(code) => withdrawService.submitPayConfirm(code, payment)}
-      refusal="支付失败，余额不足"
-    >
+    <BankCodeDialog confirm={confirm} refusal="支付失败，余额不足">
       <div className="mt-4 mb-5 text-center">
         <p>加盟会员</p>
         <Amount fen={amount} className="mt-1 text-[26px] text-main" />

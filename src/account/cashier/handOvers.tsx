@@ -6,8 +6,9 @@ import { findInstalledApp, openOutside } from '#/bridge/appLauncher.ts'
 import { outsideApps } from '#/bridge/outsideApps.ts'
 import { wechatPay } from '#/bridge/weChat.ts'
 import { goBack, pushNamedRoute } from '#/navigator/stack.ts'
+import { isRefusal } from '#/net/RequestFailure.ts'
 import { type MembershipOrder, payApi } from '#/services/account/PayApi.ts'
-import type { BankCard } from '#/services/account/WithdrawService.ts'
+import { type BankCard, withdrawService } from '#/services/account/WithdrawService.ts'
 import { settings } from '#/settings.ts'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
@@ -72,10 +73,16 @@ export const payFromCard: Prepare = async ({ order, amount, card }) => {
   if (!card) return async () => ({ news: 'released', told: '您还未绑定银行卡，无法支付' })
   const payment = await payApi.startCardPayment(order, card.id)
   return async () => {
-    if (!payment.localOrderId) return calledOff
-    const isPaid = await showAppDialog<true>(
-      <JoinMemberPayDialog amount={amount} card={card} payment={payment} />,
-    )
-    return isPaid ? { news: 'paid' } : calledOff
+    if (!payment.localOrderId) return notHandedOver
+    let isUncertain = false
+    const confirm = (code: string) =>
+      withdrawService.submitPayConfirm(code, payment).catch((error) => {
+        // Without a reply the money may have gone all the same.
+        isUncertain ||= !isRefusal(error)
+        throw error
+      })
+    const dialog = <JoinMemberPayDialog amount={amount} card={card} confirm={confirm} />
+    if (await showAppDialog<true>(dialog)) return { news: 'paid' }
+    return isUncertain ? { news: 'returned' } : calledOff
   }
 }

@@ -16,6 +16,7 @@ type Ask = (ended: AbortSignal) => Promise<PaymentNews | undefined>
 export class FollowedPayment {
   stage: PaymentStage = 'opened'
   private asking = new AbortController()
+  private tries = 0
   private readonly ask: Ask
   private readonly closed: AbortSignal
   private readonly settle: (isPaid: boolean) => void
@@ -24,13 +25,21 @@ export class FollowedPayment {
     this.ask = ask
     this.closed = closed
     this.settle = settle
-    makeAutoObservable<this, 'asking' | 'ask' | 'closed' | 'settle'>(this, {
-      ...{ asking: false, ask: false, closed: false, settle: false },
+    makeAutoObservable<this, 'asking' | 'tries' | 'ask' | 'closed' | 'settle'>(this, {
+      ...{ asking: false, tries: false, ask: false, closed: false, settle: false },
     })
   }
 
   get isUnderWay(): boolean {
     return isUnderWay(this.stage)
+  }
+
+  /** Has someone else take the money. Of an earlier try only the money counts, not that it was called off. */
+  async handOver(pay: () => Promise<Outcome>) {
+    this.hear('handedOver')
+    const turn = ++this.tries
+    const { news, told } = await pay()
+    if (news && (news === 'paid' || turn === this.tries)) this.hear(news, told)
   }
 
   /** What news tell the user counts only with them: those that change nothing are silent. */

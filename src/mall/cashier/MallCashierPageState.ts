@@ -1,7 +1,7 @@
 import { App } from '@capacitor/app'
 import { makeAutoObservable, reaction } from 'mobx'
 import { askForPayment } from '#/actions/payment/askForPayment.ts'
-import { FollowedPayment } from '#/actions/payment/FollowedPayment.ts'
+import { FollowedPayment, type Outcome } from '#/actions/payment/FollowedPayment.ts'
 import { newsOfWeChat } from '#/actions/payment/paymentStage.ts'
 import { type WeChatResponse, weChatResponseNotifier } from '#/bridge/weChat.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
@@ -109,13 +109,17 @@ export class MallCashierPageState {
     const { question } = channel
     if (question && !(await showTipConfirmDialog(question, { title: '提示' }))) return
     if (this.closed.aborted || payment.isUnderWay) return
-    payment.hear('handedOver')
+    await payment.handOver(() => this.payWith(channel))
+  }
+
+  private async payWith(channel: PayChannel): Promise<Outcome> {
     this.isSubmitting = true
     const { content, ...submitted } = await submitPayment(this.args.payOrderId, channel)
     this.isSubmitting = false
-    if (this.closed.aborted) return tellPayment()
-    const { news, told } = (content !== undefined && (await channel.handOver?.(content))) || submitted
-    if (news) payment.hear(news, told)
+    if (!this.closed.aborted)
+      return (content !== undefined && (await channel.handOver?.(content))) || submitted
+    tellPayment()
+    return {}
   }
 
   private onWeChatPayResponse({ type, errCode, errStr }: WeChatResponse) {

@@ -6,6 +6,7 @@ import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { useReturnIntoSight } from '#/ui/useReturnIntoSight.ts'
 import { AgreementStep } from './AgreementStep.tsx'
 import { FaceStep } from './FaceStep.tsx'
 import { IdCardStep } from './IdCardStep.tsx'
@@ -16,6 +17,8 @@ export const ShopAuthPage = observer(function ShopAuthPage() {
   const close = useClose()
   const state = usePageState((closed) => new ShopIdentityVerifyState(closed))
   const { card, faceDone, agreementDone } = state
+  // The contract is signed on another page.
+  useReturnIntoSight(() => void card.refresh())
   return (
     <PageFrame
       topBar={<BuildAppBar title="实名认证" />}

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { verifyFace } from '#/bridge/faceCheck.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
+import { pause } from '#/navigator/usePageState.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { userService } from '#/services/account/UserService.ts'
 import type { CardSide } from '#/services/account/userCard.ts'
@@ -25,7 +26,7 @@ export class ShopIdentityVerifyState {
   agreementTicked = false
   private typed: Partial<Record<IdentityText, string>> = {}
   private uploaded: Partial<Record<CardSide, string>> = {}
-  private isFaceInSight = false
+  private isCheckingFace = false
   private readonly closed: AbortSignal
 
   constructor(closed: AbortSignal) {
@@ -66,7 +67,8 @@ export class ShopIdentityVerifyState {
   }
 
   type(field: IdentityText, text: string) {
-    this.typed[field] = text
+    if (this.contractPath) showToast(contractSigned)
+    else this.typed[field] = text
   }
 
   pickIdCardPhoto(side: CardSide) {
@@ -103,10 +105,10 @@ export class ShopIdentityVerifyState {
     if (!this.idCardDone) return showToast('请先完成身份认证')
     if (!this.agreementTicked) return showToast('请先阅读并同意《加盟服务合同》')
     if (this.faceDone) return showToast('人脸核验已完成')
-    if (this.isFaceInSight) return
-    this.isFaceInSight = true
+    if (this.isCheckingFace) return
+    this.isCheckingFace = true
     await this.checkFace().finally(() => {
-      this.isFaceInSight = false
+      this.isCheckingFace = false
     })
   }
 
@@ -118,13 +120,18 @@ export class ShopIdentityVerifyState {
     if (started.code !== '10000' || !started.certify_id) return showToast(wrongPerson)
     const isRightFace = await verifyFace(started.certify_id)
     if (this.closed.aborted) return
-    if (isRightFace) await this.reloadCard()
-    else showToast(isRightFace === undefined ? '暂无法进行人脸核验' : wrongPerson)
+    if (!isRightFace) return showToast(isRightFace === undefined ? '暂无法进行人脸核验' : wrongPerson)
+    const hasCome = await askServer(() => this.loadFace())
+    if (hasCome === false) showToast(this.card.failure)
+    else if (hasCome && !this.faceDone) showToast('核验结果确认中，请稍后下拉刷新')
   }
 
-  /** What was typed and ticked stays. */
-  private async reloadCard() {
-    const hasCome = await askServer(() => this.card.refresh())
-    if (hasCome === false) showToast(this.card.failure)
+  /** The server hears from the checking service, which takes a moment. What was typed and ticked stays. */
+  private async loadFace(): Promise<boolean> {
+    for (let tries = 1; ; tries++) {
+      const hasCome = await this.card.refresh()
+      if (!hasCome || this.faceDone || tries === 3) return hasCome
+      if (!(await pause(this.closed, 1000))) return false
+    }
   }
 }
