@@ -169,6 +169,27 @@ for (const [way, refusals] of [
   })
 }
 
+test('a page that was left open overnight signs in for the new day', async ({ page }) => {
+  const signedDays = page.getByRole('button', { name: '已签到' })
+  const summary = { continuousDay: 3, todaySignIn: true }
+  await page.clock.setFixedTime('2037-01-31T23:59:00+08:00')
+  await openApp(page, {
+    preferences: { agree: 'true', accessToken: 'demo-overnight' },
+    address: tasksPage,
+    replies: {
+      '/member/sign-in/record/get-summary': summary,
+      '/member/sign-in/record/create': (route: Route) =>
+        route.fulfill({ json: { code: 1, msg: '今日已签到' } }),
+    },
+  })
+  await expect(signedDays).toHaveCount(3)
+  await answer(page, '/member/sign-in/record/create', { point: 10 })
+  await answer(page, '/member/sign-in/record/get-summary', { ...summary, continuousDay: 4 })
+  await page.clock.setFixedTime('2037-02-01T00:00:01+08:00')
+  await expect(reward(page)).toContainText('+10')
+  await expect(signedDays).toHaveCount(4)
+})
+
 test('what can not be loaded anew stays, and what the server refuses is told', async ({ page }) => {
   const list = [{ id: 1, name: '任务', point: 5, type: 43, completedStatus: { status: 1 } }]
   const refuse = (msg: string) => (route: Route) => route.fulfill({ json: { code: 1, msg } })

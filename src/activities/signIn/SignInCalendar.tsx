@@ -92,7 +92,7 @@ function Announcement({ text }: { text: string }) {
 
 const classNames = {
   month_grid: 'w-full table-fixed border-collapse text-center font-semibold',
-  weekday: 'h-12 font-normal text-muted',
+  weekday: 'h-8 font-normal text-muted',
   day: 'h-12 p-0',
   day_button:
     'relative size-11 rounded-full pb-2 after:absolute after:bottom-1.5 after:left-1/2 after:size-1.5 after:-translate-x-1/2 after:rounded-full after:bg-(--mark)',
