@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { ask, field, openAssistant, talk } from './assistant.ts'
+import { ask, field, openAssistant, stream, talk } from './assistant.ts'
 import { heldReply } from './heldReply.ts'
 
 const paths = {
@@ -11,13 +11,6 @@ const paths = {
 
 const retry = (page: Page) => talk(page).getByRole('button', { name: '点击重试' })
 
-/** An answer that comes whole, as events of a stream. */
-const stream = (...contents: string[]) => ({
-  contentType: 'text/event-stream',
-  body: contents
-    .map((content) => `data:${JSON.stringify({ code: 0, data: { receive: { content } } })}\n\n`)
-    .join(''),
-})
 const lose = (route: Route) => route.abort()
 
 test('an answer grows while it arrives, with its end in sight until the user scrolls up', async ({

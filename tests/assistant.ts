@@ -24,3 +24,12 @@ export async function ask(page: Page, question: string) {
   await page.getByRole('button', { name: '发送' }).tap()
   await expect(field(page)).toHaveValue('')
 }
+
+/** An answer that comes whole, as events of a stream. What is no text comes beside it, such as goods. */
+export const stream = (...parts: (string | object)[]) => ({
+  contentType: 'text/event-stream',
+  body: parts
+    .map((part) => (typeof part === 'string' ? { content: part } : part))
+    .map((receive) => `data:${JSON.stringify({ code: 0, data: { receive } })}\n\n`)
+    .join(''),
+})

@@ -31,7 +31,7 @@ export const platformActionList = card(platformActions, ({ platforms }) => (
             <Icon name="store" size={28} />
           )}
         </span>
-        <span className="wrap-anywhere font-medium text-xs">{name}</span>
+        <span className="wrap-anywhere line-clamp-2 font-medium text-xs">{name}</span>
       </button>
     ))}
   </div>

@@ -16,7 +16,7 @@ export const AnswerGoods = observer(function AnswerGoods({ answer }: { answer: A
   if (goods.length === 0) return null
   return (
     <section className="flex w-full flex-col gap-2">
-      {category && <h3 className="font-medium">{category}</h3>}
+      {category && <h3 className="wrap-anywhere line-clamp-2 font-medium">{category}</h3>}
       {goods.slice(0, 4).map((item, index) => (
         <GoodsFrame key={index} item={item} onTap={() => openAnswerGoods(item)}>
           {goodsCardByStyle(0, item)}

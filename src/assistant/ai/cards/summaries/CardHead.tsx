@@ -23,10 +23,10 @@ export function CardHead({ icon, title, ...props }: CardHeadProps) {
         {title}
       </span>
       {figures.length > 0 && (
-        <span className="mt-3 flex items-center">
+        <span className="mt-3 flex items-start">
           {figures.map(([label, value, more], index) => (
             <Fragment key={label}>
-              {index > 0 && <span className="h-8 w-px shrink-0 bg-white/24" />}
+              {index > 0 && <span className="mt-2 h-8 w-px shrink-0 bg-white/24" />}
               <span className="flex flex-auto flex-col items-center whitespace-nowrap px-1">
                 <span className="flex h-7 items-center font-bold" style={{ fontSize }}>
                   {value}

@@ -28,7 +28,7 @@ export function SummaryCard(props: SummaryCardProps) {
           {chips.map((chip) => (
             <span
               key={chip}
-              className="wrap-anywhere rounded-[10px] bg-white/15 px-2 py-0.5 text-[11px] text-white/90"
+              className="max-w-full truncate rounded-[10px] bg-white/15 px-2 py-0.5 text-[11px] text-white/90"
             >
               {chip}
             </span>
