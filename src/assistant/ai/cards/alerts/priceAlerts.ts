@@ -5,9 +5,11 @@ import { listOf, number, type Read, record, text, yuan } from '#/net/schema.ts'
 const watchedGoods = v.pipe(
   record({ img: text, title: text, alertPrice: yuan, currentPrice: yuan, priceStatus: text }),
   v.transform(({ img, title, alertPrice = 0, currentPrice = 0, priceStatus }) => ({
-    ...{ img, title },
+    img,
+    title,
     /** In fen, or 0. */
-    ...{ alertPrice, currentPrice },
+    alertPrice,
+    currentPrice,
     hasDropped: priceStatus === '1',
     /** By how much, as far as it is known. */
     drop: priceStatus === '1' && currentPrice > 0 ? Math.max(alertPrice - currentPrice, 0) : 0,

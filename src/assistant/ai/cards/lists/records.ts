@@ -46,8 +46,12 @@ const specification = v.union([
 
 export const cartItem: Schema<ToolRecord> = v.pipe(
   record({
-    ...{ spuId: count, picUrl: picture, name: text },
-    ...{ count: v.optional(needed(number), 1), price: amount, properties: specification },
+    spuId: count,
+    picUrl: picture,
+    name: text,
+    count: v.optional(needed(number), 1),
+    price: amount,
+    properties: specification,
   }),
   v.transform((item) => ({
     id: item.spuId,
@@ -59,8 +63,12 @@ export const cartItem: Schema<ToolRecord> = v.pipe(
 
 export const afterSale: Schema<ToolRecord> = v.pipe(
   record({
-    ...{ id: count, spuName: text, wayName: text },
-    ...{ refundPrice: named('退款 ', amount), applyReason: text, createTime: moment },
+    id: count,
+    spuName: text,
+    wayName: text,
+    refundPrice: named('退款 ', amount),
+    applyReason: text,
+    createTime: moment,
   }),
   v.transform(({ id, spuName, wayName, refundPrice, applyReason, createTime }) => ({
     id,
@@ -71,8 +79,12 @@ export const afterSale: Schema<ToolRecord> = v.pipe(
 
 export const brokerageRecord: Schema<ToolRecord> = v.pipe(
   record({
-    ...{ title: text, orderId: text, platformName: text },
-    ...{ fee: named('佣金 ', amount), payPrice: named('实付 ', amount), createTime: moment },
+    title: text,
+    orderId: text,
+    platformName: text,
+    fee: named('佣金 ', amount),
+    payPrice: named('实付 ', amount),
+    createTime: moment,
   }),
   v.transform(({ title, orderId, platformName, fee, payPrice, createTime }) => ({
     title: title || orderId,
@@ -87,8 +99,11 @@ export const favourite: Schema<ToolRecord> = v.pipe(
 
 export const mealSignup: Schema<ToolRecord> = v.pipe(
   record({
-    ...{ poiName: text, statusName: text, maxCommission: named('返 ¥') },
-    ...{ applyTime: named('报名: ', moment), expireTime: named('过期: ', moment) },
+    poiName: text,
+    statusName: text,
+    maxCommission: named('返 ¥'),
+    applyTime: named('报名: ', moment),
+    expireTime: named('过期: ', moment),
   }),
   v.transform(({ poiName, statusName, maxCommission, applyTime, expireTime }) => ({
     title: poiName,

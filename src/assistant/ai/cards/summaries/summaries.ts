@@ -27,7 +27,9 @@ export const couponSummary = v.pipe(
     const expired = expiredCount ?? having(data, couponStatus.expired).length
     const reductions = data.map(({ discountType, discountPrice }) => (discountType === 1 ? discountPrice : 0))
     return {
-      ...{ usable, used, expired },
+      usable,
+      used,
+      expired,
       isEmpty: usable + used + expired + data.length === 0,
       /** In fen. */
       largestReduction: Math.max(0, ...reductions),
