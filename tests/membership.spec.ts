@@ -246,13 +246,14 @@ test.describe('proving who one is', () => {
     expect(logged.join()).not.toMatch(/secret-handle|王小明|11010519491231002X/)
   })
 
-  test('a photo from the camera goes out lying on its side, for the server to turn', async ({ page }) => {
+  test('a photo from the camera stands upright once the server has turned it', async ({ page }) => {
     await page.addInitScript(() => {
       navigator.mediaDevices.getUserMedia = async () => {
         const canvas = document.createElement('canvas')
         Object.assign(canvas, { width: 800, height: 600 })
         const pen = canvas.getContext('2d')
-        setInterval(() => pen?.fillRect(0, 0, 800, 600), 50)
+        // The left half is black, the right one white.
+        setInterval(() => pen?.fillRect(0, 0, 400, 600), 50)
         return canvas.captureStream()
       }
     })
@@ -265,9 +266,15 @@ test.describe('proving who one is', () => {
     await button(page, '拍照').tap()
     await upload
     const photo = page.locator('[data-route="/shopAuthPage"] .network-image')
-    await expect
-      .poll(() => photo.evaluate((image: HTMLImageElement) => image.naturalHeight > image.naturalWidth))
-      .toBe(true)
+    const whiteParts = () =>
+      photo.evaluate(async (image: HTMLImageElement) => {
+        await image.decode()
+        const pen = new OffscreenCanvas(2, 2).getContext('2d')
+        pen?.drawImage(image, 0, 0, 2, 2)
+        const colours = pen?.getImageData(0, 0, 2, 2).data ?? []
+        return [0, 4, 8, 12].map((dot) => Number(colours[dot]) > 128)
+      })
+    await expect.poll(whiteParts).toEqual([false, true, false, true])
   })
 
   test('a face that the server hears of a moment later counts', async ({ page }) => {
@@ -295,12 +302,15 @@ test.describe('proving who one is', () => {
       location.hash = '/signaturePage'
     })
     await expect(page.getByLabel('签字板')).toBeVisible()
-    await answer(page, '/user/card', { ...held, contractPath: '/contracts/contract-7.pdf' })
+    const signed = { cardNo: '', facePath: '/face.svg', contractPath: '/contracts/contract-7.pdf' }
+    await answer(page, '/user/card', { ...held, ...signed })
     await page.goBack()
     await expect(button(page, '《电子协议contract-7》')).toBeVisible()
     await page.getByRole('textbox', { name: '姓名' }).fill('别人')
     await expect(toast(page)).toHaveText('合同签署成功，不允许更改')
     await expect(page.getByRole('textbox', { name: '姓名' })).toHaveValue('王小明')
+    await button(page, '提交认证').tap()
+    await expect(pageOf(page, '/shopAuthPage')).toHaveCount(0)
   })
 
   test('papers that cannot be loaded are not missing ones', async ({ page }) => {

@@ -35,7 +35,8 @@ identity.post('/card/upload', async (context) => {
     return agree(context)
   }
   if (account.contractPath) return decline(context, '合同签署成功，不允许更改')
-  const url = await keepUpload(file, context.req.url)
+  const photo = context.req.query('angle') === '270' ? await turnBack(file) : file
+  const url = await keepUpload(photo, context.req.url)
   if (context.req.query('type') === '2') {
     papers.cardBPath = url
     return agree(context, { url })
@@ -44,6 +45,15 @@ identity.post('/card/upload', async (context) => {
   Object.assign(papers, read, { cardFPath: url })
   return agree(context, { url, ...read })
 })
+
+/** Photos from the camera lie on their right side. */
+async function turnBack(photo: File): Promise<File> {
+  const content = Buffer.from(await photo.bytes()).toString('base64')
+  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 210">
+    <image href="data:image/jpeg;base64,${content}" width="210" height="300" transform="translate(0 210) rotate(-90)"/>
+  </svg>`
+  return new File([drawing], 'photo.svg')
+}
 
 /** Checks of faces that have begun, by the handle that the checking service knows. */
 const checks = new Map<string, Account>()

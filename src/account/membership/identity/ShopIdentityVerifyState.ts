@@ -54,7 +54,9 @@ export class ShopIdentityVerifyState {
     return this.card.value?.contractPath ?? ''
   }
 
+  /** Nobody signs before that, and nothing can be added afterwards. */
   get idCardDone(): boolean {
+    if (this.contractPath) return true
     return [...Object.values(this.texts), ...Object.values(this.photos)].every((text) => text.trim())
   }
 
