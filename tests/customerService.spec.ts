@@ -151,7 +151,9 @@ test('who comes back to the chat finds what was said meanwhile', async ({ page }
   await expect(page.getByRole('button', { name: '雨伞' })).toHaveCount(1)
 })
 
-test('after the last attempt a tap connects again', async ({ page }) => {
+test('after the last attempt the talk goes on without a connection, and a tap connects again', async ({
+  page,
+}) => {
   await page.clock.install()
   const service = await openChat(page, 2)
   service.isOpen = false
@@ -162,9 +164,15 @@ test('after the last attempt a tap connects again', async ({ page }) => {
     await page.clock.runFor(3000)
     await expect(retry).toBeVisible({ timeout: 100 })
   }).toPass({ intervals: [10] })
-  service.isOpen = true
-  service.messages.push(said(2, '网络好了吗'))
+  await write(page, '听得到吗')
+  await expect(page.getByRole('img', { name: '发送中' })).toBeHidden()
+  service.messages.push(said(2, '听得到吗', 1), said(3, '听得到，请讲'))
+  await page.clock.runFor(10_000)
+  await expect(page.getByText('听得到，请讲')).toBeInViewport()
   await retry.tap()
-  await expect(page.getByText('网络好了吗')).toBeVisible()
+  await expect(retry).toBeHidden()
+  await expect(page.getByPlaceholder('输入消息...')).toBeEnabled()
+  service.isOpen = true
+  await page.clock.runFor(3000)
   await expect(page.getByText('正在重新连接...')).toBeHidden()
 })

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { repeat } from '#/navigator/usePageState.ts'
 import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { NewestLoad } from '#/net/NewestLoad.ts'
 import { onConnected } from '#/net/onConnected.ts'
@@ -8,6 +9,9 @@ import { readKefuFrame } from '#/services/assistant/kefuFrames.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { isMine, KefuMessages, type ShownMessage } from './KefuMessages.ts'
 import { KefuSocketClient } from './KefuSocketClient.ts'
+
+/** How often the newest messages are asked for while no connection brings them. */
+const askEvery = 10_000
 
 export class KefuChatPageState {
   readonly messages = new KefuMessages()
@@ -60,6 +64,9 @@ export class KefuChatPageState {
       'abort',
       onConnected(() => this.socket.restart()),
     )
+    repeat(this.closed, askEvery, () => {
+      if (this.socket.isLost && !this.newest.running && !document.hidden) void this.refresh()
+    })
   }
 
   /** Tries again, and goes on when the user comes back to the chat. */

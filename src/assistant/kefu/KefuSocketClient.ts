@@ -15,6 +15,8 @@ interface Chat {
 /** Brings the agent's messages for as long as the chat is open, and connects again when that breaks off. */
 export class KefuSocketClient {
   status: 'connecting' | 'open' | 'reconnecting' | 'givenUp' = 'connecting'
+  /** All attempts were in vain, and no connection has stood since: the chat gets on without one. */
+  isMissing = false
 
   private readonly chat: Chat
   private readonly closed: AbortSignal
@@ -74,6 +76,7 @@ export class KefuSocketClient {
     appLog('WebSocket 连接成功')
     this.attempts = 0
     this.status = 'open'
+    this.isMissing = false
     this.chat.onOpen()
   }
 
@@ -81,6 +84,7 @@ export class KefuSocketClient {
     if (this.attempts === mostAttempts) {
       appLog(`WebSocket 达到最大重连次数 ${mostAttempts}`)
       this.status = 'givenUp'
+      this.isMissing = true
       return
     }
     this.attempts++

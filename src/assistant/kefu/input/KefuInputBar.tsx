@@ -15,7 +15,7 @@ import { KefuInputBarState } from './KefuInputBarState.ts'
 import { KefuToolsPanel } from './KefuToolsPanel.tsx'
 
 interface KefuInputBarProps {
-  /** False while there is no connection. */
+  /** False while the chat connects again. */
   enabled: boolean
   onSendText: (text: string) => void
   onSendPicture: (address: string) => void
