@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test, type WebSocketRoute } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { answer, openApp } from './openApp.ts'
 
 const minute = 60_000
 const start = Date.parse('2026-03-08T10:00:00+08:00')
@@ -31,7 +31,7 @@ async function openChat(page: Page, count: number, older = Promise.resolve()) {
     connection.onMessage((frame) => frame === 'ping' && connection.send('pong'))
   })
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'token' },
+    preferences: { agree: 'true', accessToken: 'demo-kefu-played' },
     address: '/kefuChatPage',
     replies: {
       '/promotion/kefu-message/list': async (route: Route) => {
@@ -125,6 +125,17 @@ test('what could not be sent can be sent again', async ({ page }) => {
   await expect(page.getByRole('img', { name: '发送中' })).toBeHidden()
   await expect(page.getByText('有人吗')).toHaveCount(1)
   expect(sent).toEqual([{ contentType: 1, content: '{"text":"有人吗"}' }])
+})
+
+test('who is no longer logged in hears so, and can log in to send the message', async ({ page }) => {
+  const service = await openChat(page, 2)
+  const refuse = (route: Route) => route.fulfill({ json: { code: 401, msg: '账号未登录' } })
+  service.send = refuse
+  await answer(page, '/tk/user/get', refuse)
+  await write(page, '有人吗')
+  await expect(page.getByText('请先登录')).toBeVisible()
+  await page.getByRole('button', { name: '重新发送' }).tap()
+  await expect(page.locator('[data-route="/login"]')).toBeVisible()
 })
 
 test('a message whose reply was lost has been sent all the same', async ({ page }) => {

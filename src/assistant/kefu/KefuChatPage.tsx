@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Fragment } from 'react'
+import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { contentTypes } from '#/services/assistant/kefuContent.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
@@ -60,7 +61,11 @@ const Messages = observer(function Messages({ state }: { state: KefuChatPageStat
           {needsTimeDivider(list[index - 1]?.createTime, message.createTime) && (
             <KefuNotice text={formatKefuTime(message.createTime)} />
           )}
-          <KefuMessageBubble message={message} isLastOwn={message === lastOwn} onRetry={state.deliver} />
+          <KefuMessageBubble
+            message={message}
+            isLastOwn={message === lastOwn}
+            onRetry={(own) => ensureLoggedIn(() => state.deliver(own))}
+          />
         </Fragment>
       ))}
     </ChatList>

@@ -7,6 +7,8 @@ const pongWithin = 1000
 
 interface Listener {
   onOpen: () => void
+  /** The server answers: one that refuses the user may let them in and close at once. */
+  onPong: () => void
   onFrame: (frame: Record<string, unknown>) => void
   /** Told once, however the connection has failed or ended, unless it was closed from here. */
   onEnd: () => void
@@ -52,6 +54,7 @@ export class KefuConnection {
   private hear(frame: unknown) {
     if (frame === 'pong') {
       clearTimeout(this.deadline)
+      this.listener.onPong()
       return
     }
     try {

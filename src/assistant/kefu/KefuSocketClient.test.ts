@@ -66,6 +66,8 @@ afterEach(() => {
 test('a refused opening counts once, ten attempts follow it, and a tap begins anew', async () => {
   const client = await connect()
   for (let attempt = 1; attempt <= 10; attempt++) {
+    // Some servers let everybody in and close at once.
+    if (attempt % 2) newest().open()
     newest().fail()
     expect(client.status).toBe('reconnecting')
     await pass(2999)
@@ -85,6 +87,7 @@ test('a refused opening counts once, ten attempts follow it, and a tap begins an
   expect(newest().address).toBe('ws://shop/new')
   newest().fail()
   expect(client.status).toBe('reconnecting')
+  expect(client.isMissing).toBe(true)
 })
 
 test('a connection that stood gives ten attempts again', async () => {
@@ -95,6 +98,7 @@ test('a connection that stood gives ten attempts again', async () => {
   }
   newest().open()
   expect(client.status).toBe('open')
+  newest().say('pong')
   newest().fail()
   expect(client.status).toBe('reconnecting')
   await pass(3000)

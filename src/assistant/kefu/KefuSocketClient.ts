@@ -63,6 +63,7 @@ export class KefuSocketClient {
     try {
       this.connection = new KefuConnection(address, {
         onOpen: () => this.open(),
+        onPong: () => this.stand(),
         onFrame: this.chat.onFrame,
         onEnd: () => this.lose(),
       })
@@ -74,10 +75,13 @@ export class KefuSocketClient {
 
   private open() {
     appLog('WebSocket 连接成功')
-    this.attempts = 0
     this.status = 'open'
-    this.isMissing = false
     this.chat.onOpen()
+  }
+
+  private stand() {
+    this.attempts = 0
+    this.isMissing = false
   }
 
   private lose() {
