@@ -3,7 +3,7 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import type { OwnPoints } from './OwnPoints.ts'
-import { PointsCount } from './PointsCount.tsx'
+import { PointsWithIcon } from './PointsWithIcon.tsx'
 
 interface PointsActionHeaderProps {
   points: OwnPoints
@@ -22,7 +22,7 @@ export const PointsActionHeader = observer(function PointsActionHeader(props: Po
         className="finger-sized active:opacity-60"
         onClick={() => pushNamedRoute('/integralList')}
       >
-        <PointsCount points={points} />
+        <PointsWithIcon points={points} />
       </button>
       <div className="w-20 shrink-0">
         <AppButton

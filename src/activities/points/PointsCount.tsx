@@ -1,12 +1,11 @@
-import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { observer } from 'mobx-react-lite'
+import { CountUpText } from '#/ui/CountUpText.tsx'
+import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
 import type { OwnPoints } from './OwnPoints.ts'
-import { PointsNumber } from './PointsNumber.tsx'
 
-export function PointsCount({ points }: { points: OwnPoints }) {
-  return (
-    <span className="flex items-center gap-1.25 text-xl">
-      <ImageFromSource source="assets/svg/F.svg" list={[32, 32]} />
-      <PointsNumber points={points} />
-    </span>
-  )
-}
+/** How many points the user has, as soon as that is known. */
+export const PointsCount = observer(function PointsCount({ points }: { points: OwnPoints }) {
+  const { value } = points
+  useRetryOnConnection(value === undefined ? () => points.refresh() : undefined)
+  return value === undefined ? '--' : <CountUpText value={value} />
+})

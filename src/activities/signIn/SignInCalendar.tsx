@@ -3,6 +3,7 @@ import { format, isAfter, isSameDay, isSameMonth, isWeekend } from 'date-fns'
 import { useEffect, useState } from 'react'
 import { DayButton, type DayButtonProps, DayPicker, type Modifiers } from 'react-day-picker'
 import { zhCN } from 'react-day-picker/locale'
+import { classNames, modifierClasses } from './calendarClasses.ts'
 
 interface SignInCalendarProps {
   today: Date
@@ -69,9 +70,16 @@ export function SignInCalendar({ today, signedDays, continuousDay }: SignInCalen
 
 const formatMonth = (day: Date) => format(day, 'yyyy年M月')
 
-function labelDayButton(day: Date, modifiers: Modifiers) {
-  const mark = modifiers.signed ? '，已签到' : modifiers.missed ? '，未签到' : ''
-  return `${format(day, 'PPPP', { locale: zhCN })}${modifiers.selected ? '，已选择' : ''}${mark}`
+function labelDayButton(day: Date, { today, selected, signed, missed }: Modifiers) {
+  return [
+    today && '今天',
+    format(day, 'PPPP', { locale: zhCN }),
+    selected && '已选择',
+    signed && '已签到',
+    missed && '未签到',
+  ]
+    .filter(Boolean)
+    .join('，')
 }
 
 /** Days of other months only fill up the weeks. */
@@ -88,23 +96,4 @@ function Announcement({ text }: { text: string }) {
       {said}
     </p>
   )
-}
-
-const classNames = {
-  month_grid: 'w-full table-fixed border-collapse text-center font-semibold',
-  weekday: 'h-8 font-normal text-muted',
-  day: 'h-12 p-0',
-  day_button:
-    'relative size-11 rounded-full pb-2 after:absolute after:bottom-1.5 after:left-1/2 after:size-1.5 after:-translate-x-1/2 after:rounded-full after:bg-(--mark)',
-  today: 'text-[light-dark(#1376ee,#64a8ff)]',
-  selected:
-    '[&>button]:bg-(--mark,#ff8a21) [&>button]:text-on-main [&>button]:after:bg-(--mark-when-selected)',
-  outside: 'pb-2 text-faint!',
-  disabled: 'text-faint!',
-}
-
-const modifierClasses = {
-  signed: '[--mark-when-selected:var(--surface)] [--mark:#1376ee]',
-  missed: '[--mark-when-selected:var(--surface)] [--mark:#ff8a21]',
-  weekend: 'text-muted',
 }

@@ -10,7 +10,7 @@ import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { useNewDay } from '#/ui/useNewDay.ts'
-import { PointsCount } from '../points/PointsCount.tsx'
+import { PointsWithIcon } from '../points/PointsWithIcon.tsx'
 import { SignInCalendar } from './SignInCalendar.tsx'
 import { SignInPageState } from './SignInPageState.ts'
 
@@ -25,7 +25,7 @@ export const SignInPage = observer(function SignInPage() {
       <PullRefreshWrapper onRefresh={state.reload}>
         <div className="space-y-3 px-3 pb-6">
           <section className="flex items-center justify-between gap-3 rounded-xl bg-surface p-4">
-            <PointsCount points={points} />
+            <PointsWithIcon points={points} />
             <button
               type="button"
               className="finger-sized min-w-0 truncate rounded-full border border-line px-3 py-1.5 active:bg-fill"

@@ -1,5 +1,5 @@
 import type { OwnPoints } from '#/activities/points/OwnPoints.ts'
-import { PointsNumber } from '#/activities/points/PointsNumber.tsx'
+import { PointsCount } from '#/activities/points/PointsCount.tsx'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
@@ -32,7 +32,7 @@ function PointsHead({ points }: { points: OwnPoints }) {
       <div>
         <p className="mb-1.25 text-muted">当前积分</p>
         <p className="font-semibold text-lg">
-          <PointsNumber points={points} />
+          <PointsCount points={points} />
         </p>
       </div>
       <button
