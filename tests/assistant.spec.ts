@@ -1,6 +1,7 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { ask, field, openAssistant, stream, talk } from './assistant.ts'
 import { heldReply } from './heldReply.ts'
+import { answer } from './openApp.ts'
 
 const paths = {
   create: '/ai/app/chat/conversation/create',
@@ -116,13 +117,15 @@ test('an answer goes on while its page is closed', async ({ page }) => {
   await expect(talk(page)).toContainText('再下手')
 })
 
+const items = [
+  { text: 'AI', url: '/aiAssistantPage' },
+  { text: '热榜', url: '/listTop' },
+]
+const template = { property: { tabBar: { style: { tabStyle: '7' }, items } }, home: { page: {} } }
+const assistantInTab = { address: '/', replies: { '/promotion/diy-template/used': template } }
+
 test('the tab and a page above it show the same talk, and a tab keeps it in its place', async ({ page }) => {
-  const items = [
-    { text: 'AI', url: '/aiAssistantPage' },
-    { text: '热榜', url: '/listTop' },
-  ]
-  const template = { property: { tabBar: { style: { tabStyle: '7' }, items } }, home: { page: {} } }
-  await openAssistant(page, { address: '/', replies: { '/promotion/diy-template/used': template } })
+  await openAssistant(page, assistantInTab)
   await ask(page, '你好')
   await field(page).fill('还有')
   const tabs = page.getByRole('navigation')
@@ -140,11 +143,14 @@ test('the tab and a page above it show the same talk, and a tab keeps it in its 
 })
 
 test('a guest finds the question in the field after the login', async ({ page }) => {
-  await openAssistant(page, { preferences: { agree: 'true' } })
+  await openAssistant(page, { ...assistantInTab, preferences: { agree: 'true' } })
+  await answer(page, paths.preference, { butlerName: '阿福' })
   await field(page).fill('蓝牙耳机')
   await field(page).press('Enter')
   await expect(page.getByRole('button', { name: '微信登录' })).toBeVisible()
-  await page.goBack()
+  const detail = { type: 'auth', errCode: 0, code: 'doris', state: 'vantrel_login' }
+  await page.evaluate((init) => dispatchEvent(new CustomEvent('WeChat.response', init)), { detail })
+  await expect(page.getByText('我是阿福，')).toBeVisible()
   await expect(field(page)).toHaveValue('蓝牙耳机')
   await expect(talk(page)).toHaveCount(0)
 })

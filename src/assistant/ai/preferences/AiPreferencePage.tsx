@@ -15,7 +15,7 @@ import { showNicknameSheet } from './showNicknameSheet.tsx'
 import { showPersonaSheet } from './showPersonaSheet.tsx'
 
 export const AiPreferencePage = observer(function AiPreferencePage() {
-  const { personas, butlerNames } = usePageState(() => new AiPreferencePageState())
+  const { personas, butlerNames } = usePageState((closed) => new AiPreferencePageState(closed))
   const { kept, butlerName, memoryEnabled } = aiPreference
   const { userNickname = '', persona = '' } = kept.value ?? {}
   const personaCode = persona || defaultPersona

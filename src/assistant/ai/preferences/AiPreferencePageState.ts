@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { aiChatService } from '#/services/assistant/AiChatService.ts'
 import { aiPreference } from '../aiPreference.ts'
@@ -6,8 +7,20 @@ import { aiPreference } from '../aiPreference.ts'
 export class AiPreferencePageState {
   readonly personas = new LoadedValue(aiChatService.fetchAiPersonas)
   readonly butlerNames = new LoadedValue(aiChatService.fetchAiButlerNames)
+  private readonly closed: AbortSignal
+
+  constructor(closed: AbortSignal) {
+    this.closed = closed
+  }
 
   start() {
-    for (const loaded of [aiPreference.kept, this.personas, this.butlerNames]) void loaded.refresh()
+    void this.personas.refresh()
+    void this.butlerNames.refresh()
+    // A session that ends takes them along.
+    reaction(
+      () => aiPreference.kept,
+      (kept) => void kept.refresh(),
+      { signal: this.closed, fireImmediately: true },
+    )
   }
 }
