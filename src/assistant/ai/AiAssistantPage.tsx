@@ -35,13 +35,14 @@ export function AiAssistantPage({ args }: AiAssistantPageProps) {
 const Talk = observer(function Talk() {
   const { conversation } = aiChatStore
   if (conversation.messages.length > 0) return <MessageList conversation={conversation} />
-  if (conversation.isOpening)
-    return (
-      <div className="grid h-full place-items-center">
+  if (!conversation.isOpening && !conversation.failure) return <Greeting />
+  return (
+    <div className="grid h-full place-items-center">
+      {conversation.isOpening ? (
         <Spinner />
-      </div>
-    )
-  if (conversation.failure)
-    return <EmptyStateView message={conversation.failure} onTap={() => conversation.refresh()} />
-  return <Greeting />
+      ) : (
+        <EmptyStateView message={conversation.failure} onTap={() => conversation.refresh()} />
+      )}
+    </div>
+  )
 })

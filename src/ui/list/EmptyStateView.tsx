@@ -21,8 +21,8 @@ export function EmptyStateView(props: EmptyStateViewProps) {
   if (!onTap) return <p {...look}>{text}</p>
   return (
     <button type="button" onClick={go} {...look}>
-      {text}
-      <span className="text-(--ink,var(--main))">{`\t${label}`}</span>
+      {`${text}\t`}
+      <span className="inline-block text-(--ink,var(--main))">{label}</span>
     </button>
   )
 }
