@@ -107,9 +107,11 @@ test('a picture that could not be sent to the server can be chosen again', async
     '/infra/file/upload': (route: Route) => route.fulfill({ json: answers.shift() }),
   })
   await tapButton(page, '更多')
+  let choices = 0
+  page.on('filechooser', () => choices++)
   for (const left of [2, 1, 0]) {
     const chooser = page.waitForEvent('filechooser')
-    await tapButton(page, '图片')
+    await page.getByRole('button', { name: '图片' }).dblclick()
     await (await chooser).setFiles('public/assets/images/logo.svg')
     await expect.poll(() => answers.length).toBe(left)
     if (left === 0) break
@@ -118,6 +120,7 @@ test('a picture that could not be sent to the server can be chosen again', async
   }
   await expect(page.getByRole('img', { name: '图片' })).toBeVisible()
   expect(said).toEqual([[2, { picUrl: '/pictures/goods/cup.svg' }]])
+  expect(choices).toBe(3)
   await expect(page.getByText('发送商品')).toHaveCount(0)
 })
 

@@ -26,7 +26,7 @@ test('feedback with pictures is sent once, and again after a refusal', async ({ 
     },
   })
   const submit = page.getByRole('button', { name: '提交反馈' })
-  await page.getByText('提现问题').tap()
+  await page.getByRole('radio', { name: '提现问题' }).tap()
   await page.getByRole('textbox').fill('     到不了')
   await expect(submit).toBeDisabled()
   await page.getByRole('textbox').fill(' 提现三天没到账 ')

@@ -1,8 +1,13 @@
 import { Camera } from '@capacitor/camera'
 import { appLog } from '#/net/appLog.ts'
 
+/** A second tap opens no other choice. */
+let isChoosing = false
+
 /** Lets the user take or choose one picture; nothing when the user gives up. `quality` goes from 0 to 100. */
 export async function pickImageFromSource(source: 'camera' | 'gallery', quality?: number) {
+  if (isChoosing) return undefined
+  isChoosing = true
   try {
     const media =
       source === 'camera'
@@ -12,6 +17,8 @@ export async function pickImageFromSource(source: 'camera' | 'gallery', quality?
   } catch (error) {
     appLog('pickImageFromSource', error)
     return undefined
+  } finally {
+    isChoosing = false
   }
 }
 
