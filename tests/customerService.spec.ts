@@ -168,8 +168,10 @@ test('after the last attempt the talk goes on without a connection, and a tap co
   await page.clock.install()
   const service = await openChat(page, 2)
   service.isOpen = false
+  service.push(said(1, '第1条'))
   await service.connections[0]?.close()
   await expect(page.getByText('正在重新连接...')).toBeVisible()
+  await expect(page.getByPlaceholder('输入消息...')).toBeDisabled()
   const retry = page.getByText('点击重试')
   await expect(async () => {
     await page.clock.runFor(3000)

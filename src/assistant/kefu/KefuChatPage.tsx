@@ -26,7 +26,7 @@ export const KefuChatPage = observer(function KefuChatPage() {
       topBar={<KefuChatHead socket={state.socket} />}
       bottomBar={
         <KefuInputBar
-          enabled={!state.socket.isLost || state.socket.isMissing}
+          enabled={!state.socket.isAwaited}
           onSendText={(text) => state.send(contentTypes.text, { text })}
           onSendPicture={(picUrl) => state.send(contentTypes.picture, { picUrl })}
           onSendGoods={(goods) => state.send(contentTypes.goods, goods)}

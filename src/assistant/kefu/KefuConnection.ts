@@ -7,8 +7,8 @@ const pongWithin = 1000
 
 interface Listener {
   onOpen: () => void
-  /** The server answers: one that refuses the user may let them in and close at once. */
-  onPong: () => void
+  /** The server has said something: one that refuses the user may let them in and close at once. */
+  onHeard: () => void
   onFrame: (frame: Record<string, unknown>) => void
   /** Told once, however the connection has failed or ended, unless it was closed from here. */
   onEnd: () => void
@@ -52,9 +52,9 @@ export class KefuConnection {
   }
 
   private hear(frame: unknown) {
+    this.listener.onHeard()
     if (frame === 'pong') {
       clearTimeout(this.deadline)
-      this.listener.onPong()
       return
     }
     try {

@@ -87,7 +87,7 @@ test('a refused opening counts once, ten attempts follow it, and a tap begins an
   expect(newest().address).toBe('ws://shop/new')
   newest().fail()
   expect(client.status).toBe('reconnecting')
-  expect(client.isMissing).toBe(true)
+  expect(client.isAwaited).toBe(false)
 })
 
 test('a connection that stood gives ten attempts again', async () => {
@@ -101,6 +101,7 @@ test('a connection that stood gives ten attempts again', async () => {
   newest().say('pong')
   newest().fail()
   expect(client.status).toBe('reconnecting')
+  expect(client.isAwaited).toBe(true)
   await pass(3000)
   expect(PretendedSocket.made).toHaveLength(12)
 })

@@ -15,8 +15,8 @@ interface Chat {
 /** Brings the agent's messages for as long as the chat is open, and connects again when that breaks off. */
 export class KefuSocketClient {
   status: 'connecting' | 'open' | 'reconnecting' | 'givenUp' = 'connecting'
-  /** All attempts were in vain, and no connection has stood since: the chat gets on without one. */
-  isMissing = false
+  /** Since the start, or since the last attempt to bring it back was in vain. */
+  private hasStood = false
 
   private readonly chat: Chat
   private readonly closed: AbortSignal
@@ -45,6 +45,11 @@ export class KefuSocketClient {
     return this.status === 'reconnecting' || this.status === 'givenUp'
   }
 
+  /** The user does best to wait for it. A server may also refuse every connection, and take messages all the same. */
+  get isAwaited() {
+    return this.status === 'reconnecting' && this.hasStood
+  }
+
   start() {
     void this.connect()
   }
@@ -63,7 +68,7 @@ export class KefuSocketClient {
     try {
       this.connection = new KefuConnection(address, {
         onOpen: () => this.open(),
-        onPong: () => this.stand(),
+        onHeard: () => this.stand(),
         onFrame: this.chat.onFrame,
         onEnd: () => this.lose(),
       })
@@ -81,14 +86,14 @@ export class KefuSocketClient {
 
   private stand() {
     this.attempts = 0
-    this.isMissing = false
+    this.hasStood = true
   }
 
   private lose() {
     if (this.attempts === mostAttempts) {
       appLog(`WebSocket 达到最大重连次数 ${mostAttempts}`)
       this.status = 'givenUp'
-      this.isMissing = true
+      this.hasStood = false
       return
     }
     this.attempts++
