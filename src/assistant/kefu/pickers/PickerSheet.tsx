@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import type { ListPage } from '#/net/PagedListController.ts'
-import { Icon } from '#/ui/icons/Icon.tsx'
+import { SheetHead } from '#/ui/dialogs/SheetHead.tsx'
 import { ListContent } from '#/ui/list/ListContent.tsx'
 import { usePagedList } from '#/ui/list/usePagedList.ts'
 
@@ -21,17 +21,7 @@ export function PickerSheet<Item>(props: PickerSheetProps<Item>) {
   const controller = usePagedList(fetchPage)
   return (
     <div className="flex max-h-[60vh] min-h-0 flex-col rounded-t-2xl bg-surface">
-      <header className="flex shrink-0 items-center justify-between border-line border-b p-4">
-        <h2 className="font-medium text-base">{title}</h2>
-        <button
-          type="button"
-          aria-label="关闭"
-          className="finger-sized text-muted active:opacity-60"
-          onClick={() => close()}
-        >
-          <Icon name="close" size={22} />
-        </button>
-      </header>
+      <SheetHead title={title} />
       <div data-scroller className="relative min-h-50 overflow-y-auto overscroll-contain pb-(--inset-bottom)">
         <ListContent
           controller={controller}
