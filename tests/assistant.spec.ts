@@ -1,7 +1,7 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { ask, field, openAssistant, stream, talk } from './assistant.ts'
+import { ask, field, openAssistant, stream, talk, talkativeUser } from './assistant.ts'
 import { heldReply } from './heldReply.ts'
-import { answer } from './openApp.ts'
+import { answer, openApp } from './openApp.ts'
 
 const paths = {
   create: '/ai/app/chat/conversation/create',
@@ -153,6 +153,22 @@ test('a guest finds the question in the field after the login', async ({ page })
   await expect(page.getByText('我是阿福，')).toBeVisible()
   await expect(field(page)).toHaveValue('蓝牙耳机')
   await expect(talk(page)).toHaveCount(0)
+})
+
+test('a question handed over waits until the user is known, and joins their last conversation', async ({
+  page,
+}) => {
+  const { release, reply } = heldReply((route) => route.fallback())
+  const user = page.waitForRequest('**/tk/user/get')
+  await openApp(page, {
+    preferences: talkativeUser(),
+    address: '/aiAssistantPage?initialMessage=你好',
+    replies: { '/tk/user/get': reply },
+  })
+  await user
+  await expect(page.getByText('你的省钱管家')).toBeVisible()
+  release()
+  await expect(talk(page)).toHaveText(/保温杯.*你好您好，我在呢/)
 })
 
 test('nothing of a user stays after they have logged out', async ({ page }) => {
