@@ -69,6 +69,34 @@ test('an answer that is cut in the middle stays, and asking again finds what the
   expect(questions).toHaveLength(1)
 })
 
+test('an answer during which the application was closed is waited for, and not asked for again', async ({
+  page,
+}) => {
+  await page.clock.install()
+  const questions: string[] = []
+  page.on('request', (request) => request.url().includes(paths.ask) && questions.push(request.url()))
+  const createTime = Date.now()
+  const answer = { id: 2, role: 'ASSISTANT', content: '', createTime }
+  const kept = { code: 0, data: [{ id: 1, role: 'USER', content: '伞', createTime }, answer] }
+  await openApp(page, {
+    preferences: talkativeUser(),
+    address: '/aiAssistantPage',
+    replies: { [paths.kept]: (route: Route) => route.fulfill({ json: kept }) },
+  })
+  await expect(talk(page)).toHaveText('伞正在思考中...')
+  answer.content = '有三款'
+  await page.clock.fastForward(3000)
+  await expect(talk(page)).toContainText('有三款')
+  await expect(talk(page)).not.toContainText('正在思考中...')
+
+  answer.content = ''
+  await page.reload()
+  await expect(talk(page)).toHaveText('伞正在思考中...')
+  await page.clock.fastForward(60_000)
+  await expect(retry(page)).toContainText('没有收到回答')
+  expect(questions).toHaveLength(0)
+})
+
 test('what the server has refused or lost says so and is asked again', async ({ page }) => {
   const answers = [
     (route: Route) => route.fulfill({ json: { code: 500, msg: '今天问得太多了', data: null } }),

@@ -6,7 +6,7 @@ import { type TakeawayPlatform, takeawayOrder, takeawayPlatforms } from './takea
 /** The ways to a red packet for food, to stand under a text that speaks of them. */
 export function TakeawayEntryRow() {
   return (
-    <div className="mt-2 flex gap-2">
+    <div className="flex w-full gap-2">
       {takeawayOrder.map((platform) => (
         <TakeawayPlatformChip key={platform} platform={platform} />
       ))}

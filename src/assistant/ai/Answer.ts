@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import type { AiRating } from '#/services/assistant/AiChatService.ts'
-import type { AiReply } from '#/services/assistant/aiMessage.ts'
+import type { AiMessage, AiReply } from '#/services/assistant/aiMessage.ts'
 import type { Question } from './messages.ts'
 
 const nothingFound = '抱歉，未能获取到相关信息，请换个链接或关键词试试'
@@ -8,16 +8,21 @@ const nothingFound = '抱歉，未能获取到相关信息，请换个链接或�
 const isEmpty = ({ content, productData, toolData }: AiReply) =>
   content === '' && productData.length === 0 && !toolData
 
+/** The server keeps an answer from its beginning on, but empty until it is whole. This long it may take. */
+const longestWriting = 60_000
+
 /** What the assistant says to a question. It grows while it arrives, and what has arrived stays. */
 export class Answer {
   readonly kind = 'answer'
   readonly question: Question | undefined
   /** Text, goods and tool result, as far as they have come. */
   reply: AiReply = { content: '', productData: [] }
-  /** `sought`: it had broken off, and the server is asked whether it has kept the whole. */
+  /** `sought`: it had broken off, and the server is asked for the whole. */
   state: 'coming' | 'sought' | 'whole' | 'broken' = 'coming'
   /** Why it has broken off. */
   failure = ''
+  /** It has broken off here, but not on the server. */
+  isBeingWritten = false
   /** What the user thinks of it, once they have said so. */
   rating: AiRating | undefined
   /** What has come belongs to an earlier attempt and gives way to the first part of this one. */
@@ -69,8 +74,10 @@ export class Answer {
   }
 
   /** Takes what the server has kept, where that is more than has arrived. */
-  complete(kept: AiReply) {
+  complete(kept: AiMessage) {
     if (this.state === 'coming') return
+    const age = Date.now() - Number(kept.createTime)
+    this.isBeingWritten = !this.failure && isEmpty(kept) && age < longestWriting
     const { id, content, productData, toolData } = this.reply
     const hasMore = kept.content.length > content.length || (this.isEmpty && !isEmpty(kept))
     if (hasMore) this.state = 'whole'

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, observableShallow } from 'mobx'
 import { askForPosition } from '#/actions/permissions/userPosition.ts'
+import { pause } from '#/navigator/usePageState.ts'
 import { appLog } from '#/net/appLog.ts'
 import { failureText, hasReplied } from '#/net/RequestFailure.ts'
 import { aiChatService, type ConversationId } from '#/services/assistant/AiChatService.ts'
@@ -9,6 +10,9 @@ import { aiPreference } from './aiPreference.ts'
 import { isLocalLifeQuery } from './isLocalLifeQuery.ts'
 import { mergeKept } from './mergeKept.ts'
 import { type Message, Notice, PositionRequest, Question } from './messages.ts'
+
+/** How often, and after what pause, the server is asked for an answer that it is still writing. */
+const writingChecks = { most: 20, pause: 3000 }
 
 /** One talk with the assistant. A new one begins on the server with its first question. */
 export class Conversation {
@@ -62,11 +66,19 @@ export class Conversation {
     else await this.receive(answer)
   }
 
-  /** For an answer that has broken off. The server may have kept the whole. */
+  /** For an answer that has broken off. Unless the server has refused it, it may have kept the whole. */
   async askAgain(answer: Answer) {
+    if (!answer.failure) await this.seek(answer)
+    if (answer.state !== 'whole') await this.receive(answer)
+  }
+
+  private async seek(answer: Answer) {
     answer.seek()
     await this.refresh()
-    if (answer.state === 'sought') await this.receive(answer)
+    for (let checks = 0; answer.isBeingWritten && checks < writingChecks.most; checks++) {
+      if (!(await pause(this.session, writingChecks.pause))) return
+      await this.refresh()
+    }
   }
 
   /** For a question that waits because it is not known where the user is. Without that it is asked all the same. */
@@ -135,6 +147,11 @@ export class Conversation {
   private continue(id: ConversationId | undefined, messages: Message[]) {
     this.id = id
     this.messages = messages
+    for (const answer of messages) {
+      if (answer.kind !== 'answer' || answer.state !== 'broken' || !answer.isBeingWritten) continue
+      // The application may have been closed meanwhile.
+      void this.seek(answer).then(() => answer.state === 'sought' && answer.breakOff())
+    }
   }
 
   /** Answers false when the message is gone. */

@@ -5,8 +5,12 @@ import { mergeKept } from './mergeKept.ts'
 import { type Message, Notice, Question } from './messages.ts'
 
 const part = (content: string, id?: number) => ({ id, content, productData: [] })
-const asked = (content: string): AiMessage => ({ ...part(content), isQuestion: true })
-const answered = (content: string, id: number): AiMessage => ({ ...part(content, id), isQuestion: false })
+const createTime = new Date(2026, 0, 1)
+const asked = (content: string): AiMessage => ({ ...part(content), createTime, isQuestion: true })
+const answered = (content: string, id: number): AiMessage => ({
+  ...part(content, id),
+  ...{ createTime, isQuestion: false },
+})
 
 /** A question with an answer as far as it has arrived. */
 function talk(text: string, content: string, state: 'coming' | 'whole' | 'broken', id?: number) {

@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { asSent, listOf, maybe, needed, type Read, record, type Schema, text } from '#/net/schema.ts'
+import { asSent, listOf, maybe, needed, type Read, record, type Schema, text, time } from '#/net/schema.ts'
 import { rebateGoods } from '../platforms/RebateGoodsItem.ts'
 
 /** A part of a text: the blanks at its ends count. */
@@ -28,9 +28,10 @@ export type AiReply = Read<typeof aiReply>
 
 /** A message as the server keeps it. */
 export const aiMessage = v.pipe(
-  record({ role: text, type: text }),
+  record({ role: text, type: text, createTime: time }),
   v.transform((message) => ({
     ...v.parse(aiReply, message),
+    createTime: message.createTime,
     isQuestion: (message.role || message.type).toUpperCase() === 'USER',
   })),
 )

@@ -3,7 +3,7 @@ import { PlatformProtectCard, protectingPlatforms } from './PlatformProtectCard.
 /** The ways to claim a difference, to stand under a text that speaks of price protection. */
 export function ProtectPlatformChips() {
   return (
-    <div className="mt-2 flex gap-1">
+    <div className="flex w-full gap-1">
       {protectingPlatforms.map((platform) => (
         <PlatformProtectCard key={platform.platform} {...platform} />
       ))}
