@@ -241,7 +241,7 @@ test('what lies near is asked with the position, or without it when the user kee
     },
   })
   await ask(page, '附近的美食')
-  await talk(page).getByRole('button', { name: '开启定位' }).tap()
+  await talk(page).getByRole('button', { name: '开启定位' }).dblclick()
   await page.getByRole('button', { name: '否' }).tap()
   await expect(talk(page)).toContainText('未获取到定位信息')
   await expect(talk(page)).toContainText('去吃面吧')

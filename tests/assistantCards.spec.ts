@@ -20,7 +20,7 @@ const questions: [question: string, tapped: string | RegExp, address: string][][
     ['有霸王餐吗', /店/, '/baodanDetailPage'],
     ['降价提醒', /监控 ¥/, '/priceAlertPage'],
     ['购物车返现', /x1/, '/mallGoodsDetailPage'],
-    ['我的收藏', /SPU: /, '/mallGoodsDetailPage'],
+    ['我的收藏', /】.*¥.*20\d\d-/, '/mallGoodsDetailPage'],
     ['我的售后', /退款 ¥/, '/mallAfterSaleDetailPage'],
     ['佣金明细', /实付 ¥/, '/moneyList'],
     ['霸王餐记录', /报名: /, '/baodanTaskPage'],

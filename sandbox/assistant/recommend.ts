@@ -32,6 +32,18 @@ export function recommendGoods({ question }: Pick<Asked, 'question'>): Answered 
   }
 }
 
+/** Each link leads to some goods of its shop. */
+export function checkLink({ question }: Asked): Answered {
+  const link = question.replace(/.*(?=https?:)/s, '')
+  const platform = /jd\.com|3\.cn/.test(link) ? 'jd' : /yangkeduo|pinduoduo/.test(link) ? 'pdd' : 'tb'
+  const goods = findGoods(platform)
+  const place = Number(/\d+/.exec(link)?.[0].slice(-6) ?? link.length) % goods.length
+  return {
+    content: '查到了，这款有隐藏优惠券，从这里下单还有返利：',
+    productData: goods.slice(place, place + 1),
+  }
+}
+
 export function recommendShops({ question }: Pick<Asked, 'question'>): Answered {
   const keyword = /「(.+?)」/.exec(question)?.[1] ?? ''
   const from = /不同|其他/.test(question) ? 5 : 0

@@ -1,5 +1,5 @@
 import type { Answered, Asked } from './Asked.ts'
-import { recommendGoods, recommendShops } from './recommend.ts'
+import { checkLink, recommendGoods, recommendShops } from './recommend.ts'
 import { tools } from './tools.ts'
 
 /**
@@ -7,16 +7,17 @@ import { tools } from './tools.ts'
  * add a line.
  */
 const topics: [words: RegExp, answer: (asked: Asked) => Answered | Promise<Answered>][] = [
+  [/https?:/, checkLink],
   [/「.+」.*商家|美团|附近.*(美食|好吃)/, recommendShops],
   [/「.+」/, recommendGoods],
   [/优惠券/, tools.coupon],
   [/签到/, tools.signin],
   [/任务/, tools.task],
   [/余额|钱包/, tools.account],
-  [/邀请码|佣金账户/, tools.brokerageAccount],
+  [/邀请码|佣金账户|提现/, tools.brokerageAccount],
   [/返利订单/, tools.taoke_order],
   [/售后|退款/, tools.aftersale],
-  [/自营订单|最近订单/, tools.order],
+  [/自营订单|最近订单|快递|物流|发货/, tools.order],
   [/打车|出行/, tools.ride],
   [/霸王餐记录/, tools.baodan_record],
   [/霸王餐/, tools.baodan],
@@ -28,7 +29,7 @@ const topics: [words: RegExp, answer: (asked: Asked) => Answered | Promise<Answe
   [/价保/, () => ({ content: '价保期内降价了可以退差价。选择平台，我来帮您申请价保。' })],
   [/外卖|红包/, () => ({ content: '今天的外卖红包已经备好，每天都能领一次，下单前记得先领外卖红包。' })],
   [/你好|您好|谢谢/, () => ({ content: '您好，我在呢！想买什么，或者把商品链接发给我，我帮您找最低价。' })],
-  [/怎么.*(省|低)/, () => ({ content: savingTips })],
+  [/怎么.*(省|低)|哪.*便宜/, () => ({ content: savingTips })],
 ]
 
 const savingTips = `给您三个省钱小窍门：

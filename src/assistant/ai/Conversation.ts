@@ -84,14 +84,17 @@ export class Conversation {
   /** For a question that waits because it is not known where the user is. Without that it is asked all the same. */
   async sharePosition(request: PositionRequest) {
     const { question } = request
+    const answer = new Answer(question)
+    // A second tap finds the request gone.
+    if (!this.replace(request, answer)) return
     const position = await askForPosition('/aiAssistantPage', '是否允许获取您的定位信息用于搜索附近商家？')
     if (position) void saveLocationAndCity(position)
     question.position = position
     const notice = position
       ? '已获取定位，正在为您搜索附近...'
       : '未获取到定位信息，您可以手动输入城市名或换个关键词试试~'
-    const answer = new Answer(question)
-    if (this.replace(request, new Notice(notice), answer)) await this.receive(answer)
+    this.replace(answer, new Notice(notice), answer)
+    await this.receive(answer)
   }
 
   private async receive(answer: Answer) {

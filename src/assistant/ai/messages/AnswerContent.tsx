@@ -15,25 +15,25 @@ const aboutTakeaway = /外卖.*红包|红包.*外卖/s
 
 /** Text, goods and cards of an answer, from top to bottom. */
 export const AnswerContent = observer(function AnswerContent({ answer }: { answer: Answer }) {
-  const { content, toolData } = answer.reply
+  const { content, productData, toolData } = answer.reply
   const isComing = answer.state === 'coming'
   const parts = replyParts(content, isComing)
+  // A card that an answer begins with shows only when it has come whole.
+  const isSilent = isComing && parts.length === 0 && !toolData && productData.length === 0
   return (
     <>
       {parts.length > 0 && (
         <div className="flex w-full flex-col items-start gap-2" aria-busy={isComing}>
           {parts.map((part, index) =>
             typeof part === 'string' ? (
-              <div key={index} className="max-w-full rounded-xl bg-fill px-3.5 py-2.5">
-                <ReplyText text={part} />
-              </div>
+              <ReplyText key={index} text={part} />
             ) : (
               <ToolResultCard key={index} result={part} />
             ),
           )}
         </div>
       )}
-      {answer.isThinking && <Thinking />}
+      {(answer.isThinking || isSilent) && <Thinking />}
       <AnswerGoods answer={answer} />
       {toolData && <ToolResultCard result={toolData} />}
       {aboutPriceProtection.test(content) && <ProtectPlatformChips />}

@@ -28,7 +28,8 @@ export const QuestionBubble = observer(function QuestionBubble({ question }: { q
       >
         <span
           ref={line}
-          className={`wrap-anywhere whitespace-pre-wrap ${isOpen ? 'line-clamp-8' : 'line-clamp-1'}`}
+          // A link begins in the line that shows, instead of leaving it half empty.
+          className={`whitespace-pre-wrap ${isOpen ? 'wrap-anywhere line-clamp-8' : 'line-clamp-1 break-all'}`}
         >
           {text}
         </span>

@@ -1,9 +1,12 @@
 import { dropUnpairedSurrogates } from '#/net/format.ts'
 
+/** A bubble with what the assistant says. */
 export function ReplyText({ text }: { text: string }) {
   return (
-    <p className="wrap-anywhere line-clamp-100 max-w-full select-text whitespace-pre-wrap leading-normal">
-      {dropUnpairedSurrogates(text)}
-    </p>
+    <div className="max-w-full rounded-xl bg-fill px-3.5 py-2.5">
+      <p className="wrap-anywhere line-clamp-100 select-text whitespace-pre-wrap leading-normal">
+        {dropUnpairedSurrogates(text)}
+      </p>
+    </div>
   )
 }

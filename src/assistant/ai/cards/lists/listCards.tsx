@@ -5,12 +5,11 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { listOf, record, type Schema, text } from '#/net/schema.ts'
 import { freeMealShop } from '#/services/platforms/BaodanService.ts'
 import { card, type ToolCard } from '../card.tsx'
+import { FavouritesCard } from './FavouritesCard.tsx'
 import { RecordRow } from './RecordRow.tsx'
 import { RideBanner } from './RideBanner.tsx'
 import { afterSale, brokerageRecord, cartItem, favourite, mealSignup, type ToolRecord } from './records.ts'
 import { ToolListCard } from './ToolListCard.tsx'
-
-const openMallGoods = (id: number) => pushNamedRoute('/mallGoodsDetailPage', { id })
 
 /** The kinds of results that are lists, by their `cardType`. */
 export const listCards: Record<string, ToolCard> = {
@@ -29,8 +28,8 @@ export const listCards: Record<string, ToolCard> = {
     <FreeMealShopListView />,
   ),
   baodan_record: recordsCard('霸王餐记录', mealSignup, () => pushNamedRoute('/baodanTaskPage')),
-  cart: recordsCard('购物车', cartItem, openMallGoods),
-  favorite: recordsCard('收藏商品', favourite, openMallGoods),
+  cart: recordsCard('购物车', cartItem, (id) => pushNamedRoute('/mallGoodsDetailPage', { id })),
+  favorite: card(record({ data: listOf(favourite) }), ({ data }) => <FavouritesCard favourites={data} />),
   aftersale: recordsCard('售后记录', afterSale, (id) => pushNamedRoute('/mallAfterSaleDetailPage', { id })),
   brokerage: recordsCard('佣金明细', brokerageRecord, () =>
     pushNamedRoute('/moneyList', { title: '佣金明细' }),

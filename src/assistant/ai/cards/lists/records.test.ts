@@ -1,6 +1,6 @@
 import * as v from 'valibot'
 import { expect, test } from 'vitest'
-import { afterSale, brokerageRecord, cartItem, favourite, mealSignup } from './records.ts'
+import { afterSale, brokerageRecord, cartItem, mealSignup } from './records.ts'
 
 const morning = new Date(2026, 0, 1, 8).getTime()
 
@@ -19,7 +19,6 @@ test.each([
     ['仅退款', '退款 ¥0.00', '2026-01-01 08:00'],
   ],
   [brokerageRecord, { orderId: 8812, fee: 120, payPrice: '5000' }, '8812', ['佣金 ¥1.20', '实付 ¥50.00']],
-  [favourite, { spuId: 12, createTime: '' }, 'SPU: 12', []],
   [
     mealSignup,
     { poiName: '面馆', maxCommission: 5.5, applyTime: '昨天', expireTime: String(morning) },

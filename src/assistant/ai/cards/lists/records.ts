@@ -1,7 +1,7 @@
 import { format } from 'date-fns'
 import * as v from 'valibot'
 import { yuanText } from '#/net/format.ts'
-import { count, listOf, needed, number, record, type Schema, text, time } from '#/net/schema.ts'
+import { count, listOf, needed, number, type Read, record, type Schema, text, time } from '#/net/schema.ts'
 import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
 import { picture } from '#/services/mall/picture.ts'
 
@@ -92,10 +92,10 @@ export const brokerageRecord: Schema<ToolRecord> = v.pipe(
   })),
 )
 
-export const favourite: Schema<ToolRecord> = v.pipe(
-  record({ spuId: count, createTime: moment }),
-  v.transform(({ spuId, createTime }) => ({ id: spuId, title: `SPU: ${spuId || ''}`, lines: [createTime] })),
-)
+/** Goods of the mall. */
+export const favourite = record({ spuId: v.pipe(needed(number), v.minValue(1)), createTime: moment })
+
+export type Favourite = Read<typeof favourite>
 
 export const mealSignup: Schema<ToolRecord> = v.pipe(
   record({
