@@ -76,20 +76,20 @@ test('an answer during which the application was closed is waited for, and not a
   const questions: string[] = []
   page.on('request', (request) => request.url().includes(paths.ask) && questions.push(request.url()))
   const createTime = Date.now()
-  const answer = { id: 2, role: 'ASSISTANT', content: '', createTime }
-  const kept = { code: 0, data: [{ id: 1, role: 'USER', content: '伞', createTime }, answer] }
+  const written = { id: 2, role: 'ASSISTANT', content: '', createTime }
+  const kept = { code: 0, data: [{ id: 1, role: 'USER', content: '伞', createTime }, written] }
   await openApp(page, {
     preferences: talkativeUser(),
     address: '/aiAssistantPage',
     replies: { [paths.kept]: (route: Route) => route.fulfill({ json: kept }) },
   })
   await expect(talk(page)).toHaveText('伞正在思考中...')
-  answer.content = '有三款'
+  written.content = '有三款'
   await page.clock.fastForward(3000)
   await expect(talk(page)).toContainText('有三款')
   await expect(talk(page)).not.toContainText('正在思考中...')
 
-  answer.content = ''
+  written.content = ''
   await page.reload()
   await expect(talk(page)).toHaveText('伞正在思考中...')
   await page.clock.fastForward(60_000)
