@@ -21,9 +21,9 @@ interface ArrivedPage<Item> {
   hasNext: boolean
 }
 
-type FetchPage<Item> = (page: number, cursor: string) => Promise<ListPage<Item>>
+export type FetchPage<Item> = (page: number, cursor: string) => Promise<ListPage<Item>>
 
-interface ListOptions<Item> {
+export interface ListOptions<Item> {
   /** Tells an item from others. Lists from which the user can remove something need it. */
   keyOf?: (item: Item) => unknown
   /** Leaves out what the list does not show. A page of which nothing is left is followed by the next at once. */

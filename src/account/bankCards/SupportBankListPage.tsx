@@ -1,13 +1,12 @@
-import { usePageState } from '#/navigator/usePageState.ts'
-import { LoadedValue } from '#/net/LoadedValue.ts'
 import { withdrawService } from '#/services/account/WithdrawService.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
+import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 
 /** The banks whose debit cards can be bound. */
 export function SupportBankListPage() {
-  const banks = usePageState(() => new LoadedValue(withdrawService.fetchSupportedBanks))
+  const banks = useLoadedValue(withdrawService.fetchSupportedBanks)
   return (
     <PageFrame
       topBar={<BuildAppBar title="支持银行" />}

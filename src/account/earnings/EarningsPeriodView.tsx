@@ -1,9 +1,8 @@
-import { usePageState } from '#/navigator/usePageState.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
-import { LoadedValue } from '#/net/LoadedValue.ts'
 import { PlatformBadge } from '#/ui/goods/PlatformBadge.tsx'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
+import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { detailsOf, type Earner, type EarningsCategory } from './earningsCategories.ts'
 import { loadPlatformEarnings, type PlatformEarnings } from './loadPlatformEarnings.ts'
 
@@ -16,9 +15,7 @@ interface EarningsPeriodProps {
 
 /** What the orders of one period bring: in all, and on each platform. */
 export function EarningsPeriodView({ category, earner, type }: EarningsPeriodProps) {
-  const earnings = usePageState(
-    () => new LoadedValue(() => loadPlatformEarnings(category.cid, type, earner.uid)),
-  )
+  const earnings = useLoadedValue(() => loadPlatformEarnings(category.cid, type, earner.uid))
   const openDetails = detailsOf(category, earner)
   return (
     <div className="h-full overflow-y-auto px-3 pb-[calc(var(--inset-bottom)+16px)]">

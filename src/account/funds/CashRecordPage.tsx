@@ -1,32 +1,21 @@
 import { format } from 'date-fns'
-import { usePageState } from '#/navigator/usePageState.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
-import { PagedListController } from '#/net/PagedListController.ts'
 import { brokerageService } from '#/services/account/BrokerageService.ts'
 import type { WithdrawRecord } from '#/services/account/brokerageRecords.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { usePagedList } from '#/ui/list/usePagedList.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { withdrawStatusColour, withdrawTypeName } from './withdrawRecords.ts'
 
 /** All withdrawals of the user. */
 export function CashRecordPage() {
-  const { records } = usePageState(() => new CashRecordPageState())
+  const records = usePagedList((page) => brokerageService.fetchBrokerageWithdrawPage(page))
   return (
     <PageFrame topBar={<BuildAppBar title="提现记录" />}>
       <RefreshList controller={records} itemBuilder={(_, record) => <WithdrawRecordItem record={record} />} />
     </PageFrame>
   )
-}
-
-class CashRecordPageState {
-  readonly records = new PagedListController<WithdrawRecord>((page) =>
-    brokerageService.fetchBrokerageWithdrawPage(page),
-  )
-
-  start() {
-    void this.records.refresh()
-  }
 }
 
 /** Its date stays at the top of the list while the rest scrolls under it. */

@@ -1,12 +1,11 @@
 import { lazy, Suspense, useState } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
-import { usePageState } from '#/navigator/usePageState.ts'
-import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type CodeRemark, userService } from '#/services/account/UserService.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { LineField } from '#/ui/form/LineField.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
+import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { showToast } from '#/ui/showToast.tsx'
@@ -16,7 +15,7 @@ const BuildHtmlBlock = lazy(() => import('#/ui/BuildHtmlBlock.tsx'))
 
 /** Lets the user choose an invitation code of their own. Closes with the new code. */
 export function KoulingPage() {
-  const codeRemark = usePageState(() => new LoadedValue(userService.fetchCodeRemark))
+  const codeRemark = useLoadedValue(userService.fetchCodeRemark)
   return (
     <PageFrame topBar={<BuildAppBar title="申请专属邀请码" />}>
       <DataListView

@@ -1,7 +1,6 @@
-import { usePageState } from '#/navigator/usePageState.ts'
-import { LoadedValue } from '#/net/LoadedValue.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { helpButton } from '../help/helpButton.tsx'
@@ -10,7 +9,7 @@ import { loadInvitation } from './loadInvitation.ts'
 
 /** Posters with which the user invites others. */
 export function SharePage() {
-  const invitation = usePageState(() => new LoadedValue(loadInvitation))
+  const invitation = useLoadedValue(loadInvitation)
   return (
     <PageFrame
       backgroundColor="linear-gradient(color-mix(in srgb, var(--main) 22%, var(--page)), var(--page))"

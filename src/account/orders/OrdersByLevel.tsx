@@ -8,7 +8,7 @@ import {
 } from '#/services/account/RebateOrderApi.ts'
 import { PlatformBadge } from '#/ui/goods/PlatformBadge.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { useLoadedValue } from '#/ui/list/usePagedList.ts'
+import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { Spinner } from '#/ui/Spinner.tsx'
 import { TabStrip } from '#/ui/tabs/TabStrip.tsx'
 import { noPlatforms } from './noPlatforms.tsx'

@@ -1,6 +1,6 @@
 import { type OrderSelection, rebateOrderApi } from '#/services/account/RebateOrderApi.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { useLoadedValue } from '#/ui/list/usePagedList.ts'
+import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { BadgeTabPagesView } from '#/ui/tabs/BadgeTabPagesView.tsx'
 import { noPlatforms } from './noPlatforms.tsx'
 import { RebateOrderItemList } from './RebateOrderItemList.tsx'

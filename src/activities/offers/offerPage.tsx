@@ -1,7 +1,7 @@
 import { openActivityLink } from '#/actions/links/openActivityLink.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
-import { useLoadedValue } from '#/ui/list/usePagedList.ts'
+import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { OfferBanner, type OfferBannerProps } from './OfferBanner.tsx'

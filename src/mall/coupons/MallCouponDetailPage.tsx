@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
-import { usePageState } from '#/navigator/usePageState.ts'
-import { LoadedValue } from '#/net/LoadedValue.ts'
 import { findOrNull } from '#/net/RequestFailure.ts'
 import { type Coupon, couponService } from '#/services/mall/CouponService.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
+import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -23,11 +22,8 @@ export const MallCouponDetailPage = observer(function MallCouponDetailPage({
 }) {
   const { id = 0, couponId = 0 } = args
   const isTemplate = id > 0
-  const loaded = usePageState(
-    () =>
-      new LoadedValue(() =>
-        findOrNull(isTemplate ? couponService.fetchCouponTemplate(id) : couponService.fetchCoupon(couponId)),
-      ),
+  const loaded = useLoadedValue(() =>
+    findOrNull(isTemplate ? couponService.fetchCouponTemplate(id) : couponService.fetchCoupon(couponId)),
   )
   useRetryOnLogin(() => loaded.refresh())
 

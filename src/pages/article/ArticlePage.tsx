@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { useLoadedValue } from '#/ui/list/usePagedList.ts'
+import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { ArticleBody } from './ArticleBody.tsx'

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { isDarkTheme } from '#/store/appearance.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { useLoadedValue } from '#/ui/list/usePagedList.ts'
+import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { textColourOn } from '#/ui/style/colours.ts'

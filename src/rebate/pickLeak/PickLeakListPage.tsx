@@ -1,7 +1,7 @@
 import { pickGreen } from '#/rebate/cards/parts/pickGreen.ts'
 import { channelListApi } from '#/services/platforms/ChannelListApi.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { useLoadedValue } from '#/ui/list/usePagedList.ts'
+import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { BackDisc } from '#/ui/page/BackDisc.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { PickLeakCategories } from './PickLeakCategories.tsx'

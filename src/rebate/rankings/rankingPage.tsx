@@ -1,7 +1,7 @@
 import type { GoodsPage } from '#/services/platforms/goodsPages.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
-import { useLoadedValue } from '#/ui/list/usePagedList.ts'
+import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { RankingCategories } from './RankingCategories.tsx'
 import { RankingHeader } from './RankingHeader.tsx'

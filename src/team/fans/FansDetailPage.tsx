@@ -1,11 +1,10 @@
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { usePageState } from '#/navigator/usePageState.ts'
-import { PagedListController } from '#/net/PagedListController.ts'
 import { brokerageService } from '#/services/account/BrokerageService.ts'
 import type { Fan } from '#/services/account/promoters.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { usePagedList } from '#/ui/list/usePagedList.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { FanCard } from './FanCard.tsx'
@@ -14,7 +13,9 @@ import { formatFeeEstimate } from './formatFeeEstimate.ts'
 
 /** What each of the user's fans may bring them. */
 export function FansDetailPage({ args: { showName = '我' } }: { args: ArgumentsOf<'/fansDetailPage'> }) {
-  const { fans } = usePageState(() => new FansContributionListState())
+  const fans = usePagedList((page) => brokerageService.fetchBrokerageChildSummaryPage(page), {
+    keyOf: keyOfFan,
+  })
   return (
     <PageFrame topBar={<BuildAppBar title={`${showName}的用户`} />}>
       <RefreshList
@@ -24,17 +25,6 @@ export function FansDetailPage({ args: { showName = '我' } }: { args: Arguments
       />
     </PageFrame>
   )
-}
-
-class FansContributionListState {
-  readonly fans = new PagedListController<Fan>(
-    (page) => brokerageService.fetchBrokerageChildSummaryPage(page),
-    { keyOf: keyOfFan },
-  )
-
-  start() {
-    void this.fans.refresh()
-  }
 }
 
 function FanContribution({ fan }: { fan: Fan }) {

@@ -1,16 +1,15 @@
-import { usePageState } from '#/navigator/usePageState.ts'
-import { PagedListController } from '#/net/PagedListController.ts'
-import { type LeaderExperienceRecord, leaderService } from '#/services/account/LeaderService.ts'
+import { leaderService } from '#/services/account/LeaderService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { usePagedList } from '#/ui/list/usePagedList.ts'
 import { ExperienceRow } from './ExperienceRow.tsx'
 import { LeaderFrame } from './LeaderFrame.tsx'
 
 /** What has made a leader's experience grow or shrink. */
 export function LeaderExperiencePage() {
-  const { records } = usePageState(() => new LeaderExperiencePageState())
+  const records = usePagedList(leaderService.fetchLeaderExperiencePage)
   return (
     <LeaderFrame title="经验值明细">
       <DataListView
@@ -33,12 +32,4 @@ export function LeaderExperiencePage() {
       />
     </LeaderFrame>
   )
-}
-
-class LeaderExperiencePageState {
-  readonly records = new PagedListController<LeaderExperienceRecord>(leaderService.fetchLeaderExperiencePage)
-
-  start() {
-    void this.records.refresh()
-  }
 }

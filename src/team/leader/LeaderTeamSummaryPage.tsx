@@ -1,17 +1,16 @@
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { usePageState } from '#/navigator/usePageState.ts'
 import { yuanText } from '#/net/format.ts'
-import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type LeaderTeamSummary, leaderService } from '#/services/account/LeaderService.ts'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
+import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { LeaderCard } from './LeaderCard.tsx'
 import { LeaderFrame } from './LeaderFrame.tsx'
 
 /** How large a leader's team is, and what it brings. */
 export function LeaderTeamSummaryPage() {
-  const summary = usePageState(() => new LoadedValue(leaderService.fetchMyTeamSummary))
+  const summary = useLoadedValue(leaderService.fetchMyTeamSummary)
   return (
     <LeaderFrame title="团队概况">
       <DataListView

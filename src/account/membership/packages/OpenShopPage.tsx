@@ -1,9 +1,8 @@
 import type { ArgumentsOf } from '#/navigator/routes.ts'
-import { usePageState } from '#/navigator/usePageState.ts'
-import { LoadedValue } from '#/net/LoadedValue.ts'
 import { userService } from '#/services/account/UserService.ts'
 import type { ShopMemberGroup } from '#/store/memberships.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
+import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { TabPagesView } from '#/ui/tabs/TabPagesView.tsx'
@@ -27,14 +26,11 @@ interface MembershipOffersProps {
 }
 
 function MembershipOffers({ offer, fetchGroups }: MembershipOffersProps) {
-  const groups = usePageState(
-    () =>
-      new LoadedValue(async () => {
-        // What can be bought depends on the grade that the user has now.
-        const [found] = await Promise.all([fetchGroups(), userService.loadCurrentUser()])
-        return found
-      }),
-  )
+  const groups = useLoadedValue(async () => {
+    // What can be bought depends on the grade that the user has now.
+    const [found] = await Promise.all([fetchGroups(), userService.loadCurrentUser()])
+    return found
+  })
   return (
     <PageFrame topBar={<BuildAppBar title={`${offer.user?.showName ?? ''}开店`} />}>
       <DataListView

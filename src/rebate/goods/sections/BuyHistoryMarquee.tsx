@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite'
-import { usePageState } from '#/navigator/usePageState.ts'
-import { LoadedValue } from '#/net/LoadedValue.ts'
 import { buyersApi } from '#/services/platforms/BuyersApi.ts'
+import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { BuyersTicker } from '#/ui/ticker/BuyersTicker.tsx'
 
 /** Who has bought lately, one after the other; nothing while that is not known. */
 export const BuyHistoryMarquee = observer(function BuyHistoryMarquee() {
-  const { value: buyers = [] } = usePageState(() => new LoadedValue(buyersApi.fetchRecentBuyers))
+  const { value: buyers = [] } = useLoadedValue(buyersApi.fetchRecentBuyers)
   if (buyers.length === 0) return null
   return (
     <div className="pointer-events-none absolute right-4 bottom-14 left-4 min-[360px]:right-18 z-10 h-8 overflow-hidden rounded-full bg-surface/85">

@@ -2,7 +2,7 @@ import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { priceAlertApi } from '#/services/account/PriceAlertApi.ts'
 import { askServer } from '#/ui/askServer.ts'
-import { useLoadedValue } from '#/ui/list/usePagedList.ts'
+import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
 import { type PricedGoods, showPriceMonitorDialog } from './PriceAlertDialog.tsx'
 

@@ -1,16 +1,15 @@
-import { usePageState } from '#/navigator/usePageState.ts'
-import { PagedListController } from '#/net/PagedListController.ts'
 import { brokerageService } from '#/services/account/BrokerageService.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'
 import { productService } from '#/services/mall/ProductService.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { usePagedList } from '#/ui/list/usePagedList.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { PromotableGoodsCard } from './PromotableGoodsCard.tsx'
 
 /** The mall's goods with what each of them brings whoever promotes it. */
 export function MallBrokerageGoodsPage() {
-  const { goods } = usePageState(() => new MallBrokerageGoodsPageState())
+  const goods = usePagedList(fetchPromotableGoods, { keyOf: ({ id }) => id })
   return (
     <PageFrame topBar={<BuildAppBar title="推广商品" />}>
       <RefreshList
@@ -23,18 +22,9 @@ export function MallBrokerageGoodsPage() {
   )
 }
 
-class MallBrokerageGoodsPageState {
-  readonly goods = new PagedListController(
-    async (number) => {
-      const page = await productService.fetchSpuPage(number)
-      return { ...page, items: await Promise.all(page.items.map(withCommission)) }
-    },
-    { keyOf: ({ id }) => id },
-  )
-
-  start() {
-    void this.goods.refresh()
-  }
+async function fetchPromotableGoods(number: number) {
+  const page = await productService.fetchSpuPage(number)
+  return { ...page, items: await Promise.all(page.items.map(withCommission)) }
 }
 
 /** Goods whose commission does not come are shown without it. */
