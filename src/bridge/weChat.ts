@@ -1,4 +1,3 @@
-import { observable } from 'mobx'
 import { appLog } from '#/net/appLog.ts'
 import { outsideApps } from './outsideApps.ts'
 import { payInBrowser } from './payInBrowser.ts'
@@ -83,15 +82,17 @@ export const weChat = phonePlugin<WeChatPlugin>('WeChat', {
   openBusinessView: sent,
 })
 
-/** The last answer of WeChat; pages that have sent a request listen to it. */
-export const weChatResponseNotifier = observable.box<WeChatResponse>(
-  { type: 'share', errCode: 0 },
-  { deep: false },
-)
+const responses = new EventTarget()
 
 /** Pages wait for authorisations and payments. */
 export function forwardWeChatResponse(response: WeChatResponse) {
-  if (response.type !== 'share') weChatResponseNotifier.set(response)
+  if (response.type !== 'share') responses.dispatchEvent(new CustomEvent('response', { detail: response }))
+}
+
+/** For a page that has sent a request: hears WeChat's answers until the page closes. */
+export function onWeChatResponse(closed: AbortSignal, hear: (response: WeChatResponse) => void) {
+  const listener = (event: Event) => hear((event as CustomEvent<WeChatResponse>).detail)
+  responses.addEventListener('response', listener, { signal: closed })
 }
 
 export async function registerWeChat(appId: string, universalLink: string): Promise<boolean> {

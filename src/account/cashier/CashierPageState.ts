@@ -1,8 +1,8 @@
-import { App } from '@capacitor/app'
-import { makeAutoObservable, reaction } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { FollowedPayment, type Outcome } from '#/actions/payment/FollowedPayment.ts'
 import { newsOfWeChat, type PaymentNews } from '#/actions/payment/paymentStage.ts'
-import { type WeChatResponse, weChatResponseNotifier } from '#/bridge/weChat.ts'
+import { onResume } from '#/bridge/onResume.ts'
+import { onWeChatResponse, type WeChatResponse } from '#/bridge/weChat.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { pause } from '#/navigator/usePageState.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
@@ -54,15 +54,10 @@ export class CashierPageState {
   start() {
     void this.coupon.refresh()
     void this.cards.refresh()
-    const listener = App.addListener('resume', () => this.comeBack())
-    this.closed.addEventListener('abort', async () => (await listener).remove())
+    onResume(this.closed, () => this.comeBack())
     // Who leaves before the end may have paid all the same.
     this.closed.addEventListener('abort', () => this.payment.isUnderWay && notifyUserRefresh())
-    reaction(
-      () => weChatResponseNotifier.get(),
-      (response) => this.onCashierWeChatResponse(response),
-      { signal: this.closed },
-    )
+    onWeChatResponse(this.closed, (response) => this.onCashierWeChatResponse(response))
   }
 
   private get config() {

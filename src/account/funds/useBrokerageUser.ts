@@ -1,30 +1,22 @@
-import { reaction } from 'mobx'
-import { useEffect } from 'react'
 import { usePageState } from '#/navigator/usePageState.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import { earningsService } from '#/services/account/EarningsService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { userRefreshNotifier } from '#/store/notifiers.ts'
+import { onUserRefresh } from '#/store/notifiers.ts'
 import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
 import { moneyFigure } from './moneyFigure.ts'
 
 /** Asks anew for what the user has earned when an observed page opens; `appGlobals` holds what comes. */
 export function useBrokerageUser(): LoadedValue<void> {
-  const load = usePageState((closed) =>
-    moneyFigure(
+  const load = usePageState((closed) => {
+    const figure = moneyFigure(
       earningsService.refreshBrokerageUserRecord,
       closed,
       () => appGlobals.currentBrokerageUserRecord !== undefined,
-    ),
-  )
-  useEffect(
-    () =>
-      reaction(
-        () => userRefreshNotifier.get(),
-        () => void load.refresh(),
-      ),
-    [load],
-  )
+    )
+    onUserRefresh(closed, () => figure.refresh())
+    return figure
+  })
   useRetryOnConnection(load.failure ? () => load.retry() : undefined)
   return load
 }

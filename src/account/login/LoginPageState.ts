@@ -1,6 +1,6 @@
-import { makeAutoObservable, reaction } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { handleLoginResult } from '#/actions/login/loginResult.ts'
-import { isWeChatInstalled, type WeChatResponse, weChat, weChatResponseNotifier } from '#/bridge/weChat.ts'
+import { isWeChatInstalled, onWeChatResponse, type WeChatResponse, weChat } from '#/bridge/weChat.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { authService } from '#/services/account/AuthService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -24,11 +24,7 @@ export class LoginPageState {
   }
 
   async start() {
-    reaction(
-      () => weChatResponseNotifier.get(),
-      (response) => this.onWeChatLoginResponse(response),
-      { signal: this.closed },
-    )
+    onWeChatResponse(this.closed, (response) => this.onWeChatLoginResponse(response))
     this.hasWeChat = await isWeChatInstalled()
   }
 

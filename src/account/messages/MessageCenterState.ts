@@ -1,5 +1,5 @@
-import { App } from '@capacitor/app'
 import { makeAutoObservable } from 'mobx'
+import { onResume } from '#/bridge/onResume.ts'
 import { isPermissionGranted, openAppSettingsPage, permissions } from '#/bridge/permissions.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
@@ -27,13 +27,8 @@ export class MessageCenterState {
   start() {
     void this.categories.refresh()
     void this.checkNotificationPermission()
-    const listener = App.addListener('resume', () => {
-      if (this.showPermissionBanner) void this.checkNotificationPermission()
-    })
-    this.closed.addEventListener('abort', async () => {
-      void refreshUnreadMessageCount({ force: true })
-      await (await listener).remove()
-    })
+    onResume(this.closed, () => this.showPermissionBanner && this.checkNotificationPermission())
+    this.closed.addEventListener('abort', () => void refreshUnreadMessageCount({ force: true }))
   }
 
   /** Brings previews and counts up to date; answers whether all came. */

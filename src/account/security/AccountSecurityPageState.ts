@@ -1,6 +1,6 @@
-import { makeAutoObservable, reaction } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { alipay } from '#/bridge/alipay.ts'
-import { type WeChatResponse, weChat, weChatResponseNotifier } from '#/bridge/weChat.ts'
+import { onWeChatResponse, type WeChatResponse, weChat } from '#/bridge/weChat.ts'
 import { appLog } from '#/net/appLog.ts'
 import { authService } from '#/services/account/AuthService.ts'
 import { userService } from '#/services/account/UserService.ts'
@@ -30,11 +30,7 @@ export class AccountSecurityPageState {
   }
 
   start() {
-    reaction(
-      () => weChatResponseNotifier.get(),
-      (response) => this.onWeChatBindingResponse(response),
-      { signal: this.closed },
-    )
+    onWeChatResponse(this.closed, (response) => this.onWeChatBindingResponse(response))
     void this.loadAccountSecurityInfo()
   }
 

@@ -42,8 +42,7 @@ export class PlatformAuthMonitor {
   }
 
   private checkAfter(change: () => unknown, delay = 0) {
-    const stop = reaction(change, () => this.checkPlatformAuth(delay))
-    this.closed.addEventListener('abort', stop)
+    reaction(change, () => this.checkPlatformAuth(delay), { signal: this.closed })
   }
 
   private checkPlatformAuth(delay = 0): Promise<boolean> {

@@ -34,11 +34,11 @@ export class ZeroDetailPageState {
 
   start() {
     if (!this.goodsId) return this.leave()
-    const stop = reaction(
+    reaction(
       () => this.detail.value && !this.title,
       (isGone) => isGone && this.leave(),
+      { signal: this.closed },
     )
-    this.closed.addEventListener('abort', stop)
     void this.detail.refresh()
     this.authorisation.start()
   }

@@ -1,6 +1,6 @@
-import { App } from '@capacitor/app'
 import { makeAutoObservable, observableRef, when } from 'mobx'
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
+import { onResume } from '#/bridge/onResume.ts'
 import { openRequestedAddress } from '#/navigator/address.ts'
 import { pause } from '#/navigator/usePageState.ts'
 import { appLog } from '#/net/appLog.ts'
@@ -29,10 +29,9 @@ export class IndexPageState {
     const selectTab = (index: number) => this.selectTab(index)
     appGlobals.tabSwitchHook = selectTab
     appGlobals.loginGate = ensureLoggedIn
-    const listener = App.addListener('resume', () => void this.checkClipboardAtIndex())
-    this.closed.addEventListener('abort', async () => {
+    onResume(this.closed, () => this.checkClipboardAtIndex())
+    this.closed.addEventListener('abort', () => {
       if (appGlobals.tabSwitchHook === selectTab) appGlobals.tabSwitchHook = undefined
-      await (await listener).remove()
     })
     this.initIndexTabs().catch((error) => appLog('index', error))
     void import('./initOutsideSdks.ts').then(({ initOutsideSdks }) => initOutsideSdks())

@@ -1,5 +1,5 @@
-import { App } from '@capacitor/app'
 import { reaction } from 'mobx'
+import { onResume } from '#/bridge/onResume.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { productService } from '#/services/mall/ProductService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -20,12 +20,9 @@ export class MallCartPageState {
 
   start() {
     const reload = () => void mallCartStore.loadCart()
-    const stop = reaction(() => appGlobals.loggedIn, reload)
-    this.closed.addEventListener('abort', stop)
+    reaction(() => appGlobals.loggedIn, reload, { signal: this.closed })
     // A tab loads whenever it is shown.
-    if (this.standsInTab) return
-    const listener = App.addListener('resume', reload)
-    this.closed.addEventListener('abort', async () => (await listener).remove())
+    if (!this.standsInTab) onResume(this.closed, reload)
   }
 
   /** What can be bought may differ from what could be chosen for deletion. */

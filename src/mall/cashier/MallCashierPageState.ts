@@ -1,9 +1,9 @@
-import { App } from '@capacitor/app'
-import { makeAutoObservable, reaction } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { askForPayment } from '#/actions/payment/askForPayment.ts'
 import { FollowedPayment, type Outcome } from '#/actions/payment/FollowedPayment.ts'
 import { newsOfWeChat } from '#/actions/payment/paymentStage.ts'
-import { type WeChatResponse, weChatResponseNotifier } from '#/bridge/weChat.ts'
+import { onResume } from '#/bridge/onResume.ts'
+import { onWeChatResponse, type WeChatResponse } from '#/bridge/weChat.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import type { Replace } from '#/navigator/useEntry.ts'
 import { pause } from '#/navigator/usePageState.ts'
@@ -59,15 +59,10 @@ export class MallCashierPageState {
 
   start() {
     void this.bill.refresh()
-    const listener = App.addListener('resume', () => !this.isSubmitting && this.payment.hear('returned'))
-    this.closed.addEventListener('abort', async () => (await listener).remove())
+    onResume(this.closed, () => !this.isSubmitting && this.payment.hear('returned'))
     // Who leaves before the end may have paid all the same.
     this.closed.addEventListener('abort', () => this.payment.isUnderWay && tellPayment())
-    reaction(
-      () => weChatResponseNotifier.get(),
-      (response) => this.onWeChatPayResponse(response),
-      { signal: this.closed },
-    )
+    onWeChatResponse(this.closed, (response) => this.onWeChatPayResponse(response))
   }
 
   get channels(): PayChannel[] {

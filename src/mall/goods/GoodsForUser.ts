@@ -35,11 +35,11 @@ export class GoodsForUser {
 
   /** The start of the application may still find out who the user is. */
   start() {
-    const stop = reaction(
+    reaction(
       () => appGlobals.loggedIn,
       () => this.refresh(),
+      { signal: this.closed },
     )
-    this.closed.addEventListener('abort', stop)
   }
 
   refresh() {

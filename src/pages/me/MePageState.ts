@@ -30,13 +30,12 @@ export class MePageState {
   start() {
     this.page.start()
     void this.refreshUser()
-    const stop = reaction(
+    reaction(
       () => [userRefreshNotifier.get(), appGlobals.currentUser?.id],
       () => void this.page.reloadGoodsList(),
       // A login changes both, one right after the other.
-      { delay: 1, equals: compareShallow },
+      { delay: 1, equals: compareShallow, signal: this.closed },
     )
-    this.closed.addEventListener('abort', stop)
   }
 
   /** Why nobody can tell whether someone is signed in, or "". */

@@ -42,11 +42,11 @@ export class WaysToShop {
 
   start() {
     this.authorisation.start()
-    const stop = reaction(
+    reaction(
       () => [appGlobals.loggedIn, this.authorisation.authMissing],
       () => this.links.forget(),
+      { signal: this.closed },
     )
-    this.closed.addEventListener('abort', stop)
   }
 
   async buy() {

@@ -1,5 +1,5 @@
-import { App } from '@capacitor/app'
 import { makeAutoObservable } from 'mobx'
+import { onResume } from '#/bridge/onResume.ts'
 import { onUserRefresh } from '#/store/notifiers.ts'
 import { PriceAlertsState } from './alerts/PriceAlertsState.ts'
 import { PriceProtectState } from './protection/PriceProtectState.ts'
@@ -21,8 +21,7 @@ export class PriceAlertPageState {
   start() {
     void this.notice.refresh()
     // The user may have followed the operator in WeChat, or no longer do.
-    const listener = App.addListener('resume', () => void this.notice.refresh())
-    this.closed.addEventListener('abort', async () => (await listener).remove())
+    onResume(this.closed, () => this.notice.refresh())
     onUserRefresh(this.closed, () => this.beginAnew())
   }
 

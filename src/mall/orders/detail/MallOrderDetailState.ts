@@ -1,5 +1,5 @@
-import { App } from '@capacitor/app'
 import { reaction } from 'mobx'
+import { onResume } from '#/bridge/onResume.ts'
 import type { Entry } from '#/navigator/Entry.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { findOrNull } from '#/net/RequestFailure.ts'
@@ -38,7 +38,6 @@ export class MallOrderDetailState {
     )
     onOrderChange(this.closed, (isCertain) => void this.order.reloadAfter(isCertain))
     onUserRefresh(this.closed, () => this.order.refresh())
-    const listener = App.addListener('resume', () => void this.order.refresh())
-    this.closed.addEventListener('abort', async () => (await listener).remove())
+    onResume(this.closed, () => this.order.refresh())
   }
 }

@@ -1,5 +1,5 @@
-import { App } from '@capacitor/app'
 import { moneyFigure } from '#/account/funds/moneyFigure.ts'
+import { onResume } from '#/bridge/onResume.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type BrokerageSummary, brokerageService } from '#/services/account/BrokerageService.ts'
 import { onUserRefresh } from '#/store/notifiers.ts'
@@ -30,8 +30,7 @@ export class MallBrokerageIndexPageState {
   start() {
     const reload = () => void this.user.refresh()
     reload()
-    const listener = App.addListener('resume', reload)
-    this.closed.addEventListener('abort', async () => (await listener).remove())
+    onResume(this.closed, reload)
     onUserRefresh(this.closed, reload)
   }
 }
