@@ -171,6 +171,16 @@ test('every request carries the token of the session', async () => {
   expect(received.headers.authorization).toBeUndefined()
 })
 
+test('what only users have is not asked for guests', async () => {
+  answer = { body: JSON.stringify({ code: 0, data }) }
+  let token = ''
+  sendTokenOf(async () => token)
+  const wish = { data: named, forGuest: { name: '' } }
+  expect(await apiGet('/page', wish)).toEqual({ name: '' })
+  token = 'abc'
+  expect(await apiGet('/page', wish)).toEqual(data)
+})
+
 const sent = {
   body: { id: 1 },
   query: { a: null, b: undefined, c: [0, ''] },

@@ -27,6 +27,8 @@ interface Request<Data> {
   headers?: Record<string, string>
   /** Does not tell the server who asks, nor from which application. */
   isAnonymous?: boolean
+  /** What a guest gets, for whom the server is not asked. */
+  forGuest?: NoInfer<Data>
   /** Told how much of the body has been sent, from 0 to 1. */
   onSent?: (share: number) => void
 }
@@ -135,6 +137,7 @@ async function send(method: string, path: string, request: Request<unknown>): Pr
 
 /** Brings the data of a reply, or fails with a `RequestFailure`: there is nothing in between. */
 async function ask<Data>(method: string, path: string, request: Request<Data>): Promise<Data> {
+  if (request.forGuest !== undefined && !(await readToken())) return request.forGuest
   const reply = await send(method, path, request)
   if (!isRecord(reply)) throw new RequestFailure()
   const { needsSuccess = method !== 'get', reply: whole, data = whole } = request

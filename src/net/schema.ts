@@ -161,6 +161,14 @@ export function record<Entries extends Fields>(entries: Entries): Schema<RecordO
   )
 }
 
+/** What stands in one field of a record whose other fields tell nothing. */
+export function field<Value>(key: string, schema: Schema<Value>): Schema<Value> {
+  return v.pipe(
+    record({ [key]: schema }) as Schema<Record<string, Value>>,
+    v.transform((read) => read[key] as Value),
+  )
+}
+
 function readField(schema: Schema<unknown>, value: unknown) {
   const read = v.safeParse(schema, value)
   return read.success ? read : v.safeParse(schema, undefined)

@@ -3,6 +3,7 @@ import { apiGet, apiPost, type Query } from '#/net/http.ts'
 import {
   asSent,
   count,
+  field,
   listOf,
   maybe,
   needed,
@@ -126,10 +127,11 @@ export const contentService = {
   /** Goods that the operator has picked. The query is the operator's own. */
   fetchCustomList: (query: Query) => fetchGoodsPage('/ku/custom/list', query),
 
-  async fetchCustomCate(id: string): Promise<ChannelBlock[]> {
-    const data = v.optional(record({ content: listOf(channelBlock) }), {})
-    return (await apiGet('/ku/custom/cate', { query: { id }, data })).content
-  },
+  fetchCustomCate: (id: string) =>
+    apiGet('/ku/custom/cate', {
+      query: { id },
+      data: v.optional(field('content', listOf(channelBlock)), {}),
+    }),
 
   async fetchDiyPage(type: number | null, id: number | string | null = null): Promise<PageProperty> {
     const page = maybe(record({ property: maybe(layout) }))
@@ -160,14 +162,10 @@ export const contentService = {
   fetchArticle: (query: { id?: number; title?: string }) =>
     apiGet('/promotion/article/get', { query, data: maybe(article) }),
 
-  async fetchTaoHomeBrand(): Promise<HomeBrand[]> {
-    return (await apiGet('/tao/home/brand', { data: record({ lists: listOf(homeBrand) }) })).lists
-  },
+  fetchTaoHomeBrand: () => apiGet('/tao/home/brand', { data: field('lists', listOf(homeBrand)) }),
 
   /** Goods whose coupons many users take. */
-  async fetchEveryoneBuy() {
-    return (await apiGet('/tao/cms/everyone/buy', { data: record({ list: listOf(rebateGoods) }) })).list
-  },
+  fetchEveryoneBuy: () => apiGet('/tao/cms/everyone/buy', { data: field('list', listOf(rebateGoods)) }),
 
   /** Who has lately taken gift money. */
   fetchCmsZeroBuyHistory: () => apiGet('/tao/cms/zero-buy/history', { data: listOf(buyer) }),
@@ -175,9 +173,7 @@ export const contentService = {
   /** The goods of the present flash round, and the rounds of the day. */
   fetchTaoHomeDdq: () => apiGet('/tao/home/ddq', { data: flashRounds }),
 
-  async fetchTaoHomeHot() {
-    return (await apiGet('/tao/home/hot', { data: record({ list: listOf(rebateGoods) }) })).list
-  },
+  fetchTaoHomeHot: () => apiGet('/tao/home/hot', { data: field('list', listOf(rebateGoods)) }),
 
   fetchActivityPopups: () => apiGet('/app/activity/list', { data: listOf(activityPopup) }),
 

@@ -1,14 +1,14 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { navigatorContext, popRoute, pushView } from '#/navigator/stack.ts'
-import { apiClient } from '#/net/http.ts'
+import { apiClient, sendTokenOf } from '#/net/http.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { authorisePdd, authoriseTaobao } from './authorisePlatform.ts'
 import { isPlatformAuthMissing } from './platformAuth.ts'
 
-vi.mock('#/store/session.ts', () => ({ getAccessToken: async () => 'token' }))
 vi.mock('#/ui/showToast.tsx', () => ({ showToast: vi.fn() }))
 vi.spyOn(console, 'info').mockReturnValue()
 const request = vi.spyOn(apiClient, 'request')
+sendTokenOf(async () => 'token')
 
 beforeEach(() => {
   request.mockReset()

@@ -1,6 +1,5 @@
 import { apiDelete, apiGet, apiPost } from '#/net/http.ts'
 import { flag, listOf, listPage, needed, number, type Read, record, text, time } from '#/net/schema.ts'
-import { getAccessToken } from '#/store/session.ts'
 
 /** What ties goods to the user: they have marked them, or looked at them. */
 export type RelationType = 'collect' | 'foot'
@@ -41,10 +40,8 @@ export const goodsRelationApi = {
     apiDelete('/tk/product/relation/delete', { query: { goodsId, platform, type } }),
 
   /** Whether goods are among the favourites. */
-  async fetchProductRelationStatus(goodsId: string, platform: string): Promise<boolean> {
-    if (!(await getAccessToken())) return false
-    return apiGet('/tk/product/relation/status', { query: { goodsId, platform }, data: flag })
-  },
+  fetchProductRelationStatus: (goodsId: string, platform: string) =>
+    apiGet('/tk/product/relation/status', { query: { goodsId, platform }, data: flag, forGuest: false }),
 
   fetchProductRelationPage: (pageNo: number, type: RelationType) =>
     apiGet('/tk/product/relation/page', {
@@ -53,10 +50,7 @@ export const goodsRelationApi = {
     }),
 
   /** What the user has searched for, on any of their phones; nothing before the login. */
-  async fetchUserSearchHistory(): Promise<string[]> {
-    if (!(await getAccessToken())) return []
-    return apiGet('/tk/user/history', { data: listOf(needed(text)) })
-  },
+  fetchUserSearchHistory: () => apiGet('/tk/user/history', { data: listOf(needed(text)), forGuest: [] }),
 
   deleteUserSearchHistory: () => apiDelete('/tk/user/history/clear'),
 }

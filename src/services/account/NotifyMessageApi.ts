@@ -1,7 +1,6 @@
 import * as v from 'valibot'
 import { apiGet, apiPut } from '#/net/http.ts'
 import { count, flag, listOf, needed, number, type Read, record, text, time } from '#/net/schema.ts'
-import { getAccessToken } from '#/store/session.ts'
 
 const notifyMessage = record({
   id: needed(number),
@@ -33,10 +32,8 @@ const fetchMyMessages = ({ pageNo = 1, pageSize = 1, ...query }: MessageQuery) =
 
 /** Messages of the operator to the signed-in user. */
 export const notifyMessageApi = {
-  async fetchUnreadMessageCount(): Promise<number> {
-    if (!(await getAccessToken())) return 0
-    return apiGet('/system/notify-message/app-get-unread-count', { data: count })
-  },
+  fetchUnreadMessageCount: () =>
+    apiGet('/system/notify-message/app-get-unread-count', { data: count, forGuest: 0 }),
 
   fetchNotifyTemplateTypes: () =>
     apiGet('/system/dict-data/type', {

@@ -2,7 +2,6 @@ import * as v from 'valibot'
 import { formatDecimal } from '#/net/format.ts'
 import { apiDelete, apiGet, apiPost, apiPut } from '#/net/http.ts'
 import { flag, listOf, needed, number, type Read, record, text, yuan } from '#/net/schema.ts'
-import { getAccessToken } from '#/store/session.ts'
 
 /** Which alerts to list: all, those that still wait, or those whose price has been reached. */
 export type AlertFilter = 0 | 1 | 2
@@ -56,13 +55,12 @@ function watchedId({ goodsId, platform }: GoodsToWatch): string {
 const path = '/app/taoke-goods/price-alert'
 
 export const priceAlertApi = {
-  async fetchPriceAlertList(pageNo: number, status: AlertFilter) {
-    if (!(await getAccessToken())) return { list: [], total: 0 }
-    return apiGet(`${path}/list`, {
+  fetchPriceAlertList: (pageNo: number, status: AlertFilter) =>
+    apiGet(`${path}/list`, {
       query: { status, pageNo, pageSize: 10 },
       data: record({ list: listOf(priceAlert), total: number }),
-    })
-  },
+      forGuest: { list: [], total: 0 },
+    }),
 
   fetchPriceAlertGoodsInfo: (goodsUniqueId: string, platform: string) =>
     apiGet(`${path}/goods-info`, { query: { goodsUniqueId, platform }, data: v.optional(goodsInfo) }),
@@ -87,10 +85,8 @@ export const priceAlertApi = {
   submitPriceAlertPin: (id: number) => apiPut(`${path}/${id}/pin`),
 
   /** Whether the user has an alert for goods. */
-  async fetchPriceAlertCheck(goodsId: string, platform: string): Promise<boolean> {
-    if (!(await getAccessToken())) return false
-    return apiGet(`${path}/check`, { query: { goodsId, platform }, data: flag })
-  },
+  fetchPriceAlertCheck: (goodsId: string, platform: string) =>
+    apiGet(`${path}/check`, { query: { goodsId, platform }, data: flag, forGuest: false }),
 
   fetchPriceHistoryTrend: (goodsId: string, platform: string, days: number) =>
     apiGet('/app/taoke-goods/price-history/trend', {

@@ -1,5 +1,17 @@
 import { apiGet, apiPost } from '#/net/http.ts'
-import { count, flag, listOf, maybe, needed, number, type Read, record, text, time } from '#/net/schema.ts'
+import {
+  count,
+  field,
+  flag,
+  listOf,
+  maybe,
+  needed,
+  number,
+  type Read,
+  record,
+  text,
+  time,
+} from '#/net/schema.ts'
 
 const signInSummary = record({
   /** Days in a row, today included once the user has signed in. */
@@ -22,13 +34,11 @@ export const signInApi = {
   fetchSignInSummary: () => apiGet('/member/sign-in/record/get-summary', { data: signInSummary }),
 
   /** Those of the last month. */
-  fetchSignInRecordPage: async () =>
-    (
-      await apiGet('/member/sign-in/record/page', {
-        query: { pageNo: 1, pageSize: 31 },
-        data: record({ list: listOf(signInRecord) }),
-      })
-    ).list,
+  fetchSignInRecordPage: () =>
+    apiGet('/member/sign-in/record/page', {
+      query: { pageNo: 1, pageSize: 31 },
+      data: field('list', listOf(signInRecord)),
+    }),
 
   /** Signs in for today: the points that it has brought, and what the server says about it. */
   async createSignInRecord() {

@@ -1,7 +1,6 @@
 import { encryptHeader } from '#/net/encryptedReply.ts'
 import { apiGet, apiPut } from '#/net/http.ts'
 import { count, flag, listOf, needed, number, type Read, record, text, yuan } from '#/net/schema.ts'
-import { getAccessToken } from '#/store/session.ts'
 
 /** What the operator sets for its own WeChat mini program. */
 const miniProgramConfig = record({
@@ -64,18 +63,15 @@ export const userConfigService = {
     }),
 
   /** Nothing before the login. */
-  async fetchPriceProtectStatistics(): Promise<ProtectStatistics> {
-    if (!(await getAccessToken())) return {}
-    return apiGet(`${protection}/statistics`, { data: protectStatistics })
-  },
+  fetchPriceProtectStatistics: () =>
+    apiGet<ProtectStatistics>(`${protection}/statistics`, { data: protectStatistics, forGuest: {} }),
 
-  async fetchPriceProtectList(statuses: ProtectStatus[]): Promise<ProtectRecord[]> {
-    if (!(await getAccessToken())) return []
-    return apiGet(`${protection}/list`, {
+  fetchPriceProtectList: (statuses: ProtectStatus[]) =>
+    apiGet(`${protection}/list`, {
       query: { protectStatuses: statuses.join() },
       data: listOf(protectRecord),
-    })
-  },
+      forGuest: [],
+    }),
 
   /** Tells the server that the user has gone to claim the difference. */
   submitPriceProtectApply: (id: number) => apiPut(`${protection}/apply`, { body: { id } }),

@@ -1,7 +1,7 @@
 import { removePushAlias } from '#/bridge/push.ts'
 import { apiDelete, apiGet, apiPost, apiPut, onUnknownUser } from '#/net/http.ts'
 import { isRefusal } from '#/net/RequestFailure.ts'
-import { count, flag, listOf, maybe, publicName, type Read, record, text } from '#/net/schema.ts'
+import { count, field, flag, listOf, maybe, publicName, type Read, record, text } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { type CurrentUser, currentUser } from '#/store/currentUser.ts'
 import { memberGroup } from '#/store/memberships.ts'
@@ -96,22 +96,15 @@ export const userService = {
   submitUserFace: (person: { certName: string; certNo: string; phone: string }) =>
     apiPost('/user/face', { body: person, data: faceCheck }),
 
-  async fetchUserLevelGrade() {
-    const { multiList } = await apiGet('/user/level/grade', {
-      data: record({ multiList: listOf(memberGroup) }),
-    })
-    return multiList
-  },
+  fetchUserLevelGrade: () => apiGet('/user/level/grade', { data: field('multiList', listOf(memberGroup)) }),
 
   fetchInviteInfo: () => apiGet('/tk/user/code', { data: inviteInfo }),
 
   /** Who has invited the user; without a name, nobody. */
   fetchParentUser: () => apiGet('/tk/user/parent', { data: inviter }),
 
-  async fetchCodeRemark(): Promise<CodeRemark> {
-    if (!(await getAccessToken())) return { remark: '', canChange: false }
-    return apiGet('/tk/user/codeRemark', { data: codeRemark })
-  },
+  fetchCodeRemark: () =>
+    apiGet('/tk/user/codeRemark', { data: codeRemark, forGuest: { remark: '', canChange: false } }),
 
   /** `parentCode` binds an inviter, `changedCode` asks for a new code of one's own. */
   updateUserInviteCodes(codes: { parentCode?: string; changedCode?: string }) {

@@ -3,6 +3,7 @@ import { RequestFailure, unknownUser } from '#/net/RequestFailure.ts'
 import {
   asSent,
   count,
+  field,
   flag,
   listOf,
   listPage,
@@ -81,24 +82,20 @@ export const userTaskApi = {
   createUserFeedback: (feedback: UserFeedback) =>
     apiPost('/taokemember/user-feedback/create', { body: feedback }),
 
-  fetchUserTaskPage: async () =>
-    (
-      await apiGet('/taokemember/brindle-user-task/page', {
-        query: firstPage,
-        data: record({ list: listOf(userTask) }),
-      })
-    ).list,
+  fetchUserTaskPage: () =>
+    apiGet('/taokemember/brindle-user-task/page', {
+      query: firstPage,
+      data: field('list', listOf(userTask)),
+    }),
 
   /** Takes the points of a task that is done. */
   claimUserTask: (id: UserTask['id']) => apiPost('/taokemember/brindle-user-task/create', { body: { id } }),
 
-  fetchUserTaskHbConfigPage: async () =>
-    (
-      await apiGet('/taokemember/user-task-hb-config/page', {
-        query: firstPage,
-        data: record({ list: listOf(taskRedPacketConfig) }),
-      })
-    ).list,
+  fetchUserTaskHbConfigPage: () =>
+    apiGet('/taokemember/user-task-hb-config/page', {
+      query: firstPage,
+      data: field('list', listOf(taskRedPacketConfig)),
+    }),
 
   /** Buys a red packet with points. */
   exchangeTaskRedPacket: (id: TaskRedPacketConfig['id']) =>

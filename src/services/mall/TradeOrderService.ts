@@ -2,6 +2,7 @@ import * as v from 'valibot'
 import { apiDelete, apiGet, apiPost, apiPut } from '#/net/http.ts'
 import {
   count,
+  field,
   listOf,
   listPage,
   maybe,
@@ -70,7 +71,7 @@ export const tradeOrderService = {
   fetchExpressTrackList: (id: number) =>
     apiGet('/trade/order/get-express-track-list', {
       query: { id },
-      data: record({ list: listOf(expressTrack) }),
+      data: field('list', listOf(expressTrack)),
     }),
 
   /** For those who work at a shop: the order that a customer's code belongs to; nothing for a wrong code. */

@@ -1,7 +1,7 @@
 import * as v from 'valibot'
 import { apiGet, apiPost } from '#/net/http.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
-import { flag, listOf, maybe, number, type Read, record, text, time } from '#/net/schema.ts'
+import { field, flag, listOf, maybe, number, type Read, record, text, time } from '#/net/schema.ts'
 
 /** The ways to a shop: Meituan's app, a page of a mini program, the web. */
 const ways = { dpUrl: maybe(text), wxAppOrgid: maybe(text), wxPath: maybe(text), lpUrl: maybe(text) }
@@ -95,13 +95,8 @@ export const baodanService = {
     apiPost('/baodan/tasks', { body: query, data: shopPage, needsSuccess: false }),
 
   /** Brings the id of the sign-up. */
-  async applyBaodan(application: Application): Promise<string> {
-    const { userEventId } = await apiPost('/baodan/apply', {
-      body: application,
-      data: v.optional(record({ userEventId: text }), {}),
-    })
-    return userEventId
-  },
+  applyBaodan: (application: Application) =>
+    apiPost('/baodan/apply', { body: application, data: v.optional(field('userEventId', text), {}) }),
 
   /** Whether a phone number may not take part. */
   checkBaodanBlacklist: (mobile: string) => apiPost('/baodan/blacklist', { body: { mobile }, data: flag }),

@@ -1,6 +1,6 @@
 import * as v from 'valibot'
 import { parseJson } from '#/net/json.ts'
-import { listOf, needed, type Read, record, text } from '#/net/schema.ts'
+import { field, listOf, needed, type Read, record, text } from '#/net/schema.ts'
 import { transmit } from '#/net/transmit.ts'
 import { settings } from '#/settings.ts'
 
@@ -18,6 +18,6 @@ export const buyersApi = {
     if (!settings.buyersOrigin) return []
     const url = `${settings.buyersOrigin}/cms-v2/goods-buy-history`
     const reply = await transmit({ method: 'get', url, headers: {} })
-    return v.parse(record({ data: listOf(buyer) }), parseJson(reply.text)).data
+    return v.parse(field('data', listOf(buyer)), parseJson(reply.text))
   },
 }

@@ -1,7 +1,7 @@
 import * as v from 'valibot'
 import { apiGet } from '#/net/http.ts'
 import type { ListPage } from '#/net/PagedListController.ts'
-import { asSent, count, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
+import { asSent, count, field, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
 import { type FlashRound, flashRounds } from './flashRounds.ts'
 import { fetchGoodsPage, fetchRankedGoods, goodsPage } from './goodsPages.ts'
 import { rebateGoods } from './RebateGoodsItem.ts'
@@ -75,10 +75,8 @@ export const channelListApi = {
   fetchDdqList: (roundTime: FlashRound['ddqTime'] | null = null) =>
     apiGet('/tao/ddq/list', { query: { roundTime }, data: flashRounds }),
 
-  async fetchLargeCouponCate() {
-    const data = v.optional(record({ floor: couponFloors }), {})
-    return (await apiGet('/tao/cms/largecoupon/cate', { data })).floor
-  },
+  fetchLargeCouponCate: () =>
+    apiGet('/tao/cms/largecoupon/cate', { data: v.optional(field('floor', couponFloors), {}) }),
 
   fetchLargeCouponList: (page: number, params = bigCouponWish) =>
     fetchGoodsPage('/tao/cms/largecoupon/list', { page, params, size: null }),

@@ -1,5 +1,5 @@
 import { apiGet } from '#/net/http.ts'
-import { listOf, maybe, needed, number, type Read, record, text } from '#/net/schema.ts'
+import { field, listOf, maybe, needed, number, type Read, record, text } from '#/net/schema.ts'
 import { goodsDetail } from './GoodsDetail.ts'
 import { fetchCategories } from './goodsCategories.ts'
 import { fetchGoodsPage, goodsPage } from './goodsPages.ts'
@@ -53,9 +53,8 @@ export const douyinApi = {
   fetchDyBannerWord: (activityId: string, mixActivityId: string, activityUrl: string) =>
     apiGet('/ku/dy/banner/word', { query: { activityId, mixActivityId, activityUrl }, data: bannerWord }),
 
-  async fetchDyLifeCategoryList(): Promise<LocalCategory[]> {
-    return (await apiGet('/ku/dy/life/category/list', { data: record({ list: listOf(localCategory) }) })).list
-  },
+  fetchDyLifeCategoryList: () =>
+    apiGet('/ku/dy/life/category/list', { data: field('list', listOf(localCategory)) }),
 
   /** The offers lie beside the code. */
   async fetchDyLifeGoodsList(page: number, wish: LocalOfferWish): Promise<RebateGoodsItem[]> {

@@ -2,7 +2,6 @@ import * as v from 'valibot'
 import { formatCentsAsYuan, yuanToFen } from '#/net/format.ts'
 import { apiGet } from '#/net/http.ts'
 import { listOf, needed, number, record, text } from '#/net/schema.ts'
-import { getAccessToken } from '#/store/session.ts'
 import { detailFields, type GoodsDetail } from './GoodsDetail.ts'
 import { fetchCategories } from './goodsCategories.ts'
 import { fetchGoodsPage, type GoodsPage } from './goodsPages.ts'
@@ -60,8 +59,7 @@ export const pddApi = {
 
   /** Whether the user has authorised the operator. Nobody is asked to before the login. */
   async fetchPddAuthState(): Promise<boolean> {
-    if (!(await getAccessToken())) return true
-    return (await apiGet('/pdd/auth/query', { data: number })) !== 0
+    return (await apiGet('/pdd/auth/query', { data: number, forGuest: 1 })) !== 0
   },
 
   /** The platform's own page on which the user authorises the operator; "" when there is none. */

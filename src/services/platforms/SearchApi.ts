@@ -1,6 +1,6 @@
 import * as v from 'valibot'
 import { apiGet, apiPost } from '#/net/http.ts'
-import { listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
+import { field, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
 
 /** Goods that the server recognised in a copied text. */
 const parsedContent = record({
@@ -55,10 +55,8 @@ export const searchApi = {
     apiGet('/ku/associational/word', { query: { keyword }, data: listOf(word) }),
 
   /** A short form of a link, or "" when there is none. The server reads the link percent-encoded. */
-  async fetchShortLink(link: string): Promise<string> {
-    const query = { link: encodeURIComponent(link) }
-    return (await apiGet('/ku/shortLink', { query, data: record({ short_url: text }) })).short_url
-  },
+  fetchShortLink: (link: string) =>
+    apiGet('/ku/shortLink', { query: { link: encodeURIComponent(link) }, data: field('short_url', text) }),
 
   /** Looks for goods in a copied text. */
   submitParseContent: (content: string) =>

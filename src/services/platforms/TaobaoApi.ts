@@ -1,8 +1,7 @@
 import * as v from 'valibot'
 import { apiGet, apiPost } from '#/net/http.ts'
 import { RequestFailure, unknownUser } from '#/net/RequestFailure.ts'
-import { flag, record, text } from '#/net/schema.ts'
-import { getAccessToken } from '#/store/session.ts'
+import { field, flag, record, text } from '#/net/schema.ts'
 import { giftMoneyGoodsPage } from './GiftMoneyGoods.ts'
 import { detailFields, type GoodsDetail } from './GoodsDetail.ts'
 import { fetchCategories } from './goodsCategories.ts'
@@ -57,10 +56,8 @@ export const taobaoApi = {
     apiGet('/tao/goods/word', { query: { goodsId }, data: goodsWord }),
 
   /** The address of a shop, carrying the user's rebate; "" when there is none. */
-  async convertTaobaoShop(shopId: string, shopName: string): Promise<string> {
-    const data = v.optional(record({ link: text }), {})
-    return (await apiGet('/tao/shop/convert', { query: { shopId, shopName }, data })).link
-  },
+  convertTaobaoShop: (shopId: string, shopName: string) =>
+    apiGet('/tao/shop/convert', { query: { shopId, shopName }, data: v.optional(field('link', text), {}) }),
 
   /** The address of a Taobao campaign, carrying the user's rebate. */
   parseTaobaoActivity: (promotionSceneId: string) =>
@@ -74,13 +71,8 @@ export const taobaoApi = {
     }),
 
   /** Whether the user has bound a Taobao account. Nobody is asked to before the login. */
-  async fetchTaobaoChannelAuth(): Promise<boolean> {
-    if (!(await getAccessToken())) return true
-    const { auth } = await apiGet('/tk/user/tbchannel/authed', {
-      data: record({ auth: v.optional(flag, true) }),
-    })
-    return auth
-  },
+  fetchTaobaoChannelAuth: () =>
+    apiGet('/tk/user/tbchannel/authed', { data: field('auth', v.optional(flag, true)), forGuest: true }),
 
   /** Binds the Taobao account that the trade SDK has logged in. */
   bindTaobaoChannel: (session: string) =>
@@ -92,7 +84,7 @@ export const taobaoApi = {
   /** Whether the user may still buy with gift money. A guest may, since new users can. */
   async fetchTljUse(): Promise<boolean> {
     try {
-      return (await apiGet('/tao/tlj/use', { reply: record({ canBuy: flag }) })).canBuy
+      return await apiGet('/tao/tlj/use', { reply: field('canBuy', flag) })
     } catch (error) {
       if (error instanceof RequestFailure && error.code === unknownUser) return true
       throw error
@@ -100,7 +92,6 @@ export const taobaoApi = {
   },
 
   /** The address where gift money pays for goods. The server refuses whoever may have none. */
-  async fetchTljGoodsWord(goodsId: string): Promise<string> {
-    return (await apiGet('/tao/tlj/goods/word', { query: { goodsId }, reply: record({ url: text }) })).url
-  },
+  fetchTljGoodsWord: (goodsId: string) =>
+    apiGet('/tao/tlj/goods/word', { query: { goodsId }, reply: field('url', text) }),
 }

@@ -19,7 +19,7 @@ export const MallExpressLogPage = observer(function MallExpressLogPage({
   args: ArgumentsOf<'/mallExpressLogPage'>
 }) {
   const order = useLoadedValue(() => tradeOrderService.fetchTradeOrderDetail(id))
-  const tracks = useLoadedValue(async () => (await tradeOrderService.fetchExpressTrackList(id)).list)
+  const tracks = useLoadedValue(() => tradeOrderService.fetchExpressTrackList(id))
   // The other one tries again by itself where it says what is wrong.
   useRetryOnConnection(order.failure ? () => order.refresh() : undefined)
   const refresh = async () => (await Promise.all([tracks.refresh(), order.refresh()])).every(Boolean)
