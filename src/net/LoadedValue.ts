@@ -15,8 +15,9 @@ export class LoadedValue<Value> {
     makeAutoObservable<this, 'load' | 'newest'>(this, { value: observableRef, load: false, newest: false })
   }
 
+  /** An empty list is empty, and so is null, which says that there is no such thing. */
   get status(): 'loading' | 'failed' | 'empty' | 'ready' {
-    const isEmpty = Array.isArray(this.value) && this.value.length === 0
+    const isEmpty = this.value === null || (Array.isArray(this.value) && this.value.length === 0)
     if (this.value !== undefined && !isEmpty) return 'ready'
     if (this.failure) return 'failed'
     return isEmpty ? 'empty' : 'loading'

@@ -41,10 +41,10 @@ export const AddCardPage = observer(function AddCardPage({ args }: { args: Argum
             <DataListView
               controller={bank}
               loadingView={<Spinner size={20} />}
-              contentBuilder={() => (
+              contentBuilder={({ bankName }) => (
                 <p className="flex items-center gap-0.5 text-muted">
                   {recognised && <BankLogo cardNumber={state.bankNo} />}
-                  {recognised ? bank.value?.bankName : '该卡暂时不支持'}
+                  {recognised ? bankName : '该卡暂时不支持'}
                 </p>
               )}
             />

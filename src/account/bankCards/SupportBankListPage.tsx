@@ -14,9 +14,9 @@ export function SupportBankListPage() {
     >
       <DataListView
         controller={banks}
-        contentBuilder={() => (
+        contentBuilder={(supported) => (
           <ul className="h-full divide-y divide-line overflow-y-auto pb-(--inset-bottom)">
-            {banks.value?.map(({ bankName }) => (
+            {supported.map(({ bankName }) => (
               <li key={bankName} className="truncate px-7.5 py-3.5 text-[15px] text-muted">
                 {bankName}
               </li>

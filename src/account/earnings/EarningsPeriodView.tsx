@@ -22,21 +22,18 @@ export function EarningsPeriodView({ category, earner, type }: EarningsPeriodPro
       <p className="py-2.5 text-center text-muted text-xs">预估收入存在一定延时，以订单中心为准！</p>
       <DataListView
         controller={earnings}
-        contentBuilder={() => {
-          const platforms = earnings.value ?? []
-          return (
-            <>
-              <Totals platforms={platforms} isSettled={category.isSettled} />
-              <ul className="mt-2 space-y-2">
-                {platforms.map((platform) => (
-                  <li key={platform.platform}>
-                    <PlatformRow earnings={platform} openDetails={openDetails} />
-                  </li>
-                ))}
-              </ul>
-            </>
-          )
-        }}
+        contentBuilder={(platforms) => (
+          <>
+            <Totals platforms={platforms} isSettled={category.isSettled} />
+            <ul className="mt-2 space-y-2">
+              {platforms.map((platform) => (
+                <li key={platform.platform}>
+                  <PlatformRow earnings={platform} openDetails={openDetails} />
+                </li>
+              ))}
+            </ul>
+          </>
+        )}
       />
     </div>
   )

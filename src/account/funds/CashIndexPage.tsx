@@ -73,8 +73,8 @@ export const CashIndexPage = observer(function CashIndexPage() {
         <DataListView
           controller={latest}
           emptyView={<p className="px-4 py-5 text-muted text-xs">暂无提现记录</p>}
-          contentBuilder={() =>
-            latest.value?.map((withdrawal, index) => (
+          contentBuilder={(withdrawals) =>
+            withdrawals.map((withdrawal, index) => (
               <LatestWithdrawal key={index} withdrawal={withdrawal} onTap={openRecords} />
             ))
           }

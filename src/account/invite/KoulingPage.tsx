@@ -21,7 +21,7 @@ export function KoulingPage() {
       <DataListView
         controller={codeRemark}
         loadingCentred
-        contentBuilder={() => codeRemark.value && <KoulingForm {...codeRemark.value} />}
+        contentBuilder={(rules) => <KoulingForm {...rules} />}
       />
     </PageFrame>
   )

@@ -18,9 +18,9 @@ export function SharePage() {
       <DataListView
         controller={invitation}
         loadingCentred
-        contentBuilder={() =>
-          invitation.value?.pictures.length ? (
-            <InvitePosters {...invitation.value} />
+        contentBuilder={(found) =>
+          found.pictures.length > 0 ? (
+            <InvitePosters {...found} />
           ) : (
             <EmptyStateView message="暂无海报" onTap={() => invitation.refresh()} />
           )

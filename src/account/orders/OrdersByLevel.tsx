@@ -11,7 +11,6 @@ import { DataListView } from '#/ui/list/DataListView.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { Spinner } from '#/ui/Spinner.tsx'
 import { TabStrip } from '#/ui/tabs/TabStrip.tsx'
-import { noPlatforms } from './noPlatforms.tsx'
 import { PlatformPanel } from './PlatformPanel.tsx'
 import { RebateOrderItemList } from './RebateOrderItemList.tsx'
 import { type FirstOrders, RebateOrderListPageState } from './RebateOrderListPageState.ts'
@@ -28,8 +27,8 @@ export function OrdersByLevel(props: OrdersByLevelProps) {
     <DataListView
       controller={levels}
       loadingCentred
-      emptyView={noPlatforms}
-      contentBuilder={() => <Levels {...props} levels={levels.value ?? []} />}
+      emptyText="暂无平台数据"
+      contentBuilder={(found) => <Levels {...props} levels={found} />}
     />
   )
 }
@@ -86,7 +85,7 @@ const Orders = observer(function Orders({ state, hbRecordId }: OrdersProps) {
       controller={platforms}
       expand
       loadingCentred
-      emptyView={noPlatforms}
+      emptyText="暂无平台数据"
       contentBuilder={() => {
         const { platform = '' } = state.platform ?? {}
         return <RebateOrderItemList key={platform} selection={{ platform, level, hbRecordId }} />

@@ -2,7 +2,6 @@ import { type OrderSelection, rebateOrderApi } from '#/services/account/RebateOr
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { BadgeTabPagesView } from '#/ui/tabs/BadgeTabPagesView.tsx'
-import { noPlatforms } from './noPlatforms.tsx'
 import { RebateOrderItemList } from './RebateOrderItemList.tsx'
 
 /** The orders of one level, a tab for each platform. */
@@ -11,19 +10,16 @@ export function RebateOrderTab(level: Omit<OrderSelection, 'platform'>) {
   return (
     <DataListView
       controller={platforms}
-      emptyView={noPlatforms}
-      contentBuilder={() => {
-        const tabs = platforms.value ?? []
-        return (
-          <BadgeTabPagesView
-            stripPadding="10px 0 0"
-            tabItems={tabs}
-            pages={tabs.map(({ platform }) => (
-              <RebateOrderItemList key={platform} selection={{ platform, ...level }} />
-            ))}
-          />
-        )
-      }}
+      emptyText="暂无平台数据"
+      contentBuilder={(tabs) => (
+        <BadgeTabPagesView
+          stripPadding="10px 0 0"
+          tabItems={tabs}
+          pages={tabs.map(({ platform }) => (
+            <RebateOrderItemList key={platform} selection={{ platform, ...level }} />
+          ))}
+        />
+      )}
     />
   )
 }

@@ -20,9 +20,7 @@ export const CashWithdrawPage = observer(function CashWithdrawPage() {
     <PageFrame topBar={<BuildAppBar title="提现" />}>
       <DataListView
         controller={state.config}
-        contentBuilder={() =>
-          state.config.value && <WithdrawForm state={state} config={state.config.value} />
-        }
+        contentBuilder={(config) => <WithdrawForm state={state} config={config} />}
       />
     </PageFrame>
   )

@@ -31,9 +31,9 @@ export function offerPage({ title, banner, claim, load, fetchAddress }: OfferPag
               controller={offers}
               expand
               loadingCentred
-              contentBuilder={() => (
+              contentBuilder={(found) => (
                 <div className="space-y-3">
-                  {offers.value?.map((offer) => (
+                  {found.map((offer) => (
                     <OfferCard
                       key={offer.id}
                       {...offer}

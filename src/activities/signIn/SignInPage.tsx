@@ -45,9 +45,9 @@ export const SignInPage = observer(function SignInPage() {
             <h2 className="font-semibold text-base">签到记录</h2>
             <DataListView
               controller={signIns}
-              contentBuilder={() => (
+              contentBuilder={({ records }) => (
                 <ul>
-                  {signIns.value?.records.map((record, index) => (
+                  {records.map((record, index) => (
                     <SignInRecordRow key={index} {...record} />
                   ))}
                 </ul>

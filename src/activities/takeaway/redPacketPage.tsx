@@ -35,10 +35,10 @@ export function redPacketPage({ title, ground, load }: RedPacketPageOptions) {
         <DataListView
           controller={redPackets}
           loadingCentred
-          contentBuilder={() => (
+          contentBuilder={(found) => (
             <PullRefreshWrapper>
               <div className="space-y-3 px-3.75 pt-1 pb-3">
-                {redPackets.value?.map((redPacket, index) => (
+                {found.map((redPacket, index) => (
                   <RedPacketPicture key={index} {...redPacket} />
                 ))}
               </div>

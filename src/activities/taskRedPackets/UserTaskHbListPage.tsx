@@ -39,9 +39,9 @@ export const UserTaskHbListPage = observer(function UserTaskHbListPage() {
           <section className="rounded-xl bg-surface px-4">
             <DataListView
               controller={offers}
-              contentBuilder={() => (
+              contentBuilder={(redPackets) => (
                 <ul className="divide-y divide-line">
-                  {offers.value?.map((offer) => (
+                  {redPackets.map((offer) => (
                     <Offer key={offer.id} offer={offer} onTap={() => state.exchange(offer)} />
                   ))}
                 </ul>

@@ -39,9 +39,9 @@ export const UserTaskPage = observer(function UserTaskPage({ args }: { args: Arg
             <h2 className="font-bold text-base">每日任务</h2>
             <DataListView
               controller={tasks}
-              contentBuilder={() => (
+              contentBuilder={(daily) => (
                 <ul className="divide-y divide-line">
-                  {tasks.value?.map((task) => (
+                  {daily.map((task) => (
                     <UserTaskRow key={task.id} task={task} onTap={() => state.runUserTaskAction(task)} />
                   ))}
                 </ul>

@@ -19,16 +19,14 @@ export function BasicHomePage() {
         <DataListView
           controller={categories}
           loadingCentred
-          contentBuilder={() => (
+          contentBuilder={(found) => (
             <TabPagesView
-              tabTitles={(categories.value ?? []).map(({ title }) => (
+              tabTitles={found.map(({ title }) => (
                 <span key={title} className="text-base in-aria-selected:text-[17px]">
                   {title}
                 </span>
               ))}
-              pages={(categories.value ?? []).map((category) => (
-                <BasicGoodsListView key={category.id} category={category} />
-              ))}
+              pages={found.map((category) => <BasicGoodsListView key={category.id} category={category} />)}
               selectedLabelColour="var(--on-main)"
               unselectedLabelColour="color-mix(in srgb, var(--on-main) 80%, transparent)"
               stripPadding="0 40px 0 0"

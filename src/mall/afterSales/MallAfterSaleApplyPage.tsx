@@ -5,7 +5,6 @@ import { useReplace } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { BottomBar } from '#/ui/page/BottomBar.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -49,13 +48,10 @@ export const MallAfterSaleApplyPage = observer(function MallAfterSaleApplyPage({
       <DataListView
         controller={state.form}
         loadingCentred
-        contentBuilder={() =>
-          form ? (
-            <AfterSaleFields form={form} onAddPicture={() => form.addPicture(state.closed)} />
-          ) : (
-            <EmptyStateView message="订单中没有该商品" />
-          )
-        }
+        emptyText="订单中没有该商品"
+        contentBuilder={(form) => (
+          <AfterSaleFields form={form} onAddPicture={() => form.addPicture(state.closed)} />
+        )}
       />
     </PageFrame>
   )

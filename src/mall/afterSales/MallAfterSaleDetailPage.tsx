@@ -37,15 +37,12 @@ export const MallAfterSaleDetailPage = observer(function MallAfterSaleDetailPage
       <DataListView
         controller={loaded}
         loadingCentred
-        contentBuilder={() =>
-          loaded.value ? (
-            <PullRefreshWrapper onRefresh={() => loaded.refresh()}>
-              <AfterSaleDetail afterSale={loaded.value} />
-            </PullRefreshWrapper>
-          ) : (
-            <NoAfterSale />
-          )
-        }
+        emptyView={<NoAfterSale />}
+        contentBuilder={(afterSale) => (
+          <PullRefreshWrapper onRefresh={() => loaded.refresh()}>
+            <AfterSaleDetail afterSale={afterSale} />
+          </PullRefreshWrapper>
+        )}
       />
     </PageFrame>
   )

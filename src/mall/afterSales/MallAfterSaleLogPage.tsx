@@ -1,7 +1,6 @@
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { afterSaleService } from '#/services/mall/AfterSaleService.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
@@ -16,13 +15,11 @@ export function MallAfterSaleLogPage({ args: { id } }: { args: ArgumentsOf<'/mal
       <DataListView
         controller={log}
         loadingCentred
-        emptyView={<EmptyStateView message="暂无进度信息" />}
-        contentBuilder={() => (
+        emptyText="暂无进度信息"
+        contentBuilder={(entries) => (
           <PullRefreshWrapper onRefresh={() => log.refresh()}>
             <div className="m-3 rounded-xl bg-surface p-4">
-              <Timeline
-                entries={(log.value ?? []).map(({ content, createTime }) => ({ content, time: createTime }))}
-              />
+              <Timeline entries={entries.map(({ content, createTime }) => ({ content, time: createTime }))} />
             </div>
           </PullRefreshWrapper>
         )}

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { useReloadWhenShown } from '#/ui/tabs/useReloadWhenShown.ts'
@@ -33,7 +32,7 @@ function Categories({ categoryId }: { categoryId?: number }) {
     <DataListView
       controller={state.categories}
       loadingCentred
-      emptyView={<EmptyStateView message="暂无分类" />}
+      emptyText="暂无分类"
       contentBuilder={() => (
         <div className="flex h-full">
           <CategoryRail state={state} />

@@ -4,7 +4,6 @@ import { useClose } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { showToast } from '#/ui/showToast.tsx'
@@ -37,10 +36,10 @@ export const MallCommentAddPage = observer(function MallCommentAddPage({
       <DataListView
         controller={forms}
         loadingCentred
-        emptyView={<EmptyStateView message="暂无待评价商品" />}
-        contentBuilder={() => (
+        emptyText="暂无待评价商品"
+        contentBuilder={(unsent) => (
           <div className="h-full overflow-y-auto py-2">
-            {forms.value?.map((form) => (
+            {unsent.map((form) => (
               <BuildCommentItemForm
                 key={form.item.id}
                 form={form}

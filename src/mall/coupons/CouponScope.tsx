@@ -46,12 +46,11 @@ function ScopeCategories({ ids }: { ids: string }) {
   return (
     <DataListView
       controller={categories}
-      contentBuilder={() => {
-        const { value = [] } = categories
-        const categoryId = value[selected]?.id
+      contentBuilder={(found) => {
+        const categoryId = found[selected]?.id
         return (
           <>
-            <ChipTabs labels={value.map(({ name }) => name)} selected={selected} onSelect={select} />
+            <ChipTabs labels={found.map(({ name }) => name)} selected={selected} onSelect={select} />
             <ScopeGoods
               key={categoryId}
               fetchPage={(page) => productService.fetchSpuPage(page, { pageSize: 8, categoryId })}

@@ -3,7 +3,6 @@ import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { findOrNull } from '#/net/RequestFailure.ts'
 import { type Coupon, couponService } from '#/services/mall/CouponService.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
@@ -32,17 +31,14 @@ export const MallCouponDetailPage = observer(function MallCouponDetailPage({
       <DataListView
         controller={loaded}
         loadingCentred
-        contentBuilder={() => {
-          const coupon = loaded.value
-          if (!coupon) return <EmptyStateView message="优惠券不存在" />
-          return (
-            <PullRefreshWrapper>
-              <CouponHead coupon={coupon} onTake={isTemplate ? () => takeCoupon(coupon) : undefined} />
-              <CouponFacts coupon={coupon} />
-              <CouponScope coupon={coupon} />
-            </PullRefreshWrapper>
-          )
-        }}
+        emptyText="优惠券不存在"
+        contentBuilder={(coupon) => (
+          <PullRefreshWrapper>
+            <CouponHead coupon={coupon} onTake={isTemplate ? () => takeCoupon(coupon) : undefined} />
+            <CouponFacts coupon={coupon} />
+            <CouponScope coupon={coupon} />
+          </PullRefreshWrapper>
+        )}
       />
     </PageFrame>
   )

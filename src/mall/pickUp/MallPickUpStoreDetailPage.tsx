@@ -5,7 +5,6 @@ import { type PickUpStore, tradeDeliveryService } from '#/services/mall/TradeDel
 import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -24,20 +23,13 @@ export function MallPickUpStoreDetailPage({ args }: { args: ArgumentsOf<'/mallPi
 }
 
 function StoreOfId({ id }: { id: number }) {
-  const loaded = useLoadedValue(() => findOrNull(tradeDeliveryService.fetchPickUpStore(id)))
+  const found = useLoadedValue(() => findOrNull(tradeDeliveryService.fetchPickUpStore(id)))
   return (
     <DataListView
-      controller={loaded}
+      controller={found}
       loadingCentred
-      contentBuilder={() =>
-        loaded.value ? (
-          <StoreDetail store={loaded.value} />
-        ) : (
-          <div className="grid h-full place-items-center">
-            <EmptyStateView message="门店不存在" />
-          </div>
-        )
-      }
+      emptyText="门店不存在"
+      contentBuilder={(store) => <StoreDetail store={store} />}
     />
   )
 }

@@ -45,7 +45,7 @@ export const PointsMallDetailPage = observer(function PointsMallDetailPage({
               <div className={storeInfo ? undefined : 'grid h-[70vh] content-center'}>
                 <DataListView
                   controller={detail}
-                  contentBuilder={() => storeInfo && <PointsGoodsSection goods={storeInfo} />}
+                  contentBuilder={(found) => <PointsGoodsSection goods={found.storeInfo} />}
                 />
               </div>
             ),

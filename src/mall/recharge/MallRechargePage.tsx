@@ -62,11 +62,11 @@ function Packages({ state }: PartProps) {
     <DataListView
       controller={packages}
       emptyView={null}
-      contentBuilder={() => (
+      contentBuilder={(offers) => (
         <div className="pb-4">
           <ChoiceTiles
             label="充值金额"
-            options={packages.value ?? []}
+            options={offers}
             chosen={state.chosen}
             onChoose={(chosen) => state.choose(chosen)}
             tileOf={(offer) => <PackageTile offer={offer} />}

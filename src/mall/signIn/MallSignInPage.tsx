@@ -20,18 +20,18 @@ export function MallSignInPage() {
         <div>
           <DataListView
             controller={config}
-            contentBuilder={() =>
-              config.value && <TodayAndRewards config={config.value} onSignIn={() => state.signInToday()} />
-            }
+            contentBuilder={(today) => (
+              <TodayAndRewards config={today} onSignIn={() => state.signInToday()} />
+            )}
           />
         </div>
         <Card title="签到记录">
           <DataListView
             controller={records}
             emptyView={<p className="py-6 text-center text-muted">暂无签到记录</p>}
-            contentBuilder={() => (
+            contentBuilder={(signIns) => (
               <ul className="divide-y divide-line">
-                {records.value?.map(({ createTime, point }, index) => (
+                {signIns.map(({ createTime, point }, index) => (
                   <li key={index} className="flex justify-between gap-4 py-2.5">
                     <span>{formatMallDateTime(createTime)}</span>
                     <span className="text-main">+{point}积分</span>

@@ -19,11 +19,9 @@ export const ArticlePage = observer(function ArticlePage({ args }: { args: Argum
         <DataListView
           controller={article}
           loadingCentred
-          contentBuilder={() =>
-            article.value && (
-              <ArticleBody article={article.value} card={(goods) => <ArticleProductCard goods={goods} />} />
-            )
-          }
+          contentBuilder={(found) => (
+            <ArticleBody article={found} card={(goods) => <ArticleProductCard goods={goods} />} />
+          )}
         />
       </div>
     </PageFrame>

@@ -32,7 +32,7 @@ export function CityListPage() {
           controller={state.groups}
           loadingCentred
           expand
-          contentBuilder={() => <CityIndex groups={state.groups.value ?? []} onSelect={select} />}
+          contentBuilder={(groups) => <CityIndex groups={groups} onSelect={select} />}
         />
       </div>
     </PageFrame>

@@ -30,7 +30,7 @@ export function LocalLifeListPage({ args }: { args: ArgumentsOf<'/listDyLocal'> 
     >
       <DataListView
         controller={categories}
-        contentBuilder={() => <Categories state={state} categories={categories.value ?? []} />}
+        contentBuilder={(found) => <Categories state={state} categories={found} />}
       />
     </PageFrame>
   )

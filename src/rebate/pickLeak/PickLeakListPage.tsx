@@ -18,7 +18,7 @@ export function PickLeakListPage() {
         <DataListView
           controller={categories}
           loadingCentred
-          contentBuilder={() => <PickLeakCategories categories={categories.value ?? []} />}
+          contentBuilder={(found) => <PickLeakCategories categories={found} />}
         />
       </div>
       <BackDisc />

@@ -1,6 +1,5 @@
 import type { GoodsPage } from '#/services/platforms/goodsPages.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { RankingCategories } from './RankingCategories.tsx'
@@ -31,9 +30,9 @@ export function rankingPage<Category extends { title: string }>(ranking: Ranking
         <DataListView
           controller={categories}
           loadingCentred
-          emptyView={<EmptyStateView message="暂无榜单数据" />}
-          contentBuilder={() => (
-            <RankingCategories categories={categories.value ?? []} fetchGoods={fetchGoods} look={look} />
+          emptyText="暂无榜单数据"
+          contentBuilder={(found) => (
+            <RankingCategories categories={found} fetchGoods={fetchGoods} look={look} />
           )}
         />
       </PageFrame>

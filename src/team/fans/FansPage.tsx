@@ -1,4 +1,5 @@
 import { usePageState } from '#/navigator/usePageState.ts'
+import type { FansTab } from '#/services/account/promoters.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { BadgeTabPagesView } from '#/ui/tabs/BadgeTabPagesView.tsx'
@@ -15,14 +16,13 @@ export function FansPage() {
       <DataListView
         controller={state.tabs}
         loadingCentred
-        contentBuilder={() => <FansTabs state={state} />}
+        contentBuilder={(tabs) => <FansTabs tabs={tabs} state={state} />}
       />
     </PageFrame>
   )
 }
 
-function FansTabs({ state }: { state: FansPageState }) {
-  const tabs = state.tabs.value ?? []
+function FansTabs({ tabs, state }: { tabs: FansTab[]; state: FansPageState }) {
   return (
     <div className="relative h-full [--list-end:calc(var(--inset-bottom)+84px)]">
       <div className="h-full [--inset-bottom:var(--list-end)]">

@@ -17,9 +17,9 @@ export function LeaderTeamSummaryPage() {
         controller={summary}
         loadingCentred
         loadingView={<LoadingOverlay />}
-        contentBuilder={() => (
+        contentBuilder={(figures) => (
           <PullRefreshWrapper onRefresh={() => summary.refresh()}>
-            {summary.value && <TeamSummary summary={summary.value} />}
+            <TeamSummary summary={figures} />
           </PullRefreshWrapper>
         )}
       />

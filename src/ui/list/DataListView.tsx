@@ -1,22 +1,26 @@
 import { observer } from 'mobx-react-lite'
-import type { ReactNode } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { CrossFade } from './CrossFade.tsx'
 import { EmptyStateView } from './EmptyStateView.tsx'
 
 /** Something that is loaded: a `PagedListController` or a `LoadedValue`. */
-export interface Loaded {
+export interface Loaded<Value = unknown> {
   status: 'loading' | 'failed' | 'empty' | 'ready'
   failure: string
   retry(): Promise<unknown>
+  value?: Value
 }
 
-interface DataListViewProps {
-  controller: Loaded
-  contentBuilder: () => ReactNode
+interface DataListViewProps<Value> {
+  controller: Loaded<Value>
+  /** Gets what a `LoadedValue` has brought. */
+  contentBuilder: (value: NonNullable<Value>) => ReactNode
   loadingView?: ReactNode
   /** Whatever is said in place of the content stands in the middle. */
   loadingCentred?: boolean
+  emptyText?: string
+  /** In place of that text. */
   emptyView?: ReactNode
   errorView?: ReactNode
   switchMillis?: number
@@ -25,7 +29,7 @@ interface DataListViewProps {
 }
 
 /** Shows the state of what is loaded: on its way, failed, empty or there. It does not scroll. */
-export const DataListView = observer(function DataListView(props: DataListViewProps) {
+export const DataListView = observer(function DataListView<Value>(props: DataListViewProps<Value>) {
   const { controller, loadingCentred, switchMillis = 400, expand } = props
   const { status } = controller
   const view = views[status](props)
@@ -38,14 +42,14 @@ export const DataListView = observer(function DataListView(props: DataListViewPr
       )}
     </CrossFade>
   )
-})
+}) as <Value>(props: DataListViewProps<Value>) => ReactNode
 
-const views: Record<Loaded['status'], (props: DataListViewProps) => ReactNode> = {
+const views: Record<Loaded['status'], <Value>(props: DataListViewProps<Value>) => ReactNode> = {
   loading: ({ loadingView = <Loading /> }) => loadingView,
   failed: ({ controller, errorView }) =>
     errorView ?? <EmptyStateView message={controller.failure} onTap={() => controller.retry()} />,
-  empty: ({ emptyView = <EmptyStateView message="暂无数据" /> }) => emptyView,
-  ready: ({ contentBuilder }) => <Content builder={contentBuilder} />,
+  empty: ({ emptyText = '暂无数据', emptyView = <EmptyStateView message={emptyText} /> }) => emptyView,
+  ready: (props) => <Content {...props} />,
 }
 
 /** As high as the message that may take its place. */
@@ -58,6 +62,9 @@ function Loading() {
 }
 
 /** Draws itself anew when something changes that the builder reads. */
-const Content = observer(function Content({ builder }: { builder: () => ReactNode }) {
-  return builder()
-})
+const Content = observer(function Content<Value>({ controller, contentBuilder }: DataListViewProps<Value>) {
+  const shown = useRef(controller.value)
+  // What fades out shows to the end what there was.
+  shown.current = controller.value ?? shown.current
+  return contentBuilder(shown.current as NonNullable<Value>)
+}) as <Value>(props: DataListViewProps<Value>) => ReactNode

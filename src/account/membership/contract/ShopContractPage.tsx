@@ -23,16 +23,14 @@ export function ShopContractPage({ args }: { args: ArgumentsOf<'/shopContractPag
       <DataListView
         controller={contract}
         loadingCentred
-        contentBuilder={() =>
-          contract.value && (
-            <ContractDocumentView
-              contract={contract.value}
-              currentPage={state.currentPage}
-              onPage={(index) => state.showPage(index)}
-              onFailure={() => state.giveUp()}
-            />
-          )
-        }
+        contentBuilder={(file) => (
+          <ContractDocumentView
+            contract={file}
+            currentPage={state.currentPage}
+            onPage={(index) => state.showPage(index)}
+            onFailure={() => state.giveUp()}
+          />
+        )}
       />
     </PageFrame>
   )

@@ -36,24 +36,16 @@ function MembershipOffers({ offer, fetchGroups }: MembershipOffersProps) {
       <DataListView
         controller={groups}
         loadingCentred
-        contentBuilder={() => {
-          const found = groups.value ?? []
-          return (
-            <TabPagesView
-              key={found.map(({ key }) => key).join()}
-              tabTitles={found.map(({ name }) => name)}
-              pages={found.map((group) => (
-                <PackageOffer
-                  key={group.key}
-                  group={group}
-                  offer={offer}
-                  onRefresh={() => groups.refresh()}
-                />
-              ))}
-              className=""
-            />
-          )
-        }}
+        contentBuilder={(found) => (
+          <TabPagesView
+            key={found.map(({ key }) => key).join()}
+            tabTitles={found.map(({ name }) => name)}
+            pages={found.map((group) => (
+              <PackageOffer key={group.key} group={group} offer={offer} onRefresh={() => groups.refresh()} />
+            ))}
+            className=""
+          />
+        )}
       />
     </PageFrame>
   )

@@ -7,27 +7,18 @@ import { ActivityTimeLeft } from './ActivityTimeLeft.tsx'
 import { SectionCard } from './SectionCard.tsx'
 
 /** What the goods cost in the activity, and how long. */
-export const BuildActivityPriceBlock = observer(function BuildActivityPriceBlock({
-  sale,
-}: {
-  sale: GoodsSale
-}) {
+export function BuildActivityPriceBlock({ sale }: { sale: GoodsSale }) {
   return (
     <SectionCard className="overflow-hidden">
       <DataListView
         controller={sale.activity}
         loadingView={<div className="h-12" />}
-        contentBuilder={() =>
-          sale.activity.value ? (
-            <ActivityPrice sale={sale} activity={sale.activity.value} />
-          ) : (
-            <p className="p-3.5 text-center text-muted">活动不存在或已结束</p>
-          )
-        }
+        emptyView={<p className="p-3.5 text-center text-muted">活动不存在或已结束</p>}
+        contentBuilder={(activity) => <ActivityPrice sale={sale} activity={activity} />}
       />
     </SectionCard>
   )
-})
+}
 
 interface ActivityPriceProps {
   sale: GoodsSale

@@ -33,9 +33,9 @@ export const BuildCommentsPreview = observer(function BuildCommentsPreview(props
       <DataListView
         controller={comments}
         emptyView={<p className="py-5 text-center text-[13px] text-muted">暂无评价</p>}
-        contentBuilder={() => (
+        contentBuilder={(newest) => (
           <ul className="space-y-3">
-            {comments.value?.slice(0, 2).map((comment, index) => (
+            {newest.slice(0, 2).map((comment, index) => (
               <li key={index}>
                 <BuildCommentPreviewItem comment={comment} />
               </li>

@@ -3,7 +3,6 @@ import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { useClose, useEntry } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { BottomBar } from '#/ui/page/BottomBar.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
@@ -43,34 +42,25 @@ export const MallOrderDetailPage = observer(function MallOrderDetailPage({
       <DataListView
         controller={state.order}
         loadingCentred
-        contentBuilder={() => {
-          const { value: order } = state.order
-          if (!order) {
-            return (
-              <div className="grid h-full place-items-center">
-                <EmptyStateView message="订单不存在" />
-              </div>
-            )
-          }
-          return (
-            <PullRefreshWrapper onRefresh={() => state.order.refresh()}>
-              <OrderStatusBanner order={order} />
-              <div className="space-y-3 p-3">
-                {order.deliveryType === 2 && order.pickUpVerifyCode && (
-                  <PickUpCode code={order.pickUpVerifyCode} store={state.store.value} />
-                )}
-                {order.address && <OrderReceiver address={order.address} />}
-                <section aria-label="商品" className="space-y-4 rounded-xl bg-surface p-3.5">
-                  {order.items.map((item) => (
-                    <OrderItemRow key={item.id} item={item} order={order} />
-                  ))}
-                </section>
-                <OrderAmounts order={order} />
-                <OrderFacts order={order} />
-              </div>
-            </PullRefreshWrapper>
-          )
-        }}
+        emptyText="订单不存在"
+        contentBuilder={(order) => (
+          <PullRefreshWrapper onRefresh={() => state.order.refresh()}>
+            <OrderStatusBanner order={order} />
+            <div className="space-y-3 p-3">
+              {order.deliveryType === 2 && order.pickUpVerifyCode && (
+                <PickUpCode code={order.pickUpVerifyCode} store={state.store.value} />
+              )}
+              {order.address && <OrderReceiver address={order.address} />}
+              <section aria-label="商品" className="space-y-4 rounded-xl bg-surface p-3.5">
+                {order.items.map((item) => (
+                  <OrderItemRow key={item.id} item={item} order={order} />
+                ))}
+              </section>
+              <OrderAmounts order={order} />
+              <OrderFacts order={order} />
+            </div>
+          </PullRefreshWrapper>
+        )}
       />
     </PageFrame>
   )

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
@@ -32,10 +31,10 @@ export const MallExpressLogPage = observer(function MallExpressLogPage({
             <DataListView
               controller={tracks}
               loadingCentred
-              emptyView={<EmptyStateView message="暂无物流信息" />}
-              contentBuilder={() => (
+              emptyText="暂无物流信息"
+              contentBuilder={(stops) => (
                 <Timeline
-                  entries={(tracks.value ?? []).map(({ content, time }) => ({
+                  entries={stops.map(({ content, time }) => ({
                     content: <TrackText text={content} />,
                     time,
                   }))}

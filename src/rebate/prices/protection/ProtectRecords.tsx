@@ -25,9 +25,9 @@ export const ProtectRecords = observer(function ProtectRecords({ state }: { stat
         controller={records}
         loadingCentred
         emptyView={<NoRecords text={emptyText} />}
-        contentBuilder={() => (
+        contentBuilder={(purchases) => (
           <ul className="space-y-2">
-            {records.value?.map((record) => (
+            {purchases.map((record) => (
               <li key={record.id}>
                 <ProtectRecordCard record={record} onClaim={() => state.requestPriceProtect(record)} />
               </li>

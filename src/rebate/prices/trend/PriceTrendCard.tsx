@@ -52,8 +52,8 @@ export const PriceTrendCard = observer(function PriceTrendCard(props: PriceTrend
           <DataListView
             controller={trend}
             loadingCentred
-            contentBuilder={() => (
-              <PriceHistoryChart points={trend.value?.priceList ?? []} platform={platform} />
+            contentBuilder={({ priceList = [] }) => (
+              <PriceHistoryChart points={priceList} platform={platform} />
             )}
           />
         </div>

@@ -18,9 +18,9 @@ export const BrokerageFeed = observer(function BrokerageFeed({
       <h3 className="font-semibold text-base">实时动态</h3>
       <DataListView
         controller={feed}
-        contentBuilder={() => (
+        contentBuilder={(records) => (
           <ul className="mt-1 max-h-[300px] overflow-y-auto">
-            {feed.value?.map((record, index) => (
+            {records.map((record, index) => (
               <FeedRow key={index} record={record} />
             ))}
           </ul>

@@ -18,10 +18,10 @@ export function MallBrokerageIndexPage() {
       <DataListView
         controller={user}
         loadingCentred
-        contentBuilder={() =>
-          user.value?.brokerageEnabled ? (
+        contentBuilder={(promoter) =>
+          promoter.brokerageEnabled ? (
             <div className="h-full space-y-3 overflow-y-auto px-3 pb-[calc(var(--inset-bottom)+20px)]">
-              <PromoterHeader {...user.value} />
+              <PromoterHeader {...promoter} />
               <BrokerageSummaryCard summary={summary} />
               <BrokerageMenu />
               <BrokerageFeed feed={feed} />

@@ -36,12 +36,12 @@ export const MallBrokerageWithdrawPage = observer(function MallBrokerageWithdraw
           <h2 className="mb-2 font-semibold">提现说明</h2>
           <DataListView
             controller={config}
-            contentBuilder={() => (
+            contentBuilder={({ brokerageWithdrawMinPrice, brokerageFrozenDays }) => (
               <div className="space-y-1 text-muted text-xs">
-                <p>最低提现金额 {formatCentsAsYuan(config.value?.brokerageWithdrawMinPrice)} 元</p>
+                <p>最低提现金额 {formatCentsAsYuan(brokerageWithdrawMinPrice)} 元</p>
                 <p>
                   冻结佣金：￥{user ? formatCentsAsYuan(user.frozenPrice) : '--'}（每笔佣金的冻结期为{' '}
-                  {config.value?.brokerageFrozenDays} 天，到期后可提现）
+                  {brokerageFrozenDays} 天，到期后可提现）
                 </p>
               </div>
             )}
@@ -52,8 +52,8 @@ export const MallBrokerageWithdrawPage = observer(function MallBrokerageWithdraw
           <DataListView
             controller={records}
             emptyView={<p className="py-4 text-center text-muted">暂无提现记录</p>}
-            contentBuilder={() =>
-              records.value?.map((record, index) => <WithdrawRecordRow key={index} record={record} />)
+            contentBuilder={(newest) =>
+              newest.map((record, index) => <WithdrawRecordRow key={index} record={record} />)
             }
           />
         </section>

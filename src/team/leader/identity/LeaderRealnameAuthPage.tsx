@@ -18,18 +18,15 @@ export function LeaderRealnameAuthPage() {
         controller={realnameRecord}
         loadingCentred
         loadingView={<LoadingOverlay />}
-        contentBuilder={() =>
-          state.asksForIdentity || !realnameRecord.value ? (
+        contentBuilder={(record) =>
+          state.asksForIdentity ? (
             <IdentityForm
               form={form}
               button={verification.button}
               onSubmit={() => state.submitLeaderRealnameForm()}
             />
           ) : (
-            <BuildLeaderRealnameStatus
-              record={realnameRecord.value}
-              onRestart={() => state.restartLeaderRealnameAuth()}
-            />
+            <BuildLeaderRealnameStatus record={record} onRestart={() => state.restartLeaderRealnameAuth()} />
           )
         }
       />

@@ -20,7 +20,7 @@ export function LeaderPage() {
         controller={standing}
         loadingCentred
         loadingView={<LoadingOverlay />}
-        contentBuilder={() => standing.value && <Programme standing={standing.value} />}
+        contentBuilder={(known) => <Programme standing={known} />}
       />
     </LeaderFrame>
   )

@@ -17,10 +17,10 @@ export function OpenGroups({ sale }: { sale: GoodsSale }) {
       <DataListView
         controller={groups.heads}
         emptyView={<p className="py-7 text-center text-[13px] text-muted">暂无进行中的拼团，快来开团吧~</p>}
-        contentBuilder={() => (
+        contentBuilder={(heads) => (
           <>
             <h2 className="pt-2.5 font-semibold">以下团长正在拼团</h2>
-            <GroupHeadRows heads={groups.heads.value ?? []} sale={sale} onJoin={join} />
+            <GroupHeadRows heads={heads} sale={sale} onJoin={join} />
           </>
         )}
       />
