@@ -1,7 +1,7 @@
-import { observable } from 'mobx'
 import { useState } from 'react'
+import { AddedPictures } from '#/actions/upload/AddedPictures.ts'
 import { PictureUploads } from '#/actions/upload/PictureUploads.tsx'
-import type { UploadedPicture } from '#/actions/upload/pickAndUploadPicture.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
 import { CountUpText } from '#/ui/CountUpText.tsx'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
@@ -40,14 +40,15 @@ function SortSample() {
 }
 
 function UploadSample() {
-  const [pictures] = useState(() =>
-    observable<UploadedPicture>([
+  const pictures = usePageState((closed) => {
+    const added = new AddedPictures(closed)
+    added.all.push(
       { preview: banners[0]?.img ?? '', progress: undefined, url: '1' },
       { preview: banners[1]?.img ?? '', progress: 0.42, url: '' },
-    ]),
-  )
-  const add = () => pictures.push({ preview: `${banners[2]?.img}?${Date.now()}`, progress: 0, url: '' })
-  return <PictureUploads pictures={pictures} limit={4} label="上传截图" onAdd={add} />
+    )
+    return added
+  })
+  return <PictureUploads pictures={pictures} limit={4} label="上传截图" />
 }
 
 function NumberSample() {

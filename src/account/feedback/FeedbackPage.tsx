@@ -42,12 +42,7 @@ export const FeedbackPage = observer(function FeedbackPage() {
           }}
         />
         <SectionTitle title="上传截图" hint="上传截图，方便快速解决问题，最多4张" />
-        <PictureUploads
-          pictures={state.pictures}
-          limit={4}
-          label="上传截图"
-          onAdd={() => state.addPicture()}
-        />
+        <PictureUploads pictures={state.pictures} limit={4} label="上传截图" />
       </div>
     </PageFrame>
   )

@@ -1,9 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import {
-  pickAndUploadPicture,
-  pictureUrls,
-  type UploadedPicture,
-} from '#/actions/upload/pickAndUploadPicture.ts'
+import { AddedPictures } from '#/actions/upload/AddedPictures.ts'
 import { userTaskApi } from '#/services/account/UserTaskApi.ts'
 import { askServer } from '#/ui/askServer.ts'
 
@@ -14,26 +10,20 @@ const shortestText = 5
 export class FeedbackState {
   type = '其他'
   text = ''
-  readonly pictures: UploadedPicture[] = []
-  private readonly closed: AbortSignal
+  readonly pictures: AddedPictures
 
   constructor(closed: AbortSignal) {
-    this.closed = closed
-    makeAutoObservable<this, 'closed'>(this, { closed: false })
+    this.pictures = new AddedPictures(closed)
+    makeAutoObservable(this, { pictures: false })
   }
 
   get canSubmit(): boolean {
-    const isUploading = this.pictures.some(({ progress }) => progress !== undefined)
-    return this.text.trim().length >= shortestText && !isUploading
-  }
-
-  addPicture() {
-    return pickAndUploadPicture(this.pictures, this.closed)
+    return this.text.trim().length >= shortestText && !this.pictures.areUploading
   }
 
   /** Answers whether the server has it. After a failure all stays, so that it can be sent again. */
   async submitFeedback(): Promise<boolean> {
-    const feedback = { content: this.text.trim(), type: this.type, imageUrls: pictureUrls(this.pictures) }
+    const feedback = { content: this.text.trim(), type: this.type, imageUrls: this.pictures.urls }
     const request = () => userTaskApi.createUserFeedback(feedback)
     return (await askServer(request, { text: '提交中...', refusal: '提交失败' })) === true
   }

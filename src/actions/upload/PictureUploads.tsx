@@ -1,38 +1,36 @@
 import { observer } from 'mobx-react-lite'
 import { Icon } from '#/ui/icons/Icon.tsx'
-import type { UploadedPicture } from './pickAndUploadPicture.ts'
+import type { AddedPictures, UploadedPicture } from './AddedPictures.ts'
 import { UploadPreview } from './UploadPreview.tsx'
 
 interface PictureUploadsProps {
-  /** The list of the page's state, observable. */
-  pictures: UploadedPicture[]
+  pictures: AddedPictures
   /** Without room for more, nothing can be added. */
   limit: number
   /** Names the tile that adds a picture. */
   label: string
-  onAdd: () => void
   /** A picture can be taken back while it is still on its way. */
   cancellable?: boolean
 }
 
 /** The pictures that the user has added to a page, and a tile to add the next one. */
 export const PictureUploads = observer(function PictureUploads(props: PictureUploadsProps) {
-  const { pictures, limit, label, onAdd, cancellable = false } = props
+  const { pictures, limit, label, cancellable = false } = props
   return (
     <div className="flex flex-wrap gap-2.5">
-      {pictures.map((picture) => (
+      {pictures.all.map((picture) => (
         <PictureTile
           key={picture.preview}
           picture={picture}
           deletable={cancellable || picture.progress === undefined}
-          onDelete={() => pictures.splice(pictures.indexOf(picture), 1)}
+          onDelete={() => pictures.remove(picture)}
         />
       ))}
-      {pictures.length < limit && (
+      {pictures.all.length < limit && (
         <button
           type="button"
           className="flex size-20 flex-col items-center justify-center gap-1 rounded-lg border border-line bg-surface text-[11px] text-muted active:bg-fill"
-          onClick={onAdd}
+          onClick={() => pictures.add()}
         >
           <Icon name="plus" size={28} />
           {label}

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import type { UploadedPicture } from './pickAndUploadPicture.ts'
+import type { UploadedPicture } from './AddedPictures.ts'
 
 /** A picture that the user has added, and how much of it has been sent while it is on its way. */
 export const UploadPreview = observer(function UploadPreview({ picture }: { picture: UploadedPicture }) {

@@ -12,15 +12,7 @@ import { OrderedGoods } from '../records/OrderedGoods.tsx'
 import type { AfterSaleForm } from './AfterSaleForm.ts'
 import { wayText } from './afterSaleTexts.ts'
 
-interface AfterSaleFieldsProps {
-  form: AfterSaleForm
-  onAddPicture: () => void
-}
-
-export const AfterSaleFields = observer(function AfterSaleFields({
-  form,
-  onAddPicture,
-}: AfterSaleFieldsProps) {
+export const AfterSaleFields = observer(function AfterSaleFields({ form }: { form: AfterSaleForm }) {
   const { item, ways, way, reason, reasons, afterSaleRefundAmount } = form
   const price = yuanText(afterSaleRefundAmount)
 
@@ -74,13 +66,7 @@ export const AfterSaleFields = observer(function AfterSaleFields({
           />
         </Field>
         <Field label="上传凭证">
-          <PictureUploads
-            pictures={form.pictures}
-            limit={9}
-            label="上传凭证"
-            cancellable
-            onAdd={onAddPicture}
-          />
+          <PictureUploads pictures={form.pictures} limit={9} label="上传凭证" cancellable />
         </Field>
       </SettingsSection>
     </SettingsList>

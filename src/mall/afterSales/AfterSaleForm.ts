@@ -1,9 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import {
-  pickAndUploadPicture,
-  pictureUrls,
-  type UploadedPicture,
-} from '#/actions/upload/pickAndUploadPicture.ts'
+import { AddedPictures } from '#/actions/upload/AddedPictures.ts'
 import { type AfterSaleWay, afterSaleService, afterSaleWay } from '#/services/mall/AfterSaleService.ts'
 import type { MallOrder, OrderItem } from '#/services/mall/MallOrder.ts'
 import type { TradeConfig } from '#/services/mall/TradeConfigService.ts'
@@ -20,15 +16,16 @@ export class AfterSaleForm {
   way: AfterSaleWay | undefined
   reason = ''
   description = ''
-  readonly pictures: UploadedPicture[] = []
+  readonly pictures: AddedPictures
   private readonly config: TradeConfig
 
-  constructor(item: OrderItem, order: MallOrder, config: TradeConfig) {
+  constructor(item: OrderItem, order: MallOrder, config: TradeConfig, closed: AbortSignal) {
     this.item = item
     this.config = config
+    this.pictures = new AddedPictures(closed)
     // What has not been sent can't be sent back.
     this.ways = order.status === waitsForParcel ? [afterSaleWay.refund] : Object.values(afterSaleWay)
-    makeAutoObservable<this, 'config'>(this, { item: false, ways: false, config: false })
+    makeAutoObservable<this, 'config'>(this, { item: false, ways: false, pictures: false, config: false })
   }
 
   /** In fen. */
@@ -42,18 +39,10 @@ export class AfterSaleForm {
     return this.way === afterSaleWay.refund ? afterSaleRefundReasons : afterSaleReturnReasons
   }
 
-  get isUploading(): boolean {
-    return this.pictures.some(({ progress }) => progress !== undefined)
-  }
-
   /** Each way has reasons of its own. */
   chooseWay(way: AfterSaleWay | undefined) {
     this.way = way
     this.reason = ''
-  }
-
-  addPicture(closed: AbortSignal) {
-    return pickAndUploadPicture(this.pictures, closed)
   }
 
   /** Answers whether the server has it. After a failure all stays, so that it can be sent again. */
@@ -69,7 +58,7 @@ export class AfterSaleForm {
       refundPrice: this.afterSaleRefundAmount,
       applyReason: reason,
       applyDescription: this.description,
-      picUrls: pictureUrls(this.pictures),
+      picUrls: this.pictures.urls,
     }
     const request = () => afterSaleService.createAfterSale(application)
     return (await askServer(request, { text: '提交中...', refusal: '申请失败' })) === true

@@ -38,7 +38,7 @@ export const MallAfterSaleApplyPage = observer(function MallAfterSaleApplyPage({
             <DialogButton look="outlined" onClick={() => pushNamedRoute('/kefuChatPage')}>
               联系客服
             </DialogButton>
-            <DialogButton look="filled" disabled={form.isUploading} onClick={() => submit(form)}>
+            <DialogButton look="filled" disabled={form.pictures.areUploading} onClick={() => submit(form)}>
               提交
             </DialogButton>
           </BottomBar>
@@ -49,9 +49,7 @@ export const MallAfterSaleApplyPage = observer(function MallAfterSaleApplyPage({
         controller={state.form}
         loadingCentred
         emptyText="订单中没有该商品"
-        contentBuilder={(form) => (
-          <AfterSaleFields form={form} onAddPicture={() => form.addPicture(state.closed)} />
-        )}
+        contentBuilder={(form) => <AfterSaleFields form={form} />}
       />
     </PageFrame>
   )

@@ -8,17 +8,15 @@ import { AfterSaleForm } from './AfterSaleForm.ts'
 export class MallAfterSaleApplyPageState {
   /** null: the order doesn't have the article. */
   readonly form: LoadedValue<AfterSaleForm | null>
-  readonly closed: AbortSignal
 
   constructor({ orderId, itemId }: ArgumentsOf<'/mallAfterSaleApplyPage'>, closed: AbortSignal) {
-    this.closed = closed
     this.form = new LoadedValue(async () => {
       const [order, config] = await Promise.all([
         findOrNull(tradeOrderService.fetchTradeOrderDetail(orderId)),
         tradeConfigService.fetchTradeConfig(),
       ])
       const item = order?.items.find(({ id }) => id === itemId)
-      return order && item ? new AfterSaleForm(item, order, config) : null
+      return order && item ? new AfterSaleForm(item, order, config, closed) : null
     })
   }
 

@@ -9,13 +9,11 @@ import { RatingRow } from './RatingRow.tsx'
 const mostPictures = 9
 const longestText = 120
 
-interface BuildCommentItemFormProps {
+export const BuildCommentItemForm = observer(function BuildCommentItemForm({
+  form,
+}: {
   form: OrderItemCommentForm
-  onAddPicture: () => void
-}
-
-export const BuildCommentItemForm = observer(function BuildCommentItemForm(props: BuildCommentItemFormProps) {
-  const { form, onAddPicture } = props
+}) {
   const change = (changes: Partial<OrderItemCommentForm>) => Object.assign(form, changes)
   return (
     <section aria-label={form.item.spuName} className="mb-2 space-y-2.5 bg-surface p-3.5">
@@ -46,13 +44,7 @@ export const BuildCommentItemForm = observer(function BuildCommentItemForm(props
         value={form.text}
         onChange={(text) => change({ text })}
       />
-      <PictureUploads
-        pictures={form.pictures}
-        limit={mostPictures}
-        label="上传图片"
-        cancellable
-        onAdd={onAddPicture}
-      />
+      <PictureUploads pictures={form.pictures} limit={mostPictures} label="上传图片" cancellable />
       <label className="flex w-fit items-center gap-1.5 py-1 text-[13px] text-muted">
         <input
           type="checkbox"

@@ -40,11 +40,7 @@ export const MallCommentAddPage = observer(function MallCommentAddPage({
         contentBuilder={(unsent) => (
           <div className="h-full overflow-y-auto py-2">
             {unsent.map((form) => (
-              <BuildCommentItemForm
-                key={form.item.id}
-                form={form}
-                onAddPicture={() => form.addPicture(state.closed)}
-              />
+              <BuildCommentItemForm key={form.item.id} form={form} />
             ))}
           </div>
         )}

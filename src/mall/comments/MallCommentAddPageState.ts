@@ -10,21 +10,18 @@ import { OrderItemCommentForm } from './OrderItemCommentForm.ts'
 export class MallCommentAddPageState {
   /** What the server has accepted leaves them when there is more to send. */
   readonly forms: LoadedValue<OrderItemCommentForm[]>
-  readonly closed: AbortSignal
   private readonly orderId: number
   private readonly accepted = new Set<OrderItemCommentForm>()
 
   constructor(orderId: number, closed: AbortSignal) {
     this.orderId = orderId
-    this.closed = closed
     this.forms = new LoadedValue(async () => {
       if (orderId < 1) return []
       const order = await findOrNull(tradeOrderService.fetchTradeOrderDetail(orderId))
-      return order?.items.map((item) => new OrderItemCommentForm(item)) ?? []
+      return order?.items.map((item) => new OrderItemCommentForm(item, closed)) ?? []
     })
     makeAutoObservable<this, 'orderId' | 'accepted'>(this, {
       forms: false,
-      closed: false,
       orderId: false,
       accepted: false,
     })
@@ -36,7 +33,7 @@ export class MallCommentAddPageState {
   }
 
   get isUploading(): boolean {
-    return this.forms.value?.some((form) => form.isUploading) ?? false
+    return this.forms.value?.some((form) => form.pictures.areUploading) ?? false
   }
 
   /** Answers whether the server has them all. */

@@ -1,9 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import {
-  pickAndUploadPicture,
-  pictureUrls,
-  type UploadedPicture,
-} from '#/actions/upload/pickAndUploadPicture.ts'
+import { AddedPictures } from '#/actions/upload/AddedPictures.ts'
 import type { OrderItem } from '#/services/mall/MallOrder.ts'
 import { productCommentService } from '#/services/mall/ProductCommentService.ts'
 
@@ -14,11 +10,12 @@ export class OrderItemCommentForm {
   serviceScore = 5
   text = ''
   isAnonymous = false
-  readonly pictures: UploadedPicture[] = []
+  readonly pictures: AddedPictures
 
-  constructor(item: OrderItem) {
+  constructor(item: OrderItem, closed: AbortSignal) {
     this.item = item
-    makeAutoObservable(this, { item: false })
+    this.pictures = new AddedPictures(closed)
+    makeAutoObservable(this, { item: false, pictures: false })
   }
 
   get content(): string {
@@ -26,15 +23,7 @@ export class OrderItemCommentForm {
   }
 
   get isFilledIn(): boolean {
-    return this.content !== '' || this.pictures.length > 0
-  }
-
-  get isUploading(): boolean {
-    return this.pictures.some(({ progress }) => progress !== undefined)
-  }
-
-  addPicture(closed: AbortSignal) {
-    return pickAndUploadPicture(this.pictures, closed)
+    return this.content !== '' || this.pictures.all.length > 0
   }
 
   send() {
@@ -43,7 +32,7 @@ export class OrderItemCommentForm {
       descriptionScores: this.qualityScore,
       benefitScores: this.serviceScore,
       content: this.content,
-      picUrls: pictureUrls(this.pictures),
+      picUrls: this.pictures.urls,
       anonymous: this.isAnonymous,
     })
   }

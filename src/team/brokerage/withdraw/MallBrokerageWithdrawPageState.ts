@@ -1,11 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { moneyFigure } from '#/account/funds/moneyFigure.ts'
 import { withdrawableBalance } from '#/account/withdraw/withdrawableBalance.ts'
-import {
-  pickAndUploadPicture,
-  pictureUrls,
-  type UploadedPicture,
-} from '#/actions/upload/pickAndUploadPicture.ts'
+import { AddedPictures } from '#/actions/upload/AddedPictures.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type BrokerageWithdrawal, brokerageService } from '#/services/account/BrokerageService.ts'
 import type { WithdrawRecord } from '#/services/account/brokerageRecords.ts'
@@ -26,12 +22,13 @@ export class MallBrokerageWithdrawPageState {
   method: WithdrawMethod | undefined
   details: PayeeDetails = {}
   /** At most one: the picture of a code that the user is paid with. */
-  payeeCodes: UploadedPicture[] = []
+  payeeCodes: AddedPictures
   submitting = false
   private readonly closed: AbortSignal
 
   constructor(closed: AbortSignal) {
     this.closed = closed
+    this.payeeCodes = new AddedPictures(closed)
     this.records = moneyFigure(loadRecords, closed)
     makeAutoObservable<this, 'closed'>(this, {
       config: false,
@@ -54,7 +51,7 @@ export class MallBrokerageWithdrawPageState {
 
   /** A picture that is still on its way may belong to the withdrawal. */
   get canSubmit(): boolean {
-    return !this.submitting && this.payeeCodes.every(({ progress }) => progress === undefined)
+    return !this.submitting && !this.payeeCodes.areUploading
   }
 
   editAmount(amount: string) {
@@ -65,20 +62,16 @@ export class MallBrokerageWithdrawPageState {
   chooseMethod(method: WithdrawMethod | undefined) {
     this.method = method
     this.details = {}
-    this.payeeCodes = []
+    this.payeeCodes = new AddedPictures(this.closed)
   }
 
   editDetail(name: PayeeDetail, value: string | number) {
     this.details[name] = value
   }
 
-  addPayeeCode() {
-    return pickAndUploadPicture(this.payeeCodes, this.closed)
-  }
-
   /** Answers whether the server has the request. After a failure the form stays as it is. */
   async submitBrokerageWithdraw(): Promise<boolean> {
-    const [qrCodeUrl] = pictureUrls(this.payeeCodes)
+    const [qrCodeUrl] = this.payeeCodes.urls
     const form = { amount: this.amount, method: this.method, details: { ...this.details, qrCodeUrl } }
     const withdrawal = readWithdrawForm(form, {
       balance: withdrawableBalance.fen,

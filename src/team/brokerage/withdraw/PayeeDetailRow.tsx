@@ -21,13 +21,7 @@ export const PayeeDetailRow = observer(function PayeeDetailRow({ state, name }: 
     <FormRow label={label}>
       {name === 'qrCodeUrl' ? (
         <div className="py-2">
-          <PictureUploads
-            pictures={state.payeeCodes}
-            limit={1}
-            label="上传收款码"
-            cancellable
-            onAdd={() => state.addPayeeCode()}
-          />
+          <PictureUploads pictures={state.payeeCodes} limit={1} label="上传收款码" cancellable />
         </div>
       ) : (
         <BuildInputField

@@ -1,4 +1,4 @@
-import type { UploadedPicture } from '#/actions/upload/pickAndUploadPicture.ts'
+import type { UploadedPicture } from '#/actions/upload/AddedPictures.ts'
 import { UploadPreview } from '#/actions/upload/UploadPreview.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 

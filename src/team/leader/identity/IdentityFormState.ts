@@ -1,5 +1,5 @@
 import { makeAutoObservable, when } from 'mobx'
-import { pickAndUploadPicture, type UploadedPicture } from '#/actions/upload/pickAndUploadPicture.ts'
+import { AddedPictures, type UploadedPicture } from '#/actions/upload/AddedPictures.ts'
 import type { LeaderIdentityForm } from '#/services/account/LeaderService.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
@@ -37,26 +37,27 @@ export class IdentityFormState {
   emptyFields: IdentityField['key'][] = []
   isSubmitting = false
   /** All that were chosen for a place; the last one counts. */
-  private readonly photos: Record<IdPhoto['key'], UploadedPicture[]> = {
-    idCardFrontUrl: [],
-    idCardBackUrl: [],
-    idCardHandUrl: [],
-  }
+  private readonly photos: Record<IdPhoto['key'], AddedPictures>
   private readonly purpose: IdentityPurpose
   private readonly closed: AbortSignal
 
   constructor(purpose: IdentityPurpose, closed: AbortSignal) {
     this.purpose = purpose
     this.closed = closed
+    this.photos = {
+      idCardFrontUrl: new AddedPictures(closed),
+      idCardBackUrl: new AddedPictures(closed),
+      idCardHandUrl: new AddedPictures(closed),
+    }
     makeAutoObservable<this, 'purpose' | 'closed'>(this, { purpose: false, closed: false })
   }
 
   photoOf({ key }: IdPhoto): UploadedPicture | undefined {
-    return this.photos[key].at(-1)
+    return this.photos[key].all.at(-1)
   }
 
   pickAndUploadIdPhoto({ key }: IdPhoto) {
-    return pickAndUploadPicture(this.photos[key], this.closed)
+    return this.photos[key].add()
   }
 
   private get photosOnTheirWay(): UploadedPicture[] {

@@ -1,0 +1,56 @@
+import { makeAutoObservable, observable } from 'mobx'
+import { pickImageFromSource } from '#/bridge/pickImage.ts'
+import { uploadPicture } from '#/services/uploadFileData.ts'
+import { showToast } from '#/ui/showToast.tsx'
+
+export interface UploadedPicture {
+  /** Shows the picture while it is still on its way. */
+  preview: string
+  /** How much has been sent, from 0 to 1; nothing once it has arrived. */
+  progress: number | undefined
+  /** Where the server keeps it; "" until it has arrived. */
+  url: string
+}
+
+/** The pictures that the user adds to a page. Each is uploaded at once. */
+export class AddedPictures {
+  readonly all: UploadedPicture[] = []
+  private readonly closed: AbortSignal
+
+  /** `closed` is the signal of the page. */
+  constructor(closed: AbortSignal) {
+    this.closed = closed
+    makeAutoObservable<this, 'closed'>(this, { closed: false })
+  }
+
+  get areUploading(): boolean {
+    return this.all.some(({ progress }) => progress !== undefined)
+  }
+
+  /** To send with the page's own request, in the order in which the pictures show. */
+  get urls(): string[] {
+    return this.all.map(({ url }) => url).filter(Boolean)
+  }
+
+  /** Lets the user choose one. If its upload fails it leaves again, whatever has been added since. */
+  async add() {
+    const file = await pickImageFromSource('gallery')
+    if (!file || this.closed.aborted) return
+    const picture = observable<UploadedPicture>({ preview: URL.createObjectURL(file), progress: 0, url: '' })
+    this.closed.addEventListener('abort', () => URL.revokeObjectURL(picture.preview))
+    this.all.push(picture)
+    const sent = uploadPicture(file, (share) => {
+      picture.progress = share
+    })
+    picture.url = await sent.catch(() => '')
+    picture.progress = undefined
+    if (!picture.url && !this.closed.aborted && this.remove(picture)) showToast('上传失败')
+  }
+
+  /** Answers whether it was still there. */
+  remove(picture: UploadedPicture): boolean {
+    const index = this.all.indexOf(picture)
+    if (index >= 0) this.all.splice(index, 1)
+    return index >= 0
+  }
+}
