@@ -3,12 +3,12 @@ import { mallCartStore } from '#/mall/cart/MallCartStore.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import type { Replace } from '#/navigator/useEntry.ts'
-import type { MallAddress } from '#/services/mall/MallAddressService.ts'
 import { deliveryTypes } from '#/services/mall/OrderSettlement.ts'
 import type { PickUpStore } from '#/services/mall/TradeDeliveryService.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showSnackText, showToast } from '#/ui/showToast.tsx'
+import { chooseAddress } from '../address/chooseAddress.ts'
 import { missingForOrder } from './missingForOrder.ts'
 import { OrderPricing } from './OrderPricing.ts'
 import { placeOrder } from './placeOrder.ts'
@@ -42,9 +42,7 @@ export class MallOrderConfirmPageState {
       const pickUpStore = await pushNamedRoute('/mallPickUpStoreListPage', { selectMode: true })
       if (pickUpStore) await this.pricing.choose({ pickUpStore: pickUpStore as PickUpStore })
     } else {
-      const address = await pushNamedRoute('/addressList')
-      if (address) await this.pricing.sendTo(address as MallAddress)
-      else await this.pricing.updateAddress()
+      await this.pricing.sendTo(chooseAddress(this.pricing.address))
     }
   }
 

@@ -13,7 +13,6 @@ import {
 import { tradeConfigService } from '#/services/mall/TradeConfigService.ts'
 import type { PickUpStore } from '#/services/mall/TradeDeliveryService.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
-import { renewAddress } from '../address/renewAddress.ts'
 import { applySettlement } from './orderLines.ts'
 import { pointsAvailable } from './pointsAvailable.ts'
 
@@ -93,16 +92,13 @@ export class OrderPricing {
     return false
   }
 
-  sendTo(address: MallAddress | undefined): Promise<boolean> {
-    this.address = address
-    return this.choose({})
-  }
-
-  /** For a user who has been at their addresses. */
-  async updateAddress() {
-    // Until then no price counts.
+  /** For a user who is at their addresses: until it is certain where the order goes, no price counts. */
+  async sendTo(choice: Promise<MallAddress | undefined>) {
+    const { address } = this
     this.choices = { ...this.choices }
-    await this.sendTo(await renewAddress(this.address))
+    const chosen = await choice
+    if (this.address === address) this.address = chosen
+    await this.choose({})
   }
 
   private wishFor({ deliveryType, pickUpStore, couponId, usePoints }: OrderChoices): OrderWish {

@@ -1,6 +1,5 @@
 import { makeAutoObservable } from 'mobx'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
-import { pushNamedRoute } from '#/navigator/stack.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { userService } from '#/services/account/UserService.ts'
 import { type MallAddress, mallAddressService } from '#/services/mall/MallAddressService.ts'
@@ -9,7 +8,7 @@ import { appGlobals } from '#/store/appGlobals.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
-import { renewAddress } from '../address/renewAddress.ts'
+import { chooseAddress } from '../address/chooseAddress.ts'
 
 export class CreateOrderPageState {
   private readonly defaultAddress = new LoadedValue(
@@ -37,16 +36,11 @@ export class CreateOrderPageState {
   }
 
   async choosePointsOrderAddress() {
-    const address = await pushNamedRoute('/addressList')
-    if (address) this.chosenAddress = address as MallAddress
-    else await this.renewAddresses()
-  }
-
-  private async renewAddresses() {
-    void this.defaultAddress.refresh()
     const { chosenAddress } = this
-    const renewed = chosenAddress && (await renewAddress(chosenAddress))
-    if (this.chosenAddress === chosenAddress) this.chosenAddress = renewed
+    const chosen = await chooseAddress(chosenAddress)
+    if (this.chosenAddress === chosenAddress) this.chosenAddress = chosen
+    // It may have changed there, too.
+    void this.defaultAddress.refresh()
   }
 
   async submitPointsOrder() {
