@@ -199,6 +199,18 @@ test('a question handed over waits until the user is known, and joins their last
   await expect(talk(page)).toHaveText(/保温杯.*你好您好，我在呢/)
 })
 
+test('a question that finds the session ended is in the field after the login', async ({ page }) => {
+  await openAssistant(page)
+  const refusal = { code: 401, msg: '账号未登录', data: null }
+  await page.route('**/app-api/**', (route) => route.fulfill({ json: refusal }))
+  await field(page).fill('蓝牙耳机')
+  await field(page).press('Enter')
+  await expect(page.getByRole('button', { name: '微信登录' })).toBeVisible()
+  await page.goBack()
+  await expect(field(page)).toHaveValue('蓝牙耳机')
+  await expect(talk(page)).toHaveCount(0)
+})
+
 test('nothing of a user stays after they have logged out', async ({ page }) => {
   await openAssistant(page)
   await ask(page, '怎么省')

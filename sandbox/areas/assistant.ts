@@ -48,6 +48,8 @@ assistant.get('/chat/message/list', (context) => {
   return found ? ok(context, found.messages) : refuse(context, '对话不存在')
 })
 
+const pauseBetweenParts = 60
+
 interface Question {
   conversationId: number
   content: string
@@ -71,25 +73,25 @@ assistant.post('/chat/message/send-stream', async (context) => {
   const kept: ConversationMessage = { id, role: 'ASSISTANT', createTime, content: '' }
   conversation.messages.push({ id: id - 1, role: 'USER', createTime, content }, kept)
   lastId = id
-  const keep = () => {
+  const events = eventsOf(answer)
+  const thinking = content.includes('慢慢') ? 15_000 : 600
+  // It is written to its end, whether or not anybody still listens.
+  void setTimeout(thinking + events.length * pauseBetweenParts).then(() => {
     Object.assign(kept, answer)
     keepAccounts()
-  }
+  })
   return streamSSE(context, async (stream) => {
-    const events = eventsOf(answer)
-    await setTimeout(content.includes('慢慢') ? 15_000 : 600)
+    await setTimeout(thinking)
     for (const [place, event] of events.entries()) {
       if (content.includes('断线') && place > events.length / 2) {
-        keep()
         context.env.outgoing.destroy()
         return
       }
       const receive = { id, role: 'ASSISTANT', createTime: Date.now(), ...event }
       await stream.writeSSE({ data: JSON.stringify({ code: 0, data: { receive }, msg: '' }) })
-      await setTimeout(60)
+      await setTimeout(pauseBetweenParts)
     }
     await stream.writeSSE({ data: '[DONE]' })
-    keep()
   })
 })
 

@@ -73,7 +73,12 @@ export const aiChatStore = new AiChatStore()
 
 reaction(
   () => appGlobals.loggedIn,
-  (isLoggedIn) => {
-    if (!isLoggedIn) aiChatStore.forget()
+  async (isLoggedIn) => {
+    if (isLoggedIn) return
+    const question = aiChatStore.conversation.refusedForLogin
+    aiChatStore.forget()
+    // The token goes a moment after the user.
+    await null
+    if (question) await aiChatStore.ask(question.text)
   },
 )

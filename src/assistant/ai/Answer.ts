@@ -5,7 +5,7 @@ import type { Question } from './messages.ts'
 
 const nothingFound = '抱歉，未能获取到相关信息，请换个链接或关键词试试'
 
-const isEmpty = ({ content, productData, toolData }: AiReply) =>
+export const isEmptyReply = ({ content, productData, toolData }: AiReply) =>
   content === '' && productData.length === 0 && !toolData
 
 /** The server keeps an answer from its beginning on, but empty until it is whole. This long it may take. */
@@ -34,7 +34,7 @@ export class Answer {
   }
 
   get isEmpty() {
-    return isEmpty(this.reply)
+    return isEmptyReply(this.reply)
   }
 
   /** Nothing of it is there yet. */
@@ -77,9 +77,9 @@ export class Answer {
   complete(kept: AiMessage) {
     if (this.state === 'coming') return
     const age = Date.now() - Number(kept.createTime)
-    this.isBeingWritten = !this.failure && isEmpty(kept) && age < longestWriting
+    this.isBeingWritten = !this.failure && isEmptyReply(kept) && age < longestWriting
     const { id, content, productData, toolData } = this.reply
-    const hasMore = kept.content.length > content.length || (this.isEmpty && !isEmpty(kept))
+    const hasMore = kept.content.length > content.length || (this.isEmpty && !isEmptyReply(kept))
     if (hasMore) this.state = 'whole'
     this.reply = {
       id: id ?? kept.id,

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, observableShallow } from 'mobx'
 import { askForPosition } from '#/actions/permissions/userPosition.ts'
 import { pause } from '#/navigator/usePageState.ts'
 import { appLog } from '#/net/appLog.ts'
-import { failureText, hasReplied } from '#/net/RequestFailure.ts'
+import { asksForLogin, failureText, hasReplied } from '#/net/RequestFailure.ts'
 import { aiChatService, type ConversationId } from '#/services/assistant/AiChatService.ts'
 import { getLocationOrSaved, saveLocationAndCity } from '#/services/location.ts'
 import { Answer } from './Answer.ts'
@@ -40,6 +40,12 @@ export class Conversation {
   /** It may turn out that much has been said. */
   get isOpening() {
     return this.messages.length === 0 && this.id !== undefined && this.refreshing !== undefined
+  }
+
+  /** The last question, when it has found the session ended. */
+  get refusedForLogin(): Question | undefined {
+    const last = this.messages.at(-1)
+    return last?.kind === 'answer' && asksForLogin(last.failure) ? last.question : undefined
   }
 
   /** Brings what the server has kept. If that fails, all stays as it is. */

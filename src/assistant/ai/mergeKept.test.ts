@@ -66,6 +66,12 @@ test.each([
     ['伞', '有 whole', '伞', '还有 whole'],
   ],
   [
+    'what was asked again after the server had failed',
+    talk('伞', '有', 'whole', 4),
+    [asked('伞'), answered('', 2), asked('伞'), answered('有', 4), asked('杯'), answered('', 6)],
+    ['伞', '有 whole', '杯', ' broken'],
+  ],
+  [
     'what the server does not hold yet',
     [...talk('伞', '有', 'whole', 2), new Notice('已定位'), ...talk('杯', '', 'broken')],
     [asked('伞'), answered('有', 2)],

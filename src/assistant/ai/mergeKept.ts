@@ -1,5 +1,5 @@
 import type { AiMessage } from '#/services/assistant/aiMessage.ts'
-import { Answer } from './Answer.ts'
+import { Answer, isEmptyReply } from './Answer.ts'
 import { type Message, Question } from './messages.ts'
 
 /**
@@ -11,7 +11,7 @@ export function mergeKept(messages: readonly Message[], kept: AiMessage[]): Mess
   const known = new Set<Message>()
   let place = 0
   let question: Question | undefined
-  for (const entry of kept) {
+  for (const entry of kept.filter(isLastAttempt)) {
     const own = merged.find((message) => !known.has(message) && isSame(message, entry, question))
     const message = own ?? messageFrom(entry, question)
     if (own?.kind === 'answer') own.complete(entry)
@@ -21,6 +21,13 @@ export function mergeKept(messages: readonly Message[], kept: AiMessage[]): Mess
     place = merged.indexOf(message) + 1
   }
   return merged
+}
+
+/** A question that got no answer and was asked again right away counts once. */
+function isLastAttempt(entry: AiMessage, place: number, kept: AiMessage[]) {
+  const [question, answer, next] = kept.slice(entry.isQuestion ? place : place - 1)
+  if (!question?.isQuestion || !answer || answer.isQuestion || !next?.isQuestion) return true
+  return !isEmptyReply(answer) || question.content !== next.content
 }
 
 /** An answer that broke off before its id came is the one to the same question. */
