@@ -132,13 +132,13 @@ export interface ConversationMessage {
   feedback?: string
 }
 
-export interface SignIn {
+interface SignIn {
   createTime: number
   point: number
 }
 
 /** A task that the user has done; it can be done again the next day. */
-export interface TaskDone {
+interface TaskDone {
   id: number
   createTime: number
   isClaimed: boolean

@@ -18,7 +18,7 @@ export interface AfterSale {
   isPaid?: boolean
 }
 
-export interface AfterSaleStep {
+interface AfterSaleStep {
   status: number
   time: number
 }

@@ -36,7 +36,7 @@ export function sayToAgent(account: Account, said: Said) {
   }, 2000)
 }
 
-export function sayAsAgent(account: Account, said: Said) {
+function sayAsAgent(account: Account, said: Said) {
   const message = add(account, said, 2)
   tell(account, { type: 'kefu_message_type', content: JSON.stringify(message) })
 }

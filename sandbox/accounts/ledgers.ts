@@ -9,7 +9,7 @@ export interface MoneyRecord {
   recharge?: Recharge
 }
 
-export interface Recharge {
+interface Recharge {
   payPrice: number
   bonusPrice: number
   /** 0: none, 10: refunded. */

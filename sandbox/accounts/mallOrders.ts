@@ -47,7 +47,7 @@ export interface MallOrder extends MallOrderPrices {
   combinationRecordId?: number
 }
 
-export interface MallOrderPrices {
+interface MallOrderPrices {
   totalPrice: number
   deliveryPrice: number
   couponPrice: number
@@ -106,7 +106,7 @@ export function moveOn(order: MallOrder, account: Account) {
     sendParcel(order, order.sendTime)
 }
 
-export function sendParcel(order: MallOrder, deliveryTime = Date.now()) {
+function sendParcel(order: MallOrder, deliveryTime = Date.now()) {
   const logisticsNo = `SF${String(1_390_000_000_000 + order.id * 7919)}`
   Object.assign(order, { status: 20, deliveryTime, logisticsName: '顺丰速运', logisticsNo })
 }

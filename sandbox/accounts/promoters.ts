@@ -4,7 +4,7 @@ import { feeOf, isTaken } from './earnings.ts'
 import { fansOfLevel, teamOf } from './team.ts'
 
 /** What somebody has done in a period. */
-export interface Promoter {
+interface Promoter {
   id: number
   nickname: string | null
   avatar: string | null

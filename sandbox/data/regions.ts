@@ -1,4 +1,4 @@
-export interface Region {
+interface Region {
   /** Name and number, and what lies in it. */
   n: string
   v: number

@@ -18,7 +18,7 @@ export async function isHuaweiDevice(): Promise<boolean> {
   return (await deviceInfo()).manufacturer.toLowerCase() === 'huawei'
 }
 
-export async function getAndroidSdkVersion(): Promise<number> {
+async function getAndroidSdkVersion(): Promise<number> {
   return (await deviceInfo()).androidSDKVersion ?? 0
 }
 

@@ -58,7 +58,7 @@ const DiyVideoPlayer = lazy(async () => ({
  * A component of a server page: it gets its own settings, loads its own data and frames itself. Each
  * names the settings that it reads, so none of them fits all.
  */
-export type PageComponentView = ComponentType<{ property: never }>
+type PageComponentView = ComponentType<{ property: never }>
 
 /**
  * Component type to view. A type that is not here draws nothing. The user's own page knows some more: see

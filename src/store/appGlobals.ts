@@ -6,7 +6,7 @@ import type { PayConfig } from './payConfig.ts'
 import type { MainTemplate, PageProperty, TabItem } from './template.ts'
 
 /** What goods and invitations are shared with. */
-export interface ShareConfig {
+interface ShareConfig {
   /** The link that takes the place of "#url#" in a text. */
   share: string
   /** A text with places such as "#title#" and "#url#". */

@@ -78,4 +78,4 @@ function placed(id: number, items: MallOrderItem[], past: Past): MallOrder {
 }
 
 /** No two orders may have the same. */
-export const newPickUpCode = () => String(10_000_000 + Math.floor(Math.random() * 90_000_000))
+const newPickUpCode = () => String(10_000_000 + Math.floor(Math.random() * 90_000_000))

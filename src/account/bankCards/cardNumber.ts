@@ -3,7 +3,7 @@ import type { DigitGroups } from '#/ui/form/groupedDigits.ts'
 const longest = 19
 
 /** 6217000010012345678 → 6217 0000 1001 2345 678 */
-export function formatCardNumberGroups(digits: string): string {
+function formatCardNumberGroups(digits: string): string {
   return digits.match(/.{1,4}/g)?.join(' ') ?? ''
 }
 

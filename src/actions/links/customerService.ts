@@ -4,7 +4,7 @@ import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 import { type LinkItem, openDiyLinkWithLogin } from './openDiyLink.ts'
 
-export async function openWeChatCustomerService() {
+async function openWeChatCustomerService() {
   const { ewCropId, ewKfId } = appGlobals.config
   const chat = weChat.openCustomerService({ corpId: ewCropId, url: ewKfId })
   const isOpen = await chat.then(({ value }) => value).catch(() => false)

@@ -25,7 +25,7 @@ export const firstText = (keys: string[]) => (goods: GoodsItem) =>
 /** The id as text, "" when there is none. */
 const pickGoodsId = firstText(anyPlatform)
 const pickJdGoodsId = firstText(jd)
-export const dyGoodsIdOf = firstText(douyin)
+const dyGoodsIdOf = firstText(douyin)
 /** The id for which Taobao makes a link: it wants the sign of goods where they have one. */
 export const goodsIdOfItem = firstText([
   'goodsSign',

@@ -17,7 +17,7 @@ import { applySettlement } from './orderLines.ts'
 import { pointsAvailable } from './pointsAvailable.ts'
 
 /** What the user chooses and the price depends on. */
-export interface OrderChoices {
+interface OrderChoices {
   deliveryType: DeliveryType
   pickUpStore?: PickUpStore
   couponId?: number

@@ -7,7 +7,7 @@ import { EditBar } from './EditBar.tsx'
 import { OwnGoodsRow } from './OwnGoodsRow.tsx'
 import type { OwnGoods, OwnGoodsState } from './OwnGoodsState.ts'
 
-export interface OwnGoodsViewProps<Item extends OwnGoods> {
+interface OwnGoodsViewProps<Item extends OwnGoods> {
   state: OwnGoodsState<Item>
   title: string
   /** Of the edit mode. */

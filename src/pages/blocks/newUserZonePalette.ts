@@ -10,7 +10,7 @@ const shades = {
   onButton: { turn: 45, most: 55, light: 26, dark: 26 },
 }
 
-export type Palette = Record<keyof typeof shades, Colour>
+type Palette = Record<keyof typeof shades, Colour>
 
 /** The colours of the zone for new users, made from the main one of the theme. */
 export function newUserZonePalette(main: Colour, isDark = false): Palette {

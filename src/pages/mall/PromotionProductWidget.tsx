@@ -7,7 +7,7 @@ import { cardCorners, type MallCardProperty } from './mallCards.ts'
 import { PromotionInfo } from './PromotionInfo.tsx'
 import { type PromotedGoods, type PromotionKind, promotions } from './promotions.ts'
 
-export interface PromotionProperty extends MallCardProperty {
+interface PromotionProperty extends MallCardProperty {
   activityIds?: (string | number)[]
   /** "oneColBigImg", "twoCol", or anything else for rows with a small picture. */
   layoutType?: string

@@ -13,7 +13,7 @@ import { vipApi } from '#/services/platforms/VipApi.ts'
 import { settings } from '#/settings.ts'
 
 /** In what the goods pages of the platforms differ. */
-export interface DetailPlatform {
+interface DetailPlatform {
   /** Of the marks and small actions on the page. */
   accent: string
   /** The id of the goods that the page is opened with; each source names it its own way. */

@@ -6,7 +6,7 @@ import { IconPatch } from '#/ui/icons/IconPatch.tsx'
 import type { Colour } from '#/ui/style/colours.ts'
 import type { WeChatNotice } from './WeChatNotice.ts'
 
-export interface GuideStep {
+interface GuideStep {
   icon: IconName
   label: string
   colour?: Colour

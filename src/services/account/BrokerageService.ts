@@ -44,8 +44,6 @@ const productBrokerage = record({ brokerageMinPrice: count, brokerageMaxPrice: c
 
 const bankName = record({ value: needed(asSent), label: text })
 
-export type BankName = Read<typeof bankName>
-
 interface RecordWish {
   pageSize?: number
   /** 1: orders. */

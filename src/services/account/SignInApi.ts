@@ -26,7 +26,6 @@ const signInReward = record({ day: needed(number), point: needed(number) })
 const signInRecord = record({ createTime: needed(time), point: count })
 
 export type SignInSummary = Read<typeof signInSummary>
-export type SignInReward = Read<typeof signInReward>
 export type SignInRecord = Read<typeof signInRecord>
 
 /** The daily sign-in, which brings points. The mall has one of its own. */

@@ -68,7 +68,7 @@ export type TaskRedPacketConfig = Read<typeof taskRedPacketConfig>
 export type TaskRedPacket = Read<typeof taskRedPacket>
 
 /** Which red packets a list shows; without any, all. */
-export interface TaskRedPacketFilter {
+interface TaskRedPacketFilter {
   /** 0: not used yet, 1: used, 2: expired. */
   status?: number
   /** The reward of the order for which one is wanted. */

@@ -59,7 +59,7 @@ const withdrawBinding = record({ requestNo: needed(text), authSn: needed(text) }
 type WithdrawBinding = Read<typeof withdrawBinding>
 
 /** A payment from a card, which waits for the code that the bank has sent to the phone. */
-export interface CardPayment {
+interface CardPayment {
   localOrderId: string
   bizSn: string
 }

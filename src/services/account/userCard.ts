@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { needed, type Read, record, text } from '#/net/schema.ts'
+import { needed, record, text } from '#/net/schema.ts'
 
 /** The identity papers that a user has handed in; all are "" while they are missing. */
 export const userCard = v.optional(
@@ -16,8 +16,6 @@ export const userCard = v.optional(
   }),
   {},
 )
-
-export type UserCard = Read<typeof userCard>
 
 /** The sides of an identity card, by the numbers under which they are uploaded. */
 export const cardSides = { portrait: 1, emblem: 2 }

@@ -45,9 +45,8 @@ const logEntry = record({ content: text, createTime: time })
 
 /** A request for the money of one article of an order. */
 export type AfterSaleRecord = Read<typeof afterSale>
-export type AfterSaleLogEntry = Read<typeof logEntry>
 
-export interface AfterSaleApplication {
+interface AfterSaleApplication {
   orderItemId: number
   way: AfterSaleWay
   /** In fen. */
@@ -58,7 +57,7 @@ export interface AfterSaleApplication {
 }
 
 /** How the goods go back. */
-export interface ReturnShipment {
+interface ReturnShipment {
   id: number
   logisticsId: ExpressCompany['id']
   logisticsNo: string

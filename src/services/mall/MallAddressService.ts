@@ -27,7 +27,7 @@ export const mallAddress = record({
 
 export type MallAddress = Read<typeof mallAddress>
 /** An address as it is sent: a new one has no id yet. */
-export type AddressToSave = Omit<MallAddress, 'id' | 'areaName'>
+type AddressToSave = Omit<MallAddress, 'id' | 'areaName'>
 
 /** A province, a city or a district, with the regions in it. */
 export interface Area {

@@ -35,4 +35,3 @@ export const mallSpu = record({
 
 export type MallSpu = Read<typeof mallSpu>
 export type MallSku = Read<typeof sku>
-export type MallSkuProperty = Read<typeof property>

@@ -1,5 +1,5 @@
 import { apiDelete, apiGet, apiPost } from '#/net/http.ts'
-import { count, flag, listPage, needed, number, type Read, record, text } from '#/net/schema.ts'
+import { count, flag, listPage, needed, number, record, text } from '#/net/schema.ts'
 import { picture } from './picture.ts'
 
 const favorite = record({
@@ -9,8 +9,6 @@ const favorite = record({
   /** In fen. */
   price: count,
 })
-
-export type MallFavorite = Read<typeof favorite>
 
 const pageSize = 6
 

@@ -35,10 +35,6 @@ export const pointActivity = record({
   products: listOf(record({ ...offer, point: count, price: count, count })),
 })
 
-export type CombinationActivity = Read<typeof combinationActivity>
-export type SeckillActivity = Read<typeof seckillActivity>
-export type PointActivity = Read<typeof pointActivity>
-
 export const activityTypes: Partial<Record<string, number>> = { seckill: 1, combination: 3, reward: 5 }
 
 /** An activity that goods are in. */

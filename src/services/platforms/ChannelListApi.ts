@@ -17,8 +17,6 @@ const rankingCategory = record({
   rankType: number,
 })
 
-export type RankingCategory = Read<typeof rankingCategory>
-
 const pickCategory = record({ title: needed(text), cid: asSent, type: number })
 
 export type PickCategory = Read<typeof pickCategory>

@@ -1,6 +1,6 @@
 import * as v from 'valibot'
 import { apiGet } from '#/net/http.ts'
-import { asSent, listOf, maybe, needed, type Read, record, text } from '#/net/schema.ts'
+import { asSent, listOf, maybe, needed, record, text } from '#/net/schema.ts'
 import { detailFields, type GoodsDetail } from './GoodsDetail.ts'
 import { fetchGoodsPage, fetchRankedGoods } from './goodsPages.ts'
 
@@ -25,8 +25,6 @@ const detailReply = v.pipe(
 )
 
 const rankCategory = record({ title: needed(text), rankId: needed(asSent) })
-
-export type JdRankCategory = Read<typeof rankCategory>
 
 export const jdApi = {
   fetchJdGoodsList: (pageId: number, keyword: string | null, order: JdOrder) =>

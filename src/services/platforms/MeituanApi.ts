@@ -1,6 +1,6 @@
 import * as v from 'valibot'
 import { apiGet, apiPost } from '#/net/http.ts'
-import { asSent, listOf, needed, type Read, record, text } from '#/net/schema.ts'
+import { asSent, listOf, needed, record, text } from '#/net/schema.ts'
 import { readSavedLocation } from '#/services/location.ts'
 import { fetchGoodsPage } from './goodsPages.ts'
 
@@ -35,9 +35,6 @@ const activity = record({ activityId: needed(asSent), img: text })
 
 /** An activity that the operator has chosen for the application. */
 const enabledActivity = record({ materialId: needed(asSent), outerTitle: text, listPic: text })
-
-export type MeituanActivity = Read<typeof activity>
-export type MeituanEnabledActivity = Read<typeof enabledActivity>
 
 export const meituanApi = {
   async fetchMtGoodsListByField(pageNo: number, { platform, bizLine, listTopiId }: MeituanTopic) {

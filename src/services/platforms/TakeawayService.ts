@@ -1,6 +1,6 @@
 import * as v from 'valibot'
 import { apiGet } from '#/net/http.ts'
-import { asSent, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
+import { asSent, listOf, needed, number, record, text } from '#/net/schema.ts'
 
 /** The ways to a red packet for food delivery. */
 const waimaiWord = v.optional(
@@ -30,9 +30,6 @@ const waimaiActivity = record({
   /** 1 Meituan, 2 Taobao. */
   type: number,
 })
-
-export type DidiActivity = Read<typeof didiActivity>
-export type WaimaiActivity = Read<typeof waimaiActivity>
 
 /** Food delivery of several platforms, and rides. */
 export const takeawayService = {

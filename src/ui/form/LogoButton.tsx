@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 import type { Colour } from '#/ui/style/colours.ts'
 
-export type CustomButtonStyle = keyof typeof styles
+type CustomButtonStyle = keyof typeof styles
 
 /** Black turns to white in the dark theme, where it would not be seen. */
 const styles = {

@@ -10,7 +10,7 @@ export interface DigitGroups {
 }
 
 /** A text in the field, and where the caret stands in it. */
-export interface Edited {
+interface Edited {
   text: string
   caret: number
 }

@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useCallback, useState } from 'react'
 import { PullScroll, PullScrollContext, usePullScroll } from './PullScroll.ts'
 import { RefreshHeader } from './RefreshHeader.tsx'
 
-export interface PullRefreshWrapperProps {
+interface PullRefreshWrapperProps {
   /** Runs when the user pulls down; false as its result tells a failure. */
   onRefresh?: () => Promise<unknown>
   pullDownEnabled?: boolean

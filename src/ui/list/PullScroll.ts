@@ -5,10 +5,10 @@ import { retryFailedPictures } from '../picture/watchPictures.ts'
 import { pulledDistance, travelFor } from './rubberBand.ts'
 import { scrollerOf } from './scroller.ts'
 
-export type RefreshStatus = 'idle' | 'canRefresh' | 'refreshing' | 'completed' | 'failed'
+type RefreshStatus = 'idle' | 'canRefresh' | 'refreshing' | 'completed' | 'failed'
 
 /** What the foot of a list offers to the finger that pulls the end up. */
-export interface PullUp {
+interface PullUp {
   /** Told whether letting go now would load. */
   arm(armed: boolean): void
   load(): void

@@ -13,7 +13,7 @@ export type Brightness = 'light' | 'dark'
 const wishes = observable.map<Entry, Brightness | undefined>([], { deep: false })
 
 /** Light icons on a dark theme, dark ones on a light theme. */
-export function oppositeBrightness(): Brightness {
+function oppositeBrightness(): Brightness {
   return isDarkTheme() ? 'light' : 'dark'
 }
 

@@ -26,7 +26,7 @@ function sixDigits(digits: string) {
 }
 
 /** Reads rgb(r,g,b); anything else is black. */
-export function parseRgbColor(text: string): Colour {
+function parseRgbColor(text: string): Colour {
   const parts = text.replaceAll('rgb(', '').replaceAll(')', '').split(',')
   const channels = parts.map((part) => (/^\s*-?\d+\s*$/.test(part) ? Number(part) : Number.NaN))
   if (channels.length !== 3 || channels.some(Number.isNaN)) return '#000000'
@@ -121,7 +121,7 @@ export function svgHasFillOrStroke(document: string): boolean {
   return [...attributes, ...declarations].some((match) => isSaturatedSvgColour(match[1]?.trim() ?? ''))
 }
 
-export function isSaturatedSvgColour(value: string): boolean {
+function isSaturatedSvgColour(value: string): boolean {
   const channels = channelsOf(value)
   return channels !== undefined && isSaturated(channels)
 }

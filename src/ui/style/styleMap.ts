@@ -13,20 +13,8 @@ export type Alignment = Entries
 
 /** Width, height and background colour. */
 export type BoxList = readonly [width?: number | null, height?: number | null, colour?: Colour | null]
-export type BorderList = readonly [
-  colour: Colour,
-  top?: number,
-  bottom?: number,
-  left?: number,
-  right?: number,
-]
-export type ShadowList = readonly [
-  colour: Colour,
-  blur?: number,
-  across?: number,
-  down?: number,
-  spread?: number,
-]
+type BorderList = readonly [colour: Colour, top?: number, bottom?: number, left?: number, right?: number]
+type ShadowList = readonly [colour: Colour, blur?: number, across?: number, down?: number, spread?: number]
 /** Two colours, then the points where the first ends and the second begins, in alignment coordinates. */
 export type GradientList = readonly [
   first: Colour,

@@ -10,7 +10,7 @@ export interface FreeMealFilter {
   onlyFood: boolean
 }
 
-export function isHiddenFreeMealShop({ name }: FreeMealShop): boolean {
+function isHiddenFreeMealShop({ name }: FreeMealShop): boolean {
   return /成人|情趣/.test(name)
 }
 

@@ -6,7 +6,7 @@ import { soldShareOf } from '../../flashSales/soldShare.ts'
 export type ActivityMode = 'seckill' | 'combination' | 'point'
 
 /** What one specification costs there. Amounts are in fen. */
-export interface ActivityOffer {
+interface ActivityOffer {
   skuId: number
   /** In an exchange: what is paid beside the points. */
   price: number

@@ -13,7 +13,7 @@ import { type Offer, offerOf } from './offerOf.ts'
 import { offerPriceText } from './offerTexts.ts'
 import { SkuChoice } from './SkuChoice.ts'
 
-export type SaleStatus = 'open' | 'loading' | 'failed' | 'over' | 'soldOut'
+type SaleStatus = 'open' | 'loading' | 'failed' | 'over' | 'soldOut'
 
 interface SaleOptions {
   /** Without it the activity tells which goods it sells. */

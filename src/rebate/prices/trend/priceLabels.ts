@@ -22,6 +22,6 @@ export function dayLabels(points: PricePoint[]): [index: number, label: string][
 }
 
 /** 2024-05-07 → 5.07 */
-export function shortPriceDate(date: string): string {
+function shortPriceDate(date: string): string {
   return date.replace(/^\d+-0?(\d+)-(\d+).*$/, '$1.$2')
 }

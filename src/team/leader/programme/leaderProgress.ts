@@ -49,7 +49,7 @@ export function leaderProgressRatio(current: number, threshold: number): number 
   return Math.min(Math.max(current / threshold, 0), 1)
 }
 
-export function computeLeaderApplyEligibility(standing: LeaderStanding): boolean {
+function computeLeaderApplyEligibility(standing: LeaderStanding): boolean {
   return leaderProgress(standing).every(({ current, needed }) => needed === undefined || current >= needed)
 }
 
