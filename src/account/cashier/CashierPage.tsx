@@ -6,7 +6,7 @@ import { usePageState } from '#/navigator/usePageState.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
 import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
+import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { openAgreement } from '#/ui/page/openAgreement.ts'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -23,7 +23,7 @@ export const CashierPage = observer(function CashierPage({ args }: { args: Argum
     (closed) => new CashierPageState(args, closed, () => closeWithAllAbove(entry, true)),
   )
   const { coupon, cards } = state
-  useRetryOnConnection(cards.status === 'failed' ? () => cards.retry() : undefined)
+  useRetryLoading(cards)
   return (
     <PageFrame
       topBar={<BuildAppBar title="收银台" />}

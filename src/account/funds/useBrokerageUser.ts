@@ -3,7 +3,7 @@ import type { LoadedValue } from '#/net/LoadedValue.ts'
 import { earningsService } from '#/services/account/EarningsService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { onUserRefresh } from '#/store/notifiers.ts'
-import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
+import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
 import { moneyFigure } from './moneyFigure.ts'
 
 /** Asks anew for what the user has earned when an observed page opens; `appGlobals` holds what comes. */
@@ -17,6 +17,6 @@ export function useBrokerageUser(): LoadedValue<void> {
     onUserRefresh(closed, () => figure.refresh())
     return figure
   })
-  useRetryOnConnection(load.failure ? () => load.retry() : undefined)
+  useRetryLoading(load)
   return load
 }

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { IconPatch } from '#/ui/icons/IconPatch.tsx'
-import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
+import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
 import type { MessageCategory } from './MessageCenterState.ts'
 import { messageCategoryStyle } from './messageCategoryStyle.ts'
 
@@ -13,7 +13,7 @@ interface MessageCategoryCardProps {
 /** A kind of messages with the newest of them and how many are unread. */
 export const MessageCategoryCard = observer(function MessageCategoryCard(props: MessageCategoryCardProps) {
   const { name, templateType, news } = props.category
-  useRetryOnConnection(news.failure ? () => news.refresh() : undefined)
+  useRetryLoading(news)
   return (
     <button
       type="button"

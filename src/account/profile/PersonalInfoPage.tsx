@@ -5,7 +5,7 @@ import { maskPhoneNumber } from '#/net/format.ts'
 import { asksForLogin } from '#/net/RequestFailure.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
-import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
+import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
@@ -17,7 +17,7 @@ import { PersonalInfoPageState } from './PersonalInfoPageState.ts'
 
 export const PersonalInfoPage = observer(function PersonalInfoPage() {
   const state = usePageState(() => new PersonalInfoPageState())
-  useRetryOnConnection(state.invite.failure ? () => state.invite.refresh() : undefined)
+  useRetryLoading(state.invite)
   const { avatar, nickname = '' } = appGlobals.currentUser ?? {}
   return (
     <PageFrame topBar={<BuildAppBar title="个人信息" />}>

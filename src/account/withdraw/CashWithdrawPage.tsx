@@ -3,7 +3,7 @@ import { usePageState } from '#/navigator/usePageState.ts'
 import type { WithdrawConfig } from '#/services/account/WithdrawService.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
+import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
@@ -15,7 +15,7 @@ import { PayoutRow } from './PayoutRow.tsx'
 export const CashWithdrawPage = observer(function CashWithdrawPage() {
   const state = usePageState(() => new CashWithdrawPageState())
   const { cards } = state
-  useRetryOnConnection(cards.status === 'failed' ? () => cards.retry() : undefined)
+  useRetryLoading(cards)
   return (
     <PageFrame topBar={<BuildAppBar title="提现" />}>
       <DataListView

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
-import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
+import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
 
 interface LoadedFigureProps {
   load: LoadedValue<unknown>
@@ -10,9 +10,8 @@ interface LoadedFigureProps {
 
 /** A figure that could not be loaded is not missing: a tap asks for it again, and so does a new connection. */
 export const LoadedFigure = observer(function LoadedFigure({ load, children }: LoadedFigureProps) {
-  const hasFailed = load.status === 'failed'
-  useRetryOnConnection(hasFailed ? () => load.retry() : undefined)
-  if (!hasFailed) return children
+  useRetryLoading(load)
+  if (load.status !== 'failed') return children
   return (
     <button type="button" className="min-h-10 active:opacity-60" onClick={() => load.retry()}>
       {load.failure} 点击重试

@@ -4,7 +4,7 @@ import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
-import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
+import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { Timeline } from '../../records/Timeline.tsx'
@@ -20,7 +20,7 @@ export const MallExpressLogPage = observer(function MallExpressLogPage({
   const order = useLoadedValue(() => tradeOrderService.fetchTradeOrderDetail(id))
   const tracks = useLoadedValue(() => tradeOrderService.fetchExpressTrackList(id))
   // The other one tries again by itself where it says what is wrong.
-  useRetryOnConnection(order.failure ? () => order.refresh() : undefined)
+  useRetryLoading(order)
   const refresh = async () => (await Promise.all([tracks.refresh(), order.refresh()])).every(Boolean)
   return (
     <PageFrame topBar={<BuildAppBar title="物流追踪" />}>

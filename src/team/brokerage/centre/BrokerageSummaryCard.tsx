@@ -5,7 +5,7 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import type { BrokerageSummary } from '#/services/account/BrokerageService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
-import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
+import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
 import { HideAmountsButton } from '../HideAmountsButton.tsx'
 
 const figures = [
@@ -21,7 +21,7 @@ interface BrokerageSummaryCardProps {
 export const BrokerageSummaryCard = observer(function BrokerageSummaryCard(props: BrokerageSummaryCardProps) {
   const { summary } = props
   const [amountsVisible, setAmountsVisible] = useState(true)
-  useRetryOnConnection(summary.status === 'failed' ? () => summary.retry() : undefined)
+  useRetryLoading(summary)
   return (
     <section className="rounded-2xl bg-main px-4 pt-2 pb-4 text-on-main">
       <div className="flex items-center">

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { FundStatView } from '#/account/funds/FundStatView.tsx'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
+import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
 import { HideAmountsButton } from '../HideAmountsButton.tsx'
 import type { MallBrokerageWalletPageState } from './MallBrokerageWalletPageState.ts'
 import { showTransferToBalanceDialog } from './showTransferToBalanceDialog.tsx'
@@ -14,7 +14,7 @@ export const CommissionCard = observer(function CommissionCard(props: {
   const { state } = props
   const { summary } = state
   const [amountsVisible, setAmountsVisible] = useState(true)
-  useRetryOnConnection(summary.status === 'failed' ? () => summary.retry() : undefined)
+  useRetryLoading(summary)
   const figure = { load: summary, mask: amountsVisible ? undefined : '*****', className: 'font-bold' }
   const { brokeragePrice, frozenPrice } = summary.value ?? {}
 
