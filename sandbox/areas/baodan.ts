@@ -6,6 +6,7 @@ import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
 import { type MealShop, mealShopsAround } from '../data/freeMeals.ts'
 import { timeText } from '../data/timeText.ts'
 import { ok, refuse } from '../reply.ts'
+import { webPage } from '../webPage.ts'
 
 /** Meals of which a part is paid back, for whoever signs up before they order. */
 export const baodan = new Hono<SignedIn>()
@@ -119,15 +120,8 @@ mealOrders.get('/:userEventId/:step?', (context) => {
   if (!signup) return context.notFound()
   if (context.req.param('step') === 'order' && holdsPlace(signup)) signup.orderTime ??= Date.now()
   const { userEventId, poiName, mobile, orderTime } = signup
-  return context.html(html`<!doctype html>
-    <html lang="zh-CN">
-      <meta charset="utf-8" />
-      <meta name="viewport" content="width=device-width" />
-      <meta name="color-scheme" content="light dark" />
-      <title>${poiName}</title>
-      <style>body { margin: 20px; font: 15px/1.8 system-ui, sans-serif }</style>
-      <h1>${poiName}</h1>
-      <p>下单手机号：${mobile}</p>
-      ${orderTime ? html`<p>已下单，骑手正在赶来</p>` : html`<p><a href="/meals/${userEventId}/order">提交订单</a></p>`}
-    </html>`)
+  const state = orderTime
+    ? html`<p>已下单，骑手正在赶来</p>`
+    : html`<p><a href="/meals/${userEventId}/order">提交订单</a></p>`
+  return context.html(webPage(poiName, html`<p>下单手机号：${mobile}</p>${state}`))
 })

@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { html } from 'hono/html'
 import { ok } from '../reply.ts'
+import { webPage } from '../webPage.ts'
 
 /** Short links, and the page to which those of shared goods lead. */
 export const shortLinks = new Hono()
@@ -15,19 +16,12 @@ shortLinks.get('/ku/shortLink', (context) => {
 
 sharedGoods.get('/goods', (context) => {
   const { t, ep, sp, s, img, an, ku, pwd } = context.req.query()
-  return context.html(html`<!doctype html>
-    <html lang="zh-CN">
-      <meta charset="utf-8" />
-      <meta name="viewport" content="width=device-width" />
-      <title>${t}</title>
-      <style>body { margin: 20px auto; max-width: 400px; font: 15px/1.8 system-ui, sans-serif } img { width: 100% }</style>
-      ${img && html`<img src="${img}" alt="" />`}
-      <h1>${t}</h1>
-      <p>券后 ${ep} 元，原价 ${sp} 元，已售 ${s}</p>
-      <p>${pwd}</p>
-      ${/^https?:/.test(ku ?? '') && html`<p><a href="${ku}">领券购买</a></p>`}
-      <p>${an}</p>
-    </html>`)
+  const body = html`${img && html`<img src="${img}" alt="" />`}
+    <p>券后 ${ep} 元，原价 ${sp} 元，已售 ${s}</p>
+    <p>${pwd}</p>
+    ${/^https?:/.test(ku ?? '') && html`<p><a href="${ku}">领券购买</a></p>`}
+    <p>${an}</p>`
+  return context.html(webPage(t ?? '', body))
 })
 
 sharedGoods.get('/:number', (context) => {
