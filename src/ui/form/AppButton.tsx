@@ -18,7 +18,6 @@ interface AppButtonProps {
   /** Beats like a heart every two seconds, while enabled. */
   pulse?: boolean
   horizontalPadding?: number
-  verticalPadding?: number
   innerPadding?: number
   cornerRadius?: number
   height?: number
@@ -38,7 +37,7 @@ export function AppButton({ label, onTap, enabled = true, height = 48, ...props 
   return (
     <div
       className={props.pulse && enabled ? 'heartbeat' : undefined}
-      style={{ padding: `${props.verticalPadding ?? 0}px ${props.horizontalPadding ?? 16}px` }}
+      style={{ padding: `0 ${props.horizontalPadding ?? 16}px` }}
     >
       <button
         type="button"

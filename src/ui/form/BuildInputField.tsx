@@ -15,8 +15,6 @@ export interface InputFieldProps {
   padding?: CSSProperties['padding']
   height?: number
   textColour?: Colour
-  /** Shows a dot for each character. */
-  obscured?: boolean
   /** A cross at the end empties the field. */
   clearable?: boolean
   inputMode?: 'text' | 'numeric' | 'decimal' | 'tel' | 'search'
@@ -31,7 +29,7 @@ export function BuildInputField({ value, hint, onChange, onSubmit, ...props }: I
     <div className="flex min-w-0 flex-1" style={{ padding: props.padding, height: props.height }}>
       <input
         ref={props.ref}
-        type={props.obscured ? 'password' : 'text'}
+        type="text"
         inputMode={props.inputMode}
         maxLength={props.maxLength}
         autoComplete={props.autoComplete}

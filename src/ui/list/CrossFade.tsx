@@ -3,12 +3,11 @@ import { type ReactNode, useLayoutEffect, useRef, useState } from 'react'
 interface CrossFadeProps {
   /** Names what is shown: under another name the new view fades in over the old one. */
   id: string | number
-  millis: number
   className?: string
   children: ReactNode
 }
 
-export function CrossFade({ id, millis, className = '', children }: CrossFadeProps) {
+export function CrossFade({ id, className = '', children }: CrossFadeProps) {
   const [shown, setShown] = useState({ id, turn: 0 })
   const [leaving, setLeaving] = useState<{ turn: number; view: ReactNode }[]>([])
   const lastView = useRef(children)
@@ -30,7 +29,7 @@ export function CrossFade({ id, millis, className = '', children }: CrossFadePro
           <div
             key={turn}
             inert={isLeaving}
-            style={{ animation: animation(isLeaving, turn, millis) }}
+            style={{ animation: animation(isLeaving, turn) }}
             onAnimationEnd={(event) => {
               if (!isLeaving || event.target !== event.currentTarget) return
               setLeaving((views) => views.filter((other) => other.turn !== turn))
@@ -44,7 +43,7 @@ export function CrossFade({ id, millis, className = '', children }: CrossFadePro
   )
 }
 
-function animation(isLeaving: boolean, turn: number, millis: number) {
-  if (isLeaving) return `fade-out ${millis}ms linear forwards`
-  return turn > 0 ? `fade-in ${millis}ms linear` : undefined
+function animation(isLeaving: boolean, turn: number) {
+  if (isLeaving) return 'fade-out 400ms linear forwards'
+  return turn > 0 ? 'fade-in 400ms linear' : undefined
 }
