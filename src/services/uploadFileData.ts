@@ -8,8 +8,13 @@ export function uploadFileData(form: FormData, onSent?: (share: number) => void)
 
 /** The same for a picture that the user has taken or chosen. */
 export function uploadPicture(picture: File, onSent?: (share: number) => void): Promise<string> {
-  const form = new FormData()
-  form.append('file', picture)
+  const form = fileForm(picture)
   form.append('uploadType', '1')
   return uploadFileData(form, onSent)
+}
+
+export function fileForm(file: File): FormData {
+  const form = new FormData()
+  form.append('file', file)
+  return form
 }

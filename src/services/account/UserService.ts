@@ -7,7 +7,8 @@ import { type CurrentUser, currentUser } from '#/store/currentUser.ts'
 import { memberGroup } from '#/store/memberships.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
 import { forgetToken, getAccessToken, isTokenPresent, keepToken } from '#/store/session.ts'
-import { type CardSide, cardPhoto, cardSides, faceCheck, fileForm, userCard } from './userCard.ts'
+import { fileForm } from '../uploadFileData.ts'
+import { type CardSide, cardPhoto, cardSides, faceCheck, userCard } from './userCard.ts'
 
 const inviteInfo = record({
   /** The inviter bound to this user; 0: none. */

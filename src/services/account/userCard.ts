@@ -27,9 +27,3 @@ export const cardPhoto = record({ url: needed(text), cardName: text, cardNo: tex
 
 /** A started check of the user's face: `code` "10000", and the handle by which the checking service knows it. */
 export const faceCheck = v.optional(record({ code: text, certify_id: text }), {})
-
-export function fileForm(file: File): FormData {
-  const form = new FormData()
-  form.append('file', file)
-  return form
-}

@@ -3,7 +3,7 @@ import { apiGet, apiPost } from '#/net/http.ts'
 import { asSent, count, flag, listOf, type Read, record, text, time } from '#/net/schema.ts'
 import { settings } from '#/settings.ts'
 import { getAccessToken } from '#/store/session.ts'
-import { uploadFileData } from '../uploadFileData.ts'
+import { fileForm, uploadFileData } from '../uploadFileData.ts'
 
 export const senders = { user: 1, agent: 2 }
 
@@ -50,11 +50,7 @@ export const kefuService = {
     apiPost('/promotion/kefu-message/send', { body: { contentType, content } }),
 
   /** Answers where the server keeps the picture. */
-  uploadChatFile(picture: File): Promise<string> {
-    const form = new FormData()
-    form.append('file', picture)
-    return uploadFileData(form)
-  },
+  uploadChatFile: (picture: File) => uploadFileData(fileForm(picture)),
 
   /** Carries the token: it must stand in no log. */
   async customerServiceSocketUrl(): Promise<string> {
