@@ -1,3 +1,5 @@
+import type { EventEmitter } from 'node:events'
+import type { IncomingMessage, ServerResponse } from 'node:http'
 import { setTimeout } from 'node:timers/promises'
 import type { HttpBindings } from '@hono/node-server'
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
@@ -28,8 +30,11 @@ function isExposed(path: string): boolean {
  * A browser sends a request again by itself when a connection breaks that it has used before, be it for a
  * picture. So in bad weather each request has a connection of its own.
  */
-export function useFreshConnections(server: object | null) {
-  if (server && words.length > 0) Object.assign(server, { maxRequestsPerSocket: 1 })
+export function useFreshConnections(server: EventEmitter | null) {
+  if (words.length === 0) return
+  server?.prependListener('request', (_: IncomingMessage, response: ServerResponse) => {
+    response.shouldKeepAlive = false
+  })
 }
 
 /** Makes a part of the replies late, refused, cut off in the middle or lost, as BAD_WEATHER says. */
