@@ -63,6 +63,10 @@ test('an answer that is cut in the middle stays, and asking again finds what the
   await expect(retry(page)).toContainText('回答中断了')
   await expect(talk(page)).toContainText('省钱小窍门')
   await expect(talk(page)).not.toContainText('再下手')
+  await page.route(`**${paths.kept}*`, lose, { times: 1 })
+  const search = page.waitForEvent('requestfailed')
+  await retry(page).tap()
+  await search
   await retry(page).tap()
   await expect(talk(page)).toContainText('再下手')
   await expect(retry(page)).toHaveCount(0)

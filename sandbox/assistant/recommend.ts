@@ -1,4 +1,5 @@
 import { findGoods, type Platform } from '../data/goods.ts'
+import { wordIn } from '../data/search.ts'
 import { findOffers } from '../data/shops.ts'
 import type { Answered, Asked } from './Asked.ts'
 
@@ -7,7 +8,7 @@ const politeWords =
 
 /** A question may set off what it is about. */
 const keywordIn = (question: string) =>
-  /「(.+?)」/.exec(question)?.[1] ?? question.replace(politeWords, '').trim()
+  /「(.+?)」/.exec(question)?.[1] ?? wordIn(question) ?? question.replace(politeWords, '').trim()
 
 const shops: Record<string, Platform> = { 淘宝: 'tb', 京东: 'jd', 拼多多: 'pdd', 唯品会: 'vip' }
 

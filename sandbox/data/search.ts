@@ -27,6 +27,12 @@ const knownWords = [
   ]),
 ].map((word) => ({ word, lowerCase: word.toLowerCase() }))
 
+/** The longest word in a sentence that names goods. */
+export function wordIn(sentence: string): string | undefined {
+  const found = knownWords.filter(({ lowerCase }) => sentence.toLowerCase().includes(lowerCase))
+  return found.toSorted((one, other) => other.word.length - one.word.length)[0]?.word
+}
+
 /** What a user who has typed this much may be looking for: first what begins with it. */
 export function suggestWords(typed: string): string[] {
   const wanted = typed.trim().toLowerCase()

@@ -21,7 +21,7 @@ export class Conversation {
   messages: Message[] = []
   /** Why nothing can be shown of what has been said, or "". */
   failure = ''
-  private refreshing: Promise<void> | undefined
+  private refreshing: Promise<boolean> | undefined
   private beginning: Promise<ConversationId> | undefined
   /** Ends with the session of the user. */
   private readonly session: AbortSignal
@@ -48,14 +48,18 @@ export class Conversation {
     return last?.kind === 'answer' && asksForLogin(last.failure) ? last.question : undefined
   }
 
-  /** Brings what the server has kept. If that fails, all stays as it is. */
-  refresh(): Promise<void> {
+  /** Brings what the server has kept, and answers whether it came. If not, all stays as it is. */
+  refresh(): Promise<boolean> {
     this.refreshing ??= this.takeKept()
-      .then(() => this.fail(''))
+      .then(() => {
+        this.fail('')
+        return true
+      })
       .catch((error) => {
         appLog('assistant', error)
         // Who has not opened a certain conversation can begin one.
         if (this.hasBegun) this.fail(failureText(error))
+        return false
       })
       .finally(() => {
         this.refreshing = undefined
@@ -74,17 +78,19 @@ export class Conversation {
 
   /** For an answer that has broken off. Unless the server has refused it, it may have kept the whole. */
   async askAgain(answer: Answer) {
-    if (!answer.failure) await this.seek(answer)
-    if (answer.state !== 'whole') await this.receive(answer)
+    if (answer.failure || (await this.isMissing(answer))) await this.receive(answer)
   }
 
-  private async seek(answer: Answer) {
+  /** Whether the server has nothing of an answer. While that can't be found out, it stays broken off. */
+  private async isMissing(answer: Answer): Promise<boolean> {
     answer.seek()
-    await this.refresh()
+    let isKnown = await this.refresh()
     for (let checks = 0; answer.isBeingWritten && checks < writingChecks.most; checks++) {
-      if (!(await pause(this.session, writingChecks.pause))) return
-      await this.refresh()
+      if (!(await pause(this.session, writingChecks.pause))) return false
+      isKnown = await this.refresh()
     }
+    if (answer.state === 'sought' && !isKnown) answer.breakOff()
+    return answer.state === 'sought'
   }
 
   /** For a question that waits because it is not known where the user is. Without that it is asked all the same. */
@@ -159,7 +165,7 @@ export class Conversation {
     for (const answer of messages) {
       if (answer.kind !== 'answer' || answer.state !== 'broken' || !answer.isBeingWritten) continue
       // The application may have been closed meanwhile.
-      void this.seek(answer).then(() => answer.state === 'sought' && answer.breakOff())
+      void this.isMissing(answer).then((isMissing) => isMissing && answer.breakOff())
     }
   }
 
