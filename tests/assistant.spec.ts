@@ -2,6 +2,7 @@ import { expect, type Page, type Route, test } from '@playwright/test'
 import { ask, field, openAssistant, stream, talk, talkativeUser } from './assistant.ts'
 import { heldReply } from './heldReply.ts'
 import { answer, openApp } from './openApp.ts'
+import { logInWithWeChat } from './weChatLogin.ts'
 
 const paths = {
   create: '/ai/app/chat/conversation/create',
@@ -179,9 +180,7 @@ test('a guest finds the question in the field after the login', async ({ page })
   await answer(page, paths.preference, { butlerName: '阿福' })
   await field(page).fill('蓝牙耳机')
   await field(page).press('Enter')
-  await expect(page.getByRole('button', { name: '微信登录' })).toBeVisible()
-  const detail = { type: 'auth', errCode: 0, code: 'doris', state: 'vantrel_login' }
-  await page.evaluate((init) => dispatchEvent(new CustomEvent('WeChat.response', init)), { detail })
+  await logInWithWeChat(page, 'doris')
   await expect(page.getByText('我是阿福，')).toBeVisible()
   await expect(field(page)).toHaveValue('蓝牙耳机')
   await expect(talk(page)).toHaveCount(0)

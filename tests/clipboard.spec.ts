@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
+import { logInWithWeChat } from './weChatLogin.ts'
 
 const template = {
   property: {
@@ -83,9 +84,7 @@ test('a guest logs in and finds the goods offered again', async ({ page }) => {
   await expect(shown(page, '/login')).toBeVisible()
   await page.goBack()
   await claim(page)
-  await expect(page.getByRole('button', { name: '微信登录' })).toBeVisible()
-  const detail = { type: 'auth', errCode: 0, code: 'clara', state: 'vantrel_login' }
-  await page.evaluate((init) => dispatchEvent(new CustomEvent('WeChat.response', init)), { detail })
+  await logInWithWeChat(page, 'clara')
   await expect(shown(page, '/login')).toHaveCount(0)
   await claim(page)
   await expect(shown(page, '/detailJD')).toBeVisible()

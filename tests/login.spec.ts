@@ -1,6 +1,7 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
 import { codeSentTo, watchPuzzles } from './watchPuzzles.ts'
+import { askWeChat, logInWithWeChat, returnFromWeChat } from './weChatLogin.ts'
 
 const shown = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
@@ -125,34 +126,32 @@ test('a login that fails says why, and the code can be written again', async ({ 
   await expectIndexPageAlone(page)
 })
 
-/** Comes back from WeChat with an account of its own for each code. */
-function returnFromWeChat(page: Page, code: string, state = 'vantrel_login') {
-  return reportFromPhone(page, 'WeChat.response', { type: 'auth', errCode: 0, code, state })
-}
+const phoneWithWeChat = { installed: ['com.tencent.mm'] }
 
-const phoneWithWeChat = { installed: ['com.tencent.mm'], answers: { 'WeChat.sendAuth': { value: true } } }
-
-test('a user of WeChat is logged in at once, and only by the answer to a login', async ({ page }) => {
+test('a user of WeChat is logged in at once, and only by the answer to their own request', async ({
+  page,
+}) => {
   await openLogin(page, phoneWithWeChat)
+  const codes: string[] = []
+  page.on('request', (request) => {
+    if (request.url().endsWith('/social-login')) codes.push(request.postDataJSON().code)
+  })
   await button(page, '微信登录').tap()
   await button(page, '不同意').tap()
-  await button(page, '微信登录').tap()
-  const request = page.waitForEvent('console', (message) => message.text().includes('WeChat.sendAuth'))
-  await button(page, '同意').tap()
-  await request
-  await returnFromWeChat(page, 'anna', 'vantrel_binding')
-  await returnFromWeChat(page, '')
+  const state = await askWeChat(page)
+  await returnFromWeChat(page, 'stranger', 'vantrel_login')
+  await returnFromWeChat(page, '', state)
   await expect(shown(page, '/login')).toBeVisible()
   const login = page.waitForRequest('**/member/auth/social-login')
-  await returnFromWeChat(page, 'anna')
+  await returnFromWeChat(page, 'anna', state)
   expect((await login).postDataJSON()).toEqual({ type: 32, code: 'anna', state: 'vantrel_login' })
   await expectIndexPageAlone(page)
+  expect(codes).toEqual(['anna'])
 })
 
 test('where a phone number is needed, one is bound to the WeChat account', async ({ page }) => {
   await openLogin(page, { ...phoneWithWeChat, config: { skipMobile: 0 } })
-  await expect(button(page, '微信登录')).toBeVisible()
-  await returnFromWeChat(page, 'berta')
+  await logInWithWeChat(page, 'berta')
   await askForCode(page, '13700001005')
   const login = page.waitForRequest('**/member/auth/sms-login')
   await codeField(page).fill(await codeSentTo(page, '13700001005'))

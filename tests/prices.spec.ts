@@ -1,6 +1,7 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp, type Start } from './openApp.ts'
 import { comeToRest, drag, swipe } from './swipe.ts'
+import { logInWithWeChat } from './weChatLogin.ts'
 
 /** A user of the sandbox with alerts and purchases, whom no other test meets. */
 const shopper = () => ({ agree: 'true', accessToken: `demo-${test.info().testId}` })
@@ -321,9 +322,7 @@ test('in a tab, both halves load again after a login', async ({ page }) => {
   await tab(page, '一键价保').tap()
   await expect(page.getByText('0.00元')).toHaveCount(3)
   await page.getByRole('button', { name: '京东价保' }).tap()
-  await expect(page.getByRole('button', { name: '微信登录' })).toBeVisible()
-  const detail = { type: 'auth', errCode: 0, code: 'dora', state: 'vantrel_login' }
-  await page.evaluate((init) => dispatchEvent(new CustomEvent('WeChat.response', init)), { detail })
+  await logInWithWeChat(page, 'dora')
   await expect(page.getByText('保温杯')).toHaveCount(2)
   await expect(page.getByText('--元')).toHaveCount(3)
 })

@@ -11,7 +11,10 @@ const permissions = [
   { name: 'POST_NOTIFICATIONS' },
 ]
 
-/** Rights that the user is asked for, and the outside apps that the application may look for. */
+/**
+ * Rights that the user is asked for, and the outside apps that the application may look for. What it keeps, such as
+ * the token of the session, stays on the phone: a backup could be read elsewhere.
+ */
 export async function allowWhatTheApplicationAsks(file: string) {
   const { module } = await runnerImport<typeof import('../../src/bridge/outsideApps.ts')>(
     './src/bridge/outsideApps.ts',
@@ -33,5 +36,6 @@ export async function allowWhatTheApplicationAsks(file: string) {
   ]
   const manifest = await readFile(file, 'utf8')
   const untouched = manifest.split(/ *<!-- Vantrel -->|<\/manifest>/)[0]?.trimEnd()
-  await writeFile(file, `${untouched}\n\n${ours.join('\n')}\n`)
+  const withoutBackup = untouched?.replace('android:allowBackup="true"', 'android:allowBackup="false"')
+  await writeFile(file, `${withoutBackup}\n\n${ours.join('\n')}\n`)
 }

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { handleLoginResult } from '#/actions/login/loginResult.ts'
-import { isWeChatInstalled, onWeChatResponse, type WeChatResponse, weChat } from '#/bridge/weChat.ts'
+import { WeChatAuthorisation } from '#/bridge/WeChatAuthorisation.ts'
+import { isWeChatInstalled } from '#/bridge/weChat.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { authService } from '#/services/account/AuthService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -8,7 +9,7 @@ import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { AgreementConsent } from './AgreementConsent.tsx'
 
-/** Tells the answer to a login from the one to the binding of an account, which WeChat reports in the same way. */
+/** Tells the server what a code of WeChat is for. */
 const loginState = 'vantrel_login'
 
 const failed = '登录失败'
@@ -16,27 +17,24 @@ const failed = '登录失败'
 export class LoginPageState {
   readonly consent = new AgreementConsent()
   hasWeChat = false
+  private readonly authorisation = new WeChatAuthorisation()
   private readonly closed: AbortSignal
 
   constructor(closed: AbortSignal) {
     this.closed = closed
-    makeAutoObservable<this, 'closed'>(this, { consent: false, closed: false })
+    makeAutoObservable<this, 'authorisation' | 'closed'>(this, {
+      ...{ consent: false, authorisation: false, closed: false },
+    })
   }
 
   async start() {
-    onWeChatResponse(this.closed, (response) => this.onWeChatLoginResponse(response))
+    this.authorisation.onCode(this.closed, (code) => this.completeWeChatLogin(code))
     this.hasWeChat = await isWeChatInstalled()
   }
 
   async startWeChatLogin() {
     if (!(await this.consent.ask())) return
-    const request = weChat.sendAuth({ scope: 'snsapi_userinfo', state: loginState })
-    const { value: isOpened } = await request.catch(() => ({ value: false }))
-    if (!isOpened) showToast(failed)
-  }
-
-  private onWeChatLoginResponse({ errCode, code, state }: WeChatResponse) {
-    if (state === loginState && errCode === 0 && code) void this.completeWeChatLogin(code)
+    if (!(await this.authorisation.ask())) showToast(failed)
   }
 
   private async completeWeChatLogin(code: string) {

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { alipay } from '#/bridge/alipay.ts'
-import { onWeChatResponse, type WeChatResponse, weChat } from '#/bridge/weChat.ts'
+import { WeChatAuthorisation } from '#/bridge/WeChatAuthorisation.ts'
 import { appLog } from '#/net/appLog.ts'
 import { authService } from '#/services/account/AuthService.ts'
 import { userService } from '#/services/account/UserService.ts'
@@ -8,7 +8,7 @@ import { appGlobals } from '#/store/appGlobals.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
-/** Tells the answer to a binding from the one to a login, which WeChat reports in the same way. */
+/** Tells the server what a code of WeChat is for. */
 const bindingState = 'vantrel_binding'
 
 const refused = '授权失败'
@@ -20,17 +20,16 @@ export class AccountSecurityPageState {
   isGuest = false
   isWeChatBound: boolean | undefined
   isAlipayBound: boolean | undefined
-  /** WeChat has been asked and has not answered yet. */
-  private awaitsWeChat = false
+  private readonly authorisation = new WeChatAuthorisation()
   private readonly closed: AbortSignal
 
   constructor(closed: AbortSignal) {
     this.closed = closed
-    makeAutoObservable<this, 'closed'>(this, { closed: false })
+    makeAutoObservable<this, 'authorisation' | 'closed'>(this, { authorisation: false, closed: false })
   }
 
   start() {
-    onWeChatResponse(this.closed, (response) => this.onWeChatBindingResponse(response))
+    this.authorisation.onCode(this.closed, (code) => this.completeWeChatBinding(code))
     void this.loadAccountSecurityInfo()
   }
 
@@ -52,17 +51,9 @@ export class AccountSecurityPageState {
       this.isWeChatBound = await askServer(userService.hasSocialUser)
       return
     }
-    this.awaitsWeChat = true
-    const request = weChat.sendAuth({ scope: 'snsapi_userinfo', state: bindingState })
-    const { value: isSent } = await request.catch(() => ({ value: false }))
+    const isSent = await this.authorisation.ask()
     appLog(`wx authed: ${isSent}`)
     if (!isSent) showToast(refused)
-  }
-
-  private onWeChatBindingResponse({ type, errCode, code, state }: WeChatResponse) {
-    if (!this.awaitsWeChat || type !== 'auth') return
-    this.awaitsWeChat = false
-    if (state === bindingState && errCode === 0 && code) void this.completeWeChatBinding(code)
   }
 
   private async completeWeChatBinding(code: string) {

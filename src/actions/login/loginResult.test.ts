@@ -10,6 +10,7 @@ const stored = vi.hoisted(() => new Map<string, string>())
 vi.mock('#/store/preferences.ts', () => ({
   readPrefString: async (key: string) => stored.get(key) ?? '',
   writePrefString: async (key: string, value: string) => void stored.set(key, value),
+  removePref: async (key: string) => void stored.delete(key),
 }))
 
 const success = async () => ({ accessToken: 'token', expiresTime: 3600 })

@@ -6,7 +6,8 @@ import { appGlobals } from '#/store/appGlobals.ts'
 import { type CurrentUser, currentUser } from '#/store/currentUser.ts'
 import { memberGroup } from '#/store/memberships.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
-import { forgetToken, getAccessToken, isTokenPresent, keepToken } from '#/store/session.ts'
+import { removePref } from '#/store/preferences.ts'
+import { contractSeenKey, forgetToken, getAccessToken, isTokenPresent, keepToken } from '#/store/session.ts'
 import { fileForm } from '../uploadFileData.ts'
 import { type CardSide, cardPhoto, cardSides, faceCheck, userCard } from './userCard.ts'
 
@@ -155,4 +156,5 @@ function forgetUser() {
   appGlobals.formerUserId = appGlobals.currentUser?.id ?? appGlobals.formerUserId
   appGlobals.currentUser = undefined
   appGlobals.currentBrokerageUserRecord = undefined
+  void removePref(contractSeenKey)
 }

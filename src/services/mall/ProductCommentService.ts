@@ -1,12 +1,12 @@
 import * as v from 'valibot'
 import { apiGet, apiPost } from '#/net/http.ts'
-import { listOf, listPage, needed, number, type Read, record, text, time } from '#/net/schema.ts'
+import { listOf, listPage, needed, number, publicName, type Read, record, text, time } from '#/net/schema.ts'
 import { announceOrderChange } from './orderChanges.ts'
 import { picture } from './picture.ts'
 
 const comment = record({
   userAvatar: picture,
-  userNickname: text,
+  userNickname: publicName,
   content: text,
   createTime: time,
   /** Stars, up to 5. */

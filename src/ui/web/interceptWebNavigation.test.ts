@@ -41,6 +41,8 @@ test.each<[string, Partial<VisitedPage>, string]>([
   ['file:///sdcard/meituan', { check: true }, 'stay'],
   ['intent://scan/#Intent;scheme=zxing;end', {}, 'stay'],
   ['tel:10086', policy, 'stay'],
+  ['tel:10086?from=alipay.com', {}, 'stay'],
+  ['sms:10086?body=jd.com,taobao.com', {}, 'stay'],
   ['pinduoduo://com.xunmeng.pinduoduo/goods', {}, 'stay'],
   ['snssdk1128://ec_goods_detail?id=1', {}, 'stay'],
 ])('going to %s from %o: %s', (target, page, navigation) => {

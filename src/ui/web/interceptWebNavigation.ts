@@ -41,12 +41,14 @@ export function interceptWebNavigation(target: string, page: VisitedPage): Navig
     return page.agreements.includes(target) ? 'openPrivacyPage' : 'openSite'
   }
   if (isWeb && settings.h5PagesUrl && page.initial.startsWith(settings.h5PagesUrl)) return 'openPage'
+  // Whatever app it names: another scheme reaches into the phone.
+  if (!isWeb && !isOutsideLink(toAppSchemeUrl(target))) return 'stay'
   if (isPaymentAppLink(target) || settings.jdDomains.some(contains)) return 'launchApp'
   if (contains(settings.alipayDomain)) {
     return settings.alipayPaymentHosts.some(contains) ? 'load' : 'launchApp'
   }
   if (contains(settings.wechatPayOrigin)) return target === page.payment ? 'load' : 'loadWithReferer'
-  if (page.check && isOutsideLink(toAppSchemeUrl(target))) return 'launchSchemeLink'
+  if (page.check && toAppSchemeUrl(target)) return 'launchSchemeLink'
   if (settings.appStoreOrigin && target.startsWith(settings.appStoreOrigin)) return 'loadAndOpenStore'
   return isWeb ? 'load' : 'stay'
 }
@@ -56,7 +58,6 @@ export function isPaymentAppLink(link: string): boolean {
   return /^(weixin|alipays?):\/\//.test(link)
 }
 
-/** Other schemes reach into the phone. */
 function isOutsideLink(link = ''): boolean {
   const schemes =
     /^(taobao|openapp\.jdmobile|pinduoduo|snssdk1128|eleme|vipshop|i?meituan|weixin|alipays?|didi\w*):\/\//

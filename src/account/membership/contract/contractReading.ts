@@ -1,8 +1,8 @@
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, reaction } from 'mobx'
 import { settings } from '#/settings.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
 import { readPrefFlag, writePrefFlag } from '#/store/preferences.ts'
-
-const key = 'SeenStatus'
+import { contractSeenKey } from '#/store/session.ts'
 
 /** Whether the user has read what every member signs. Reading takes its time, which adds up over several openings. */
 class ContractReading {
@@ -19,17 +19,28 @@ class ContractReading {
   }
 
   async loadSeenStatus() {
-    if (await readPrefFlag(key)) this.contractSeen = true
+    if (await readPrefFlag(contractSeenKey)) this.contractSeen = true
   }
 
   readOn(milliseconds: number) {
     this.countdown = Math.max(0, this.countdown - milliseconds)
   }
 
+  forget() {
+    this.contractSeen = false
+    this.countdown = settings.contractReadingTime
+  }
+
   finish() {
     this.contractSeen = true
-    void writePrefFlag(key, true)
+    void writePrefFlag(contractSeenKey, true)
   }
 }
 
 export const contractReading = new ContractReading()
+
+// Another user has not read it.
+reaction(
+  () => appGlobals.loggedIn,
+  () => contractReading.forget(),
+)

@@ -1,0 +1,23 @@
+import type { Page } from '@playwright/test'
+
+/** Taps the login with WeChat and agrees. Answers with the state that WeChat's answer has to bring back. */
+export async function askWeChat(page: Page): Promise<string> {
+  await page.evaluate(() => {
+    Object.assign(window, { phone: { answers: { 'WeChat.sendAuth': { value: true } } } })
+  })
+  const request = page.waitForEvent('console', (message) => message.text().includes('WeChat.sendAuth'))
+  await page.getByRole('button', { name: '微信登录' }).tap()
+  await page.getByRole('button', { name: '同意', exact: true }).tap()
+  const { state } = (await (await request).args()[1]?.jsonValue()) ?? {}
+  return state
+}
+
+/** Comes back from WeChat, which has an account of its own for each code. */
+export async function returnFromWeChat(page: Page, code: string, state: string) {
+  const detail = { type: 'auth', errCode: 0, code, state }
+  await page.evaluate((init) => dispatchEvent(new CustomEvent('WeChat.response', init)), { detail })
+}
+
+export async function logInWithWeChat(page: Page, code: string) {
+  await returnFromWeChat(page, code, await askWeChat(page))
+}
