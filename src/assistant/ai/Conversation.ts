@@ -1,6 +1,5 @@
 import { makeAutoObservable, observableRef, observableShallow } from 'mobx'
 import { askForPosition } from '#/actions/permissions/userPosition.ts'
-import { pause } from '#/navigator/usePageState.ts'
 import { appLog } from '#/net/appLog.ts'
 import { asksForLogin, failureText, hasReplied } from '#/net/RequestFailure.ts'
 import { aiChatService, type ConversationId } from '#/services/assistant/AiChatService.ts'
@@ -8,11 +7,9 @@ import { getLocationOrSaved, saveLocationAndCity } from '#/services/location.ts'
 import { Answer } from './Answer.ts'
 import { aiPreference } from './aiPreference.ts'
 import { isLocalLifeQuery } from './isLocalLifeQuery.ts'
+import { isMissing } from './isMissing.ts'
 import { mergeKept } from './mergeKept.ts'
 import { type Message, Notice, PositionRequest, Question } from './messages.ts'
-
-/** How often, and after what pause, the server is asked for an answer that it is still writing. */
-const writingChecks = { most: 20, pause: 3000 }
 
 /** One talk with the assistant. A new one begins on the server with its first question. */
 export class Conversation {
@@ -81,18 +78,6 @@ export class Conversation {
     if (answer.failure || (await this.isMissing(answer))) await this.receive(answer)
   }
 
-  /** Whether the server has nothing of an answer. While that can't be found out, it stays broken off. */
-  private async isMissing(answer: Answer): Promise<boolean> {
-    answer.seek()
-    let isKnown = await this.refresh()
-    for (let checks = 0; answer.isBeingWritten && checks < writingChecks.most; checks++) {
-      if (!(await pause(this.session, writingChecks.pause))) return false
-      isKnown = await this.refresh()
-    }
-    if (answer.state === 'sought' && !isKnown) answer.breakOff()
-    return answer.state === 'sought'
-  }
-
   /** For a question that waits because it is not known where the user is. Without that it is asked all the same. */
   async sharePosition(request: PositionRequest) {
     const { question } = request
@@ -107,6 +92,10 @@ export class Conversation {
       : '未获取到定位信息，您可以手动输入城市名或换个关键词试试~'
     this.replace(answer, new Notice(notice), answer)
     await this.receive(answer)
+  }
+
+  private isMissing(answer: Answer) {
+    return isMissing(answer, () => this.refresh(), this.session)
   }
 
   private async receive(answer: Answer) {

@@ -30,10 +30,11 @@ interface FavouriteRowProps {
 const FavouriteRow = observer(function FavouriteRow({ favourite, goods }: FavouriteRowProps) {
   const { spuId, createTime } = favourite
   const spu = goods.value?.find(({ id }) => id === spuId)
+  const otherTitle = goods.status === 'loading' ? '…' : `SPU: ${spuId}`
   return (
     <RecordRow
       picture={spu?.picUrl}
-      title={spu?.name || `SPU: ${spuId}`}
+      title={spu?.name || otherTitle}
       lines={[spu ? yuanText(spu.price) : '', createTime]}
       onTap={() => pushNamedRoute('/mallGoodsDetailPage', { id: spuId })}
     />
