@@ -212,6 +212,15 @@ test('a question that finds the session ended is in the field after the login', 
   await page.goBack()
   await expect(field(page)).toHaveValue('蓝牙耳机')
   await expect(talk(page)).toHaveCount(0)
+
+  // Somebody else may come instead.
+  await page.unrouteAll()
+  await field(page).press('Enter')
+  await logInWithWeChat(page, 'edith')
+  await expect(page.locator('[data-route="/aiAssistantPage"]')).toHaveCount(0)
+  await page.evaluate(() => location.assign('#/aiAssistantPage'))
+  await expect(page.getByText('你的省钱管家')).toBeVisible()
+  await expect(field(page)).toHaveValue('')
 })
 
 test('nothing of a user stays after they have logged out', async ({ page }) => {

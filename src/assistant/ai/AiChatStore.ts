@@ -82,3 +82,12 @@ reaction(
     if (question) await aiChatStore.ask(question.text)
   },
 )
+
+// Whoever logs in after another user does not find what that one has left in the field.
+reaction(
+  () => appGlobals.currentUser?.id,
+  (id) => {
+    const { formerUserId } = appGlobals
+    if (id !== undefined && formerUserId !== undefined && id !== formerUserId) aiChatStore.draft = ''
+  },
+)
