@@ -17,7 +17,7 @@ const topics: [words: RegExp, answer: (asked: Asked) => Answered | Promise<Answe
   [/邀请码|佣金账户|提现/, tools.brokerageAccount],
   [/返利订单/, tools.taoke_order],
   [/售后|退款/, tools.aftersale],
-  [/自营订单|最近订单|快递|物流|发货/, tools.order],
+  [/订单|快递|物流|发货/, tools.order],
   [/打车|出行/, tools.ride],
   [/霸王餐记录/, tools.baodan_record],
   [/霸王餐/, tools.baodan],
