@@ -2,6 +2,7 @@ import { formatCentsAsYuan } from '#/net/format.ts'
 import { PlatformBadge } from '#/ui/goods/PlatformBadge.tsx'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
+import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { detailsOf, type Earner, type EarningsCategory } from './earningsCategories.ts'
 import { loadPlatformEarnings, type PlatformEarnings } from './loadPlatformEarnings.ts'
@@ -18,24 +19,26 @@ export function EarningsPeriodView({ category, earner, type }: EarningsPeriodPro
   const earnings = useLoadedValue(() => loadPlatformEarnings(category.cid, type, earner.uid))
   const openDetails = detailsOf(category, earner)
   return (
-    <div className="h-full overflow-y-auto px-3 pb-[calc(var(--inset-bottom)+16px)]">
-      <p className="py-2.5 text-center text-muted text-xs">预估收入存在一定延时，以订单中心为准！</p>
-      <DataListView
-        controller={earnings}
-        contentBuilder={(platforms) => (
-          <>
-            <Totals platforms={platforms} isSettled={category.isSettled} />
-            <ul className="mt-2 space-y-2">
-              {platforms.map((platform) => (
-                <li key={platform.platform}>
-                  <PlatformRow earnings={platform} openDetails={openDetails} />
-                </li>
-              ))}
-            </ul>
-          </>
-        )}
-      />
-    </div>
+    <PullRefreshWrapper>
+      <div className="px-3 pb-4">
+        <p className="py-2.5 text-center text-muted text-xs">预估收入存在一定延时，以订单中心为准！</p>
+        <DataListView
+          controller={earnings}
+          contentBuilder={(platforms) => (
+            <>
+              <Totals platforms={platforms} isSettled={category.isSettled} />
+              <ul className="mt-2 space-y-2">
+                {platforms.map((platform) => (
+                  <li key={platform.platform}>
+                    <PlatformRow earnings={platform} openDetails={openDetails} />
+                  </li>
+                ))}
+              </ul>
+            </>
+          )}
+        />
+      </div>
+    </PullRefreshWrapper>
   )
 }
 

@@ -14,23 +14,25 @@ export function ZeroBuyPage() {
   const state = usePageState(() => new ZeroBuyPageState())
   return (
     <PageFrame statusBarIconBrightness="dark">
-      <BackToTop>
-        <RefreshList
-          controller={state.goods}
-          onRefresh={() => state.refresh()}
-          leadingViews={<ZeroBuyHead />}
-          padding="8px 12px"
-          itemBuilder={(_, goods) =>
-            !state.isRepeated(goods) && (
-              <ZeroBuyGoodsTile
-                goods={goods}
-                offer={state.offerOf(goods)}
-                onTap={() => state.openZeroBuyGoods(goods)}
-              />
-            )
-          }
-        />
-      </BackToTop>
+      <div className="h-full [--pull-inset:var(--inset-top)]">
+        <BackToTop>
+          <RefreshList
+            controller={state.goods}
+            onRefresh={() => state.refresh()}
+            leadingViews={<ZeroBuyHead />}
+            padding="8px 12px"
+            itemBuilder={(_, goods) =>
+              !state.isRepeated(goods) && (
+                <ZeroBuyGoodsTile
+                  goods={goods}
+                  offer={state.offerOf(goods)}
+                  onTap={() => state.openZeroBuyGoods(goods)}
+                />
+              )
+            }
+          />
+        </BackToTop>
+      </div>
       <BackDisc />
     </PageFrame>
   )

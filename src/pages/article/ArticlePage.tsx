@@ -15,15 +15,15 @@ export const ArticlePage = observer(function ArticlePage({ args }: { args: Argum
       topBar={<BuildAppBar title={article.value?.title || args.title} />}
       backgroundColor="var(--surface)"
     >
-      <div className="h-full overflow-y-auto px-4 pt-3 pb-[calc(var(--inset-bottom)+12px)]">
-        <DataListView
-          controller={article}
-          loadingCentred
-          contentBuilder={(found) => (
+      <DataListView
+        controller={article}
+        loadingCentred
+        contentBuilder={(found) => (
+          <div className="h-full overflow-y-auto px-4 pt-3 pb-[calc(var(--inset-bottom)+12px)]">
             <ArticleBody article={found} card={(goods) => <ArticleProductCard goods={goods} />} />
-          )}
-        />
-      </div>
+          </div>
+        )}
+      />
     </PageFrame>
   )
 })

@@ -46,7 +46,9 @@ function PullScroller(props: PullRefreshWrapperProps) {
         <div className="relative min-h-full overflow-clip">
           <div className="relative">
             {pullDownEnabled && (
-              <div className="absolute inset-x-0 bottom-full">{props.header ?? <RefreshHeader />}</div>
+              <div className="absolute inset-x-0 bottom-full pt-(--pull-inset)">
+                {props.header ?? <RefreshHeader />}
+              </div>
             )}
             {props.children}
             <div className="h-(--inset-bottom)" />

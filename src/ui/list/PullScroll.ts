@@ -14,7 +14,6 @@ interface PullUp {
   load(): void
 }
 
-const headerHeight = 56
 /** A list pulled at least so far refreshes or loads when the finger lets go. */
 const triggerDistance = 64
 const resultMillis = 600
@@ -32,7 +31,8 @@ export class PullScroll {
   scroller: HTMLElement | null = null
 
   private content: HTMLElement | null = null
-  private headerIsOpen = false
+  /** How much of the header stays in sight while the list refreshes. */
+  private openHeader = 0
   /** How far the finger has gone beyond an end: positive at the top, negative at the bottom. */
   private travel = 0
   private finger: { x: number; y: number } | undefined
@@ -42,7 +42,7 @@ export class PullScroll {
     makeObservable(this, { status: observable })
   }
 
-  /** A ref for the scroller. It holds a clipped box as high as the content, and in it the content. */
+  /** A ref for the scroller. It holds a clipped box as high as the content, and in it the content, headed by what a pull uncovers. */
   attach = (scroller: HTMLElement) => {
     const life = new AbortController()
     const options = { passive: true, signal: life.signal }
@@ -59,7 +59,7 @@ export class PullScroll {
 
   private async refresh(onRefresh: () => Promise<unknown>) {
     this.status = 'refreshing'
-    this.headerIsOpen = true
+    this.openHeader = this.content?.firstElementChild?.clientHeight ?? 0
     retryFailedPictures()
     const result = await onRefresh().catch((error: unknown) => {
       console.error(error)
@@ -79,7 +79,7 @@ export class PullScroll {
     this.finger = { x: finger.clientX, y: finger.clientY }
     this.isVertical = undefined
     // A finger may catch the content on its way back.
-    const offset = new DOMMatrix(getComputedStyle(this.content).transform).m42 - this.restingPlace
+    const offset = new DOMMatrix(getComputedStyle(this.content).transform).m42 - this.openHeader
     if (Math.abs(offset) < 1) return
     this.travel = travelFor(offset, this.height)
     this.follow()
@@ -136,8 +136,9 @@ export class PullScroll {
 
   /** Closes the header without moving what the user reads by now. */
   private closeHeader() {
-    const pulled = headerHeight + pulledDistance(this.travel, this.height)
-    this.headerIsOpen = false
+    const { openHeader } = this
+    const pulled = openHeader + pulledDistance(this.travel, this.height)
+    this.openHeader = 0
     if (!this.scroller || !this.content) return
     if (this.travel !== 0) {
       // The content stays where the finger holds it.
@@ -145,9 +146,9 @@ export class PullScroll {
       this.follow()
       return
     }
-    const scrolledAway = Math.min(this.scroller.scrollTop, headerHeight)
+    const scrolledAway = Math.min(this.scroller.scrollTop, openHeader)
     if (scrolledAway > 0) {
-      this.place(headerHeight - scrolledAway, 'none')
+      this.place(openHeader - scrolledAway, 'none')
       this.scroller.scrollTop -= scrolledAway
     }
     this.settle()
@@ -157,11 +158,6 @@ export class PullScroll {
     return this.scroller?.clientHeight || 1
   }
 
-  /** Where the content stands when no finger holds it. */
-  private get restingPlace() {
-    return this.headerIsOpen ? headerHeight : 0
-  }
-
   private settle() {
     this.place(0, `transform ${settleMillis}ms var(--ease-out-cubic)`)
   }
@@ -169,7 +165,7 @@ export class PullScroll {
   private place(pulled: number, transition: string) {
     if (!this.content) return
     const { style } = this.content
-    const offset = this.restingPlace + pulled
+    const offset = this.openHeader + pulled
     style.transition = transition
     style.transform = offset === 0 ? '' : `translateY(${offset}px)`
     // How much the items move apart: see `ElasticListItem`.

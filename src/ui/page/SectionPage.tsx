@@ -50,7 +50,7 @@ export function SectionPage({ sections, accent, onRefresh, children }: SectionPa
   }
 
   return (
-    <div className="h-full" onScrollCapture={follow}>
+    <div className="h-full [--pull-inset:var(--inset-top)]" onScrollCapture={follow}>
       <PullRefreshWrapper scrollController={scroller} onRefresh={onRefresh} className="isolate h-full">
         {sections.map(({ title, view }, index) => (
           <section

@@ -14,19 +14,21 @@ export const SuggestionPanel = memo(function SuggestionPanel(props: SuggestionPa
   const isShown = isOpen && words.length > 0
   return (
     <AnimatedPositioned list={[0, isShown ? 0 : window.innerHeight, 0, 0]}>
-      <ul inert={!isShown} className="h-full overflow-y-auto bg-surface pb-(--inset-bottom)">
-        {words.map((word, index) => (
-          <li key={index}>
-            <button
-              type="button"
-              className="block min-h-11 w-full truncate px-4 text-left active:bg-fill"
-              onClick={() => onChosen(word)}
-            >
-              {word}
-            </button>
-          </li>
-        ))}
-      </ul>
+      <div inert={!isShown} className="h-full overflow-y-auto bg-surface">
+        <ul className="pb-(--inset-bottom)">
+          {words.map((word, index) => (
+            <li key={index}>
+              <button
+                type="button"
+                className="block min-h-11 w-full truncate px-4 text-left active:bg-fill"
+                onClick={() => onChosen(word)}
+              >
+                {word}
+              </button>
+            </li>
+          ))}
+        </ul>
+      </div>
     </AnimatedPositioned>
   )
 })
