@@ -1,4 +1,5 @@
 import { BuildInputField, type InputFieldProps } from '#/ui/form/BuildInputField.tsx'
+import { FieldRow } from '#/ui/form/FieldRow.tsx'
 
 /** A field with its name before it, among others that line up. */
 export function CardFormField({
@@ -6,11 +7,11 @@ export function CardFormField({
   ...field
 }: Omit<InputFieldProps, 'hint'> & { label: string; hint?: string }) {
   return (
-    <div className="flex items-center gap-3 text-base">
+    <FieldRow className="gap-3 text-base">
       <span className="w-17 shrink-0 text-muted">{label}</span>
       <div className="flex h-10 min-w-0 flex-1 rounded-t border border-line bg-surface px-4 transition-colors focus-within:border-main">
         <BuildInputField hint="" label={label} {...field} />
       </div>
-    </div>
+    </FieldRow>
   )
 }

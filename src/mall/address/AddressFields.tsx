@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
+import { FieldRow } from '#/ui/form/FieldRow.tsx'
 import { Switch } from '#/ui/form/Switch.tsx'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 import type { AddressForm } from './AddressForm.ts'
@@ -66,10 +67,10 @@ export const AddressFields = observer(function AddressFields({ form, defaultLabe
 
 function FormRow({ icon, label, children }: { icon: IconName; label: string; children: ReactNode }) {
   return (
-    <div className="flex min-h-14 items-center gap-2 py-2 text-[15px]">
+    <FieldRow className="min-h-14 gap-2 py-2 text-[15px]">
       <Icon name={icon} size={20} colour="var(--muted)" />
       <span className="min-w-17 shrink-0">{label}</span>
       {children}
-    </div>
+    </FieldRow>
   )
 }

@@ -5,6 +5,7 @@ import { useClose, useEntry, useReplace } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
+import { FieldRow } from '#/ui/form/FieldRow.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { SettingsList } from '#/ui/settings/SettingsList.tsx'
@@ -39,7 +40,7 @@ export const MallAfterSaleReturnDeliveryPage = observer(function MallAfterSaleRe
       <SettingsList>
         <SettingsSection>
           <SettingsTile title="物流公司" value={state.companyText} onTap={() => state.chooseCompany()} />
-          <div className="flex min-h-[52px] items-center gap-3 px-4 text-[15px] [&_input]:text-right">
+          <FieldRow className="min-h-[52px] gap-3 px-4 text-[15px] [&_input]:text-right">
             <span className="shrink-0">物流单号</span>
             <BuildInputField
               value={state.number}
@@ -49,7 +50,7 @@ export const MallAfterSaleReturnDeliveryPage = observer(function MallAfterSaleRe
                 state.number = text
               }}
             />
-          </div>
+          </FieldRow>
         </SettingsSection>
         <div className="mt-4">
           <AppButton label="提交" horizontalPadding={0} cornerRadius={24} onTap={submit} />

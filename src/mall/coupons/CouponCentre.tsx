@@ -40,6 +40,7 @@ export function CouponCentre() {
       controller={state.templates}
       padding="10px 12px 0"
       emptyText="暂无优惠券"
+      emptyIcon="ticket"
       itemBuilder={(_, template) => (
         <CouponTicket coupon={template} active={template.canTake} onTap={() => state.open(template)}>
           <CouponButton

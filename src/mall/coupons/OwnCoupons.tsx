@@ -15,6 +15,7 @@ export function OwnCoupons({ status }: { status: CouponStatus }) {
       controller={coupons}
       padding="10px 12px 0"
       emptyText="暂无优惠券"
+      emptyIcon="ticket"
       itemBuilder={(_, coupon) => {
         const isUsable = coupon.status === couponStatus.usable
         return (

@@ -91,7 +91,7 @@ export const ListContent = observer(function ListContent<Item>(props: ListConten
 
 /** Nothing when there are items to show. */
 function buildStateView<Item>(props: ListContentProps<Item>): ReactNode {
-  const { controller, emptyText = '暂无数据', emptyIcon } = props
+  const { controller, emptyText = '暂无数据', emptyIcon = 'inbox' } = props
   switch (controller.status) {
     case 'loading':
       return (
@@ -109,9 +109,7 @@ function buildStateView<Item>(props: ListContentProps<Item>): ReactNode {
       return (
         <StateEntrance key="empty" offset={50}>
           <div>
-            {emptyIcon && (
-              <Icon name={emptyIcon} size={60} colour="var(--faint)" className="mx-auto mt-[12vh]" />
-            )}
+            <Icon name={emptyIcon} size={60} colour="var(--ink,var(--faint))" className="mx-auto mt-[12vh]" />
             <EmptyStateView message={emptyText} />
           </div>
         </StateEntrance>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { CardSide } from '#/services/account/userCard.ts'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
+import { FieldRow } from '#/ui/form/FieldRow.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
 import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
@@ -48,9 +49,9 @@ export const IdCardStep = observer(function IdCardStep({ state }: { state: ShopI
         ))}
       </div>
       {fields.map(({ field, label, hint, inputMode }) => (
-        <div
+        <FieldRow
           key={field}
-          className="mt-3 flex min-h-10 items-center gap-3 rounded-lg border border-line px-3 transition-colors focus-within:border-main"
+          className="mt-3 min-h-10 gap-3 rounded-lg border border-line px-3 transition-colors focus-within:border-main"
         >
           <span className="w-[5em] shrink-0">{label}</span>
           <BuildInputField
@@ -61,7 +62,7 @@ export const IdCardStep = observer(function IdCardStep({ state }: { state: ShopI
             autoComplete="off"
             onChange={(text) => state.type(field, text)}
           />
-        </div>
+        </FieldRow>
       ))}
     </Step>
   )

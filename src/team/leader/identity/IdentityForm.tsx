@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
+import { FieldRow } from '#/ui/form/FieldRow.tsx'
 import { Spinner } from '#/ui/Spinner.tsx'
 import { BuildIdPhotoTile } from './BuildIdPhotoTile.tsx'
 import { type IdentityFormState, identityFields, idPhotos } from './IdentityFormState.ts'
@@ -20,7 +21,7 @@ export const IdentityForm = observer(function IdentityForm({ form, button, onSub
       <SectionTitle>基本信息</SectionTitle>
       {identityFields.map((field) => (
         <div key={field.key} className="mt-3">
-          <div className="flex min-h-12 items-center gap-3 rounded-xl border border-line bg-surface px-4 text-[15px] transition-colors focus-within:border-main">
+          <FieldRow className="min-h-12 gap-3 rounded-xl border border-line bg-surface px-4 text-[15px] transition-colors focus-within:border-main">
             <span className="shrink-0">{field.label}</span>
             <BuildInputField
               label={field.label}
@@ -31,7 +32,7 @@ export const IdentityForm = observer(function IdentityForm({ form, button, onSub
                 form.texts[field.key] = text
               }}
             />
-          </div>
+          </FieldRow>
           {form.emptyFields.includes(field.key) && (
             <p role="alert" className="mt-1.5 px-4 text-danger text-xs">
               {field.hint}
