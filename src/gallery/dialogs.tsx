@@ -62,11 +62,7 @@ function SidewaysPage() {
 
 function Menu() {
   return (
-    <button
-      type="button"
-      className="h-40 w-full rounded-t-2xl bg-surface"
-      onClick={() => showTipConfirmDialog('离开这个页面吗？')}
-    >
+    <button type="button" className="h-40 w-full" onClick={() => showTipConfirmDialog('离开这个页面吗？')}>
       先问一下
     </button>
   )

@@ -32,7 +32,7 @@ export const BankCardPicker = observer(function BankCardPicker(props: BankCardPi
   }
 
   return (
-    <div className="flex min-h-0 flex-col divide-y divide-line rounded-t-2xl bg-surface pb-(--inset-bottom)">
+    <div className="flex min-h-0 flex-col divide-y divide-line pb-(--inset-bottom)">
       <button
         type="button"
         className="flex items-center gap-2 p-5 text-left active:opacity-60"

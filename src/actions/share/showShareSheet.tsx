@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { weChat } from '#/bridge/weChat.ts'
 import { useClose, useEntry } from '#/navigator/useEntry.ts'
 import { appLog } from '#/net/appLog.ts'
+import { Sheet } from '#/ui/dialogs/Sheet.tsx'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
-import { Icon } from '#/ui/icons/Icon.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
 import { copyText } from './copyText.ts'
 import { loadShareImageBytes } from './loadShareImageBytes.ts'
@@ -70,17 +70,8 @@ function ShareSheet({ original, text }: ShareSheetProps) {
   }
 
   return (
-    <div className="relative box-content h-43 rounded-t-[10px] bg-surface pb-(--inset-bottom)">
-      <h2 className="absolute top-3.5 left-[15px] text-base">分享到</h2>
-      <button
-        type="button"
-        aria-label="关闭"
-        className="absolute top-0.5 right-0 z-10 flex size-11 items-center justify-center text-muted active:opacity-60"
-        onClick={() => close()}
-      >
-        <Icon name="close" size={16} />
-      </button>
-      <div className="flex h-full">
+    <Sheet title="分享到">
+      <div className="flex h-30">
         {shareChannelTable.map((channel) => (
           <button
             key={channel.name}
@@ -94,6 +85,6 @@ function ShareSheet({ original, text }: ShareSheetProps) {
           </button>
         ))}
       </div>
-    </div>
+    </Sheet>
   )
 }

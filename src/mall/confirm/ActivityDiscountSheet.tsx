@@ -1,6 +1,7 @@
 import { useClose } from '#/navigator/useEntry.ts'
 import { yuanText } from '#/net/format.ts'
 import type { OrderLine } from '#/services/mall/OrderSettlement.ts'
+import { Sheet } from '#/ui/dialogs/Sheet.tsx'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
 import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
@@ -15,10 +16,9 @@ function ActivityDiscountSheet({ lines, discountPrice }: { lines: OrderLine[]; d
   const close = useClose()
   const cheaper = activityDiscountLines(lines)
   return (
-    <div className="flex max-h-[50vh] min-h-0 flex-col rounded-t-2xl bg-surface pt-4">
-      <h2 className="text-center font-semibold text-base">活动优惠</h2>
+    <Sheet title="活动优惠" bottomButton={<BottomSafeButton label="确定" height={44} onTap={close} />}>
       <p className="px-4 py-3 text-success">共优惠 {yuanText(discountPrice)}</p>
-      <ul className="min-h-0 flex-1 space-y-3 overflow-y-auto px-4">
+      <ul className="space-y-3 px-4">
         {cheaper.map(({ skuId, picUrl = '', spuName, skuText, discount }) => (
           <li key={skuId} className="flex items-center gap-3">
             <NetworkImageView address={picUrl} width={48} height={48} className="shrink-0 rounded-lg" />
@@ -31,7 +31,6 @@ function ActivityDiscountSheet({ lines, discountPrice }: { lines: OrderLine[]; d
         ))}
         {cheaper.length === 0 && <li className="py-6 text-center text-muted">暂无活动优惠明细</li>}
       </ul>
-      <BottomSafeButton label="确定" height={44} onTap={close} />
-    </div>
+    </Sheet>
   )
 }

@@ -1,8 +1,9 @@
 import { useState } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import type { Coupon } from '#/services/mall/CouponService.ts'
+import { Sheet } from '#/ui/dialogs/Sheet.tsx'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
-import { AppButton } from '#/ui/form/AppButton.tsx'
+import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { CouponTicket } from '../coupons/CouponTicket.tsx'
 import { SelectionMark } from '../SelectionMark.tsx'
@@ -22,9 +23,19 @@ function CouponSheet({ coupons, couponId }: { coupons: Coupon[] } & CouponChoice
   const usable = coupons.filter(({ match }) => match)
   const others = coupons.filter(({ match }) => !match)
   return (
-    <div className="flex h-[60vh] min-h-0 flex-col rounded-t-2xl bg-page pt-4">
-      <h2 className="pb-3 text-center font-semibold text-base">优惠券</h2>
-      <div className="min-h-0 flex-1 overflow-y-auto px-3">
+    <Sheet
+      title="优惠券"
+      forCards
+      bottomButton={
+        <BottomSafeButton
+          label="确认"
+          height={44}
+          cornerRadius={22}
+          onTap={() => close({ couponId: chosen })}
+        />
+      }
+    >
+      <div className="p-3">
         {coupons.length === 0 && <EmptyStateView message="暂无优惠券" />}
         {usable.length > 0 && <h3 className="pb-2 text-muted">可使用优惠券</h3>}
         {usable.map((coupon) => {
@@ -58,9 +69,6 @@ function CouponSheet({ coupons, couponId }: { coupons: Coupon[] } & CouponChoice
           </div>
         ))}
       </div>
-      <div className="pt-2.5 pb-[calc(var(--inset-bottom)+10px)]">
-        <AppButton label="确认" height={44} cornerRadius={22} onTap={() => close({ couponId: chosen })} />
-      </div>
-    </div>
+    </Sheet>
   )
 }

@@ -11,7 +11,7 @@ export async function showClipboardTitleDialog(text: string): Promise<boolean> {
 function ClipboardTitleDialog({ text }: { text: string }) {
   const close = useClose()
   return (
-    <div className="rounded-t-2xl bg-surface px-5 pt-6 pb-[calc(var(--inset-bottom)+16px)] text-center">
+    <div className="px-5 pt-6 pb-[calc(var(--inset-bottom)+16px)] text-center">
       <span className="mx-auto flex size-14 items-center justify-center rounded-full bg-main/12 text-main">
         <Icon name="search" size={28} />
       </span>

@@ -11,7 +11,7 @@ export function PickLeakCategoryChips({ titles, selected }: PickLeakCategoryChip
   const close = useClose()
   return (
     <div
-      className={`grid min-h-0 grid-cols-3 gap-2 overflow-y-auto rounded-t-2xl bg-surface p-4 pb-[calc(var(--inset-bottom)+16px)] ${pickGreen}`}
+      className={`grid min-h-0 grid-cols-3 gap-2 overflow-y-auto p-4 pb-[calc(var(--inset-bottom)+16px)] ${pickGreen}`}
     >
       {titles.map((title, index) => (
         <button

@@ -12,7 +12,7 @@ interface PickerFrameProps {
 export function PickerFrame({ title, choice, children }: PickerFrameProps) {
   const close = useClose()
   return (
-    <div className="rounded-t-2xl bg-surface pb-(--inset-bottom)">
+    <div className="pb-(--inset-bottom)">
       <header className="flex items-center justify-between border-line border-b text-base">
         <button type="button" className="p-4 text-muted active:opacity-60" onClick={() => close()}>
           取消

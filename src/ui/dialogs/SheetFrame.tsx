@@ -25,7 +25,7 @@ export function SheetFrame({ children }: { children: ReactNode }) {
       <Barrier dismissible />
       <div
         {...panel}
-        className="relative flex min-h-0 flex-col outline-none transition duration-250 ease-(--ease-out-cubic) in-data-leaving:translate-y-full in-data-leaving:duration-160 starting:translate-y-full"
+        className="relative flex min-h-0 flex-col overflow-hidden rounded-t-2xl bg-surface outline-none transition duration-250 ease-(--ease-out-cubic) in-data-leaving:translate-y-full in-data-leaving:duration-160 starting:translate-y-full"
       >
         {children}
       </div>

@@ -16,7 +16,7 @@ export function showLastingDialog(body: ReactNode, options?: Omit<DialogOptions,
   pushView(<DialogFrame {...options}>{body}</DialogFrame>, { seeThrough: true, staysOnTop: true })
 }
 
-/** Opens a body that rises from the bottom edge and can be dragged away. It draws its own surface. */
+/** Opens a body that rises from the bottom edge and can be dragged away. `Sheet` gives it a title. */
 export function showBottomSheet<Answer>(body: ReactNode): Promise<Answer | undefined> {
   return open<Answer>(<SheetFrame>{body}</SheetFrame>)
 }

@@ -22,7 +22,7 @@ function PickerDialog({ options, onChosen }: { options: string[]; onChosen: OnCh
     close()
   }
   return (
-    <div className="flex min-h-0 flex-col overflow-hidden rounded-t-[10px] bg-surface text-lg">
+    <div className="flex min-h-0 flex-col text-lg">
       <h2 className="flex h-[50px] shrink-0 items-center justify-center border-line border-b-[0.6px] box-content text-[13px] text-muted">
         请选择
       </h2>

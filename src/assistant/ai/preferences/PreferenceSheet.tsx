@@ -14,7 +14,7 @@ interface PreferenceSheetProps {
 export function PreferenceSheet({ title, subtitle, confirmLabel, choice, children }: PreferenceSheetProps) {
   const close = useClose()
   return (
-    <div className="flex min-h-0 flex-col rounded-t-2xl bg-surface px-4 pt-5 pb-[calc(var(--inset-bottom)+16px)]">
+    <div className="flex min-h-0 flex-col px-4 pt-5 pb-[calc(var(--inset-bottom)+16px)]">
       <h2 className="font-bold text-lg">{title}</h2>
       <p className="mt-1 text-muted">{subtitle}</p>
       <div className="my-4 min-h-0 overflow-y-auto">{children}</div>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import type { ListPage } from '#/net/PagedListController.ts'
-import { SheetHead } from '#/ui/dialogs/SheetHead.tsx'
+import { Sheet } from '#/ui/dialogs/Sheet.tsx'
 import { ListContent } from '#/ui/list/ListContent.tsx'
 import { usePagedList } from '#/ui/list/usePagedList.ts'
 
@@ -20,9 +20,8 @@ export function PickerSheet<Item>(props: PickerSheetProps<Item>) {
   const close = useClose()
   const controller = usePagedList(fetchPage)
   return (
-    <div className="flex max-h-[60vh] min-h-0 flex-col rounded-t-2xl bg-surface">
-      <SheetHead title={title} />
-      <div data-scroller className="relative min-h-50 overflow-y-auto overscroll-contain pb-(--inset-bottom)">
+    <Sheet title={title}>
+      <div className="min-h-50">
         <ListContent
           controller={controller}
           padding="12px 12px 4px"
@@ -38,6 +37,6 @@ export function PickerSheet<Item>(props: PickerSheetProps<Item>) {
           )}
         />
       </div>
-    </div>
+    </Sheet>
   )
 }

@@ -3,6 +3,7 @@ import { couponRuleText, couponValidityText } from '#/mall/coupons/couponTexts.t
 import { takeCoupon } from '#/mall/coupons/takeCoupon.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import type { Coupon } from '#/services/mall/CouponService.ts'
+import { Sheet } from '#/ui/dialogs/Sheet.tsx'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
 import type { GoodsForUser } from '../GoodsForUser.ts'
 
@@ -18,14 +19,13 @@ const CouponSheet = observer(function CouponSheet({ goods }: { goods: GoodsForUs
     void goods.coupons.refresh()
   }
   return (
-    <div className="flex min-h-0 flex-col rounded-t-2xl bg-surface pt-4">
-      <h2 className="px-4 pb-4 font-bold text-base">优惠券</h2>
-      <ul className="max-h-[50vh] space-y-2.5 overflow-y-auto px-4 pb-[calc(var(--inset-bottom)+16px)]">
+    <Sheet title="优惠券">
+      <ul className="space-y-2.5 p-4">
         {goods.coupons.value?.map((coupon) => (
           <CouponSheetItem key={coupon.id} coupon={coupon} onTake={() => take(coupon)} />
         ))}
       </ul>
-    </div>
+    </Sheet>
   )
 })
 

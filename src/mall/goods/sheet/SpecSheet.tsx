@@ -13,7 +13,7 @@ import { SpecHead } from './SpecHead.tsx'
 export const SpecSheet = observer(function SpecSheet({ sale }: { sale: GoodsSale }) {
   const { choice } = sale
   return (
-    <div className="flex min-h-0 flex-col rounded-t-2xl bg-surface">
+    <div className="flex min-h-0 flex-col">
       <SpecHead sale={sale} />
       <div className="min-h-0 space-y-4 overflow-y-auto px-4 py-4">
         {choice.groups.map(([name, values]) => (

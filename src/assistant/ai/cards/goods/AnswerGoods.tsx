@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite'
 import { goodsCardByStyle } from '#/rebate/cards/goodsCardByStyle.tsx'
 import { GoodsFrame } from '#/rebate/lists/GoodsFrame.tsx'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
+import { Sheet } from '#/ui/dialogs/Sheet.tsx'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import type { Answer } from '../../Answer.ts'
-import { AllItemsSheet } from '../AllItemsSheet.tsx'
 import { goodsOf } from './answerGoods.ts'
 import { FollowUps } from './FollowUps.tsx'
 import { openAnswerGoods } from './openAnswerGoods.ts'
@@ -39,14 +39,14 @@ export const AnswerGoods = observer(function AnswerGoods({ answer }: { answer: A
 
 function AllGoods({ title, goods }: { title: string; goods: RebateGoodsItem[] }) {
   return (
-    <AllItemsSheet title={title}>
-      <div className="grid grid-cols-2 gap-2">
+    <Sheet title={title} forCards>
+      <div className="grid grid-cols-2 gap-2 p-3">
         {goods.map((item, index) => (
           <GoodsFrame key={index} item={item} onTap={() => openAnswerGoods(item)}>
             {goodsCardByStyle(33, item)}
           </GoodsFrame>
         ))}
       </div>
-    </AllItemsSheet>
+    </Sheet>
   )
 }

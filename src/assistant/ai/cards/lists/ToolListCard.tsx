@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
+import { Sheet } from '#/ui/dialogs/Sheet.tsx'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
-import { AllItemsSheet } from '../AllItemsSheet.tsx'
 import { MoreRow } from '../MoreRow.tsx'
 
 interface ToolListCardProps {
@@ -15,7 +15,11 @@ interface ToolListCardProps {
 /** The first records of a list; a sheet has them all. */
 export function ToolListCard({ title, rows, sheet }: ToolListCardProps) {
   if (rows.length === 0) return <NothingFound />
-  const all = sheet ?? <AllItemsSheet title={title}>{rows}</AllItemsSheet>
+  const all = sheet ?? (
+    <Sheet title={title} forCards>
+      <div className="p-3">{rows}</div>
+    </Sheet>
+  )
   return (
     <section className="w-full rounded-xl border border-line bg-fill p-3">
       <h3 className="mb-1 font-semibold text-[13px]">{title}</h3>
