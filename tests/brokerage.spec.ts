@@ -160,12 +160,12 @@ const amount = (page: Page) => page.getByRole('textbox', { name: '提现金额' 
 
 async function chooseMethod(page: Page, name: string) {
   await page.getByRole('button', { name: /^提现至/ }).tap()
-  await page.getByRole('button', { name, exact: true }).tap()
+  await page.getByRole('radio', { name, exact: true }).tap()
 }
 
 async function chooseBank(page: Page) {
   await page.getByRole('button', { name: /^提现银行/ }).tap()
-  await page.getByRole('button', { name: '招商银行' }).tap()
+  await page.getByRole('radio', { name: '招商银行' }).tap()
 }
 
 async function uploadCode(page: Page) {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
+import { SelectionMark } from '#/ui/icons/SelectionMark.tsx'
 import { BottomBar } from '#/ui/page/BottomBar.tsx'
-import { SelectionMark } from './SelectionMark.tsx'
 
 interface SelectionBarProps {
   isAllSelected: boolean

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { PayChannelCard } from '#/actions/payment/PayChannelCard.tsx'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { closeWithAllAbove } from '#/navigator/stack.ts'
 import { useEntry } from '#/navigator/useEntry.ts'
@@ -49,11 +50,9 @@ interface PartProps {
   state: CashierPageState
 }
 
-const card = 'rounded-2xl bg-surface shadow-[0_4px_16px_var(--shadow)]'
-
 const Order = observer(function Order({ state }: PartProps) {
   return (
-    <section className={`${card} divide-y divide-line px-4`}>
+    <section className="divide-y divide-line rounded-2xl bg-surface px-4 shadow-[0_4px_16px_var(--shadow)]">
       <div className="py-3">
         <h2 className="font-semibold">订单详情</h2>
         <p className="mt-1.5 line-clamp-4 break-words text-muted">{membershipText(state.args)}</p>
@@ -67,20 +66,13 @@ const Order = observer(function Order({ state }: PartProps) {
 })
 
 const Channels = observer(function Channels({ state }: PartProps) {
+  const { channels } = state
   return (
-    <section className={`${card} mt-4 overflow-hidden`}>
-      <h2 className="px-4 pt-4 pb-1 font-semibold">选择支付方式</h2>
-      {state.channels.length > 0 ? (
-        <div role="radiogroup" aria-label="选择支付方式" className="divide-y divide-line">
-          {state.channels.map((channel) => (
-            <PayChannelRow key={channel.way} state={state} channel={channel} />
-          ))}
-        </div>
-      ) : (
-        <p className="px-4 py-8 text-center text-muted">暂无可用支付方式</p>
-      )}
-      {state.channels.some(({ way }) => way === 'bankBind') && <ChangeCard state={state} />}
-    </section>
+    <PayChannelCard
+      rows={channels.map((channel) => <PayChannelRow key={channel.way} state={state} channel={channel} />)}
+    >
+      {channels.some(({ way }) => way === 'bankBind') && <ChangeCard state={state} />}
+    </PayChannelCard>
   )
 })
 

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { pushNamedRoute } from '#/navigator/stack.ts'
+import { RadioRow } from '#/ui/form/RadioRow.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { CardName } from '../bankCards/CardName.tsx'
@@ -15,7 +16,6 @@ interface PayChannelRowProps {
 export const PayChannelRow = observer(function PayChannelRow({ state, channel }: PayChannelRowProps) {
   const { cards } = state
   const { title, picture, way } = channel
-  const isChosen = channel === state.channel
   const lacksCard = way === 'bankBind' && cards.status === 'empty'
   const discount = state.discountOf(channel)
 
@@ -27,36 +27,26 @@ export const PayChannelRow = observer(function PayChannelRow({ state, channel }:
   }
 
   return (
-    // biome-ignore lint/a11y/useSemanticElements: a radio button of the browser keeps a state of its own
-    <button
-      type="button"
-      role="radio"
-      aria-checked={isChosen}
-      className="flex min-h-14 w-full items-center gap-3 px-4 py-2.5 text-left active:bg-fill"
-      onClick={choose}
+    <RadioRow
+      isChosen={channel === state.channel}
+      picture={
+        <span className="grid size-7 shrink-0 place-items-center">
+          {picture ? (
+            <AssetPicture name={picture} width={28} />
+          ) : (
+            <Icon name="creditCard" size={26} colour="var(--main)" />
+          )}
+        </span>
+      }
+      mark={lacksCard ? <Icon name="chevronRight" size={16} colour="var(--muted)" /> : undefined}
+      onTap={choose}
     >
-      <span className="grid size-7 shrink-0 place-items-center">
-        {picture ? (
-          <AssetPicture name={picture} width={28} />
-        ) : (
-          <Icon name="creditCard" size={26} colour="var(--main)" />
-        )}
-      </span>
-      <span className="flex min-w-0 flex-1 flex-wrap items-center gap-x-2 gap-y-0.5 text-[15px]">
+      <span className="flex flex-wrap items-center gap-x-2 gap-y-0.5">
         {way === 'bankBind' && state.card ? <CardName card={state.card} /> : title}
         {discount > 0 && (
           <span className="rounded bg-main/10 px-1.5 py-0.5 text-main text-xs">立减￥{discount / 100}</span>
         )}
       </span>
-      {lacksCard ? (
-        <Icon name="chevronRight" size={16} colour="var(--muted)" />
-      ) : (
-        <AssetPicture
-          name={isChosen ? 'cash/txxz' : 'cash/txwxz'}
-          width={16}
-          colour={isChosen ? 'var(--main)' : undefined}
-        />
-      )}
-    </button>
+    </RadioRow>
   )
 })

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Icon } from '#/ui/icons/Icon.tsx'
+import { SelectionMark } from '#/ui/icons/SelectionMark.tsx'
 import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import type { CashWithdrawPageState } from './CashWithdrawPageState.ts'
 import { PayoutCard } from './PayoutCard.tsx'
@@ -27,11 +28,7 @@ export const PayoutRow = observer(function PayoutRow({ state, way, fee }: Payout
         className="absolute inset-0"
         onClick={() => state.choosePayout(payout)}
       />
-      <AssetPicture
-        name={isChosen ? 'cash/txxz' : 'cash/txwxz'}
-        width={16}
-        colour={isChosen ? 'var(--main)' : undefined}
-      />
+      <SelectionMark on={isChosen} />
       <div className="min-w-0 flex-1">
         <div className="flex min-h-7 items-center gap-1.5">
           {payout === 'wallet' && <Icon name="wallet" size={18} colour="var(--main)" />}

@@ -1,14 +1,16 @@
 import { observer } from 'mobx-react-lite'
+import { PayChannelCard } from '#/actions/payment/PayChannelCard.tsx'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { useReplace } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
 import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
+import { RadioRow } from '#/ui/form/RadioRow.tsx'
+import { Icon } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { MallCashierPageState } from './MallCashierPageState.ts'
-import { PayChannelRow } from './PayChannelRow.tsx'
 import { PayCountdown } from './PayCountdown.tsx'
 
 /** Has the user pay for an order of the mall or for money in the wallet. */
@@ -40,13 +42,11 @@ interface PartProps {
   state: MallCashierPageState
 }
 
-const card = 'rounded-2xl bg-surface shadow-[0_4px_16px_var(--shadow)]'
-
 const AmountCard = observer(function AmountCard({ state }: PartProps) {
   const { order, obstacle } = state.bill.value ?? {}
   const refusal = state.isExpired ? '支付已过期' : obstacle
   return (
-    <section className={`${card} px-4 py-6 text-center`}>
+    <section className="rounded-2xl bg-surface px-4 py-6 text-center shadow-[0_4px_16px_var(--shadow)]">
       <p className="line-clamp-2 text-balance text-sm">{order?.subject ?? '商品订单'}</p>
       <p className="my-2 font-bold text-4xl tabular-nums">
         <span className="font-semibold text-xl">¥</span>
@@ -62,24 +62,23 @@ const Channels = observer(function Channels({ state }: PartProps) {
   const { balance } = state.wallet.value ?? {}
   const walletText = `余额: ¥${balance === undefined ? '--' : formatCentsAsYuan(balance)}`
   return (
-    <section className={`${card} mt-4 overflow-hidden`}>
-      <h2 className="px-4 pt-4 pb-1 font-semibold">选择支付方式</h2>
-      {state.bill.value?.codes.length ? (
-        <div role="radiogroup" aria-label="选择支付方式" className="divide-y divide-line">
-          {state.channels.map((channel) => (
-            <PayChannelRow
-              key={channel.code}
-              channel={channel}
-              subtitle={channel.code === 'wallet' ? walletText : channel.subtitle}
-              isChosen={channel === state.channel}
-              onTap={() => state.choose(channel)}
-            />
-          ))}
-        </div>
-      ) : (
-        <p className="px-4 py-8 text-center text-muted">暂无可用支付方式</p>
-      )}
-    </section>
+    <PayChannelCard
+      rows={state.channels.map((channel) => {
+        const { code, title, icon, colour } = channel
+        const subtitle = code === 'wallet' ? walletText : channel.subtitle
+        return (
+          <RadioRow
+            key={code}
+            isChosen={channel === state.channel}
+            picture={<Icon name={icon} size={28} colour={colour} />}
+            onTap={() => state.choose(channel)}
+          >
+            {title}
+            {subtitle && <span className="mt-0.5 block text-muted text-xs">{subtitle}</span>}
+          </RadioRow>
+        )
+      })}
+    />
   )
 })
 

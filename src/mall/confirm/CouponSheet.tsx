@@ -4,9 +4,9 @@ import type { Coupon } from '#/services/mall/CouponService.ts'
 import { Sheet } from '#/ui/dialogs/Sheet.tsx'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
 import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
+import { SelectionMark } from '#/ui/icons/SelectionMark.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { CouponTicket } from '../coupons/CouponTicket.tsx'
-import { SelectionMark } from '../SelectionMark.tsx'
 
 interface CouponChoice {
   couponId: number | undefined

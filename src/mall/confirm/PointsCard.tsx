@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
+import { SelectionMark } from '#/ui/icons/SelectionMark.tsx'
 import { SettingsSection } from '#/ui/settings/SettingsSection.tsx'
-import { SelectionMark } from '../SelectionMark.tsx'
 import type { MallOrderConfirmPageState } from './MallOrderConfirmPageState.ts'
 import { pointsAvailable } from './pointsAvailable.ts'
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
+import { SelectionMark } from '#/ui/icons/SelectionMark.tsx'
 import { GoodsRow } from '../GoodsRow.tsx'
-import { SelectionMark } from '../SelectionMark.tsx'
 import type { OwnGoods, OwnGoodsState } from './OwnGoodsState.ts'
 
 interface OwnGoodsRowProps<Item extends OwnGoods> {

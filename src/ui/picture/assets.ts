@@ -6,8 +6,6 @@ export const drawings: Record<string, string[]> = {
   'images/cash/rmb': [],
   'images/cash/sm': [],
   'images/cash/sqsb': [],
-  'images/cash/txwxz': [],
-  'images/cash/txxz': [],
   'images/help/open-app': [],
   'images/help/u': [],
   'images/logo': [],

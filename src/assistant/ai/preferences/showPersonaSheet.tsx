@@ -2,7 +2,7 @@ import { useState } from 'react'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import type { AiPersona } from '#/services/assistant/AiChatService.ts'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
-import { Icon } from '#/ui/icons/Icon.tsx'
+import { SelectionMark } from '#/ui/icons/SelectionMark.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { aiPreference } from '../aiPreference.ts'
 import { PreferenceSheet } from './PreferenceSheet.tsx'
@@ -59,11 +59,7 @@ function PersonaOption({ persona, isChosen, onChoose }: PersonaOptionProps) {
         checked={isChosen}
         onChange={onChoose}
       />
-      <Icon
-        name={isChosen ? 'checkDisc' : 'circle'}
-        size={22}
-        colour={isChosen ? 'var(--main)' : 'var(--muted)'}
-      />
+      <SelectionMark on={isChosen} />
       <span className="wrap-anywhere min-w-0">{persona.name}</span>
       {persona.code === defaultPersona && (
         <span className="shrink-0 rounded bg-main/10 px-1.5 py-0.5 text-[11px] text-main">默认</span>

@@ -1,4 +1,6 @@
 import { useClose } from '#/navigator/useEntry.ts'
+import { Sheet } from '#/ui/dialogs/Sheet.tsx'
+import { RadioRow } from '#/ui/form/RadioRow.tsx'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 import { DataListView, type Loaded } from '#/ui/list/DataListView.tsx'
 
@@ -18,39 +20,36 @@ interface OptionSheetProps<Offered extends Option> {
   onChoose: (option: Offered) => void
 }
 
-/** Offers what the server allows; the chosen one carries a mark. */
+/** Offers what the server allows. */
 export function OptionSheet<Offered extends Option>(props: OptionSheetProps<Offered>) {
   const { title, controller, options, chosen, onChoose } = props
   const close = useClose()
+  const choose = (option: Offered) => {
+    onChoose(option)
+    close()
+  }
   return (
-    <div className="flex min-h-0 flex-col rounded-t-2xl bg-surface pb-(--inset-bottom)">
-      <h2 className="border-line border-b py-4 text-center font-semibold text-base">{title}</h2>
-      <div className="max-h-[50vh] min-h-16 overflow-y-auto">
-        <DataListView
-          controller={controller}
-          contentBuilder={() =>
-            options().map((option) => {
+    <Sheet title={title}>
+      <DataListView
+        controller={controller}
+        contentBuilder={() => (
+          <div role="radiogroup" aria-label={title} className="divide-y divide-line">
+            {options().map((option) => {
               const { value, label, icon } = option
               return (
-                <button
+                <RadioRow
                   key={value}
-                  type="button"
-                  aria-pressed={value === chosen}
-                  className="flex min-h-13 w-full items-center gap-3 px-5 py-2 text-left text-[15px] active:bg-fill aria-pressed:font-bold aria-pressed:text-main"
-                  onClick={() => {
-                    onChoose(option)
-                    close()
-                  }}
+                  isChosen={value === chosen}
+                  picture={icon && <Icon name={icon} size={22} />}
+                  onTap={() => choose(option)}
                 >
-                  {icon && <Icon name={icon} size={22} />}
-                  <span className="min-w-0 flex-1">{label}</span>
-                  {value === chosen && <Icon name="checkCircle" size={20} />}
-                </button>
+                  {label}
+                </RadioRow>
               )
-            })
-          }
-        />
-      </div>
-    </div>
+            })}
+          </div>
+        )}
+      />
+    </Sheet>
   )
 }

@@ -1,5 +1,6 @@
-import { Icon } from '#/ui/icons/Icon.tsx'
+import { Icon } from './Icon.tsx'
 
+/** Tells whether something is chosen. */
 export function SelectionMark({ on }: { on: boolean }) {
   return <Icon name={on ? 'checkDisc' : 'circle'} size={22} colour={on ? 'var(--main)' : 'var(--muted)'} />
 }
