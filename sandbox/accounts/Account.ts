@@ -1,15 +1,15 @@
-import type { Coupon } from '../data/coupons.ts'
-import type { Fan } from '../data/fans.ts'
-import type { Order } from '../data/orders.ts'
-import type { AfterSale } from './afterSales.ts'
+import type { Order } from '../data/account/orders.ts'
+import type { Coupon } from '../data/mall/coupons.ts'
+import type { Fan } from '../data/team/fans.ts'
 import type { BankCard } from './bankCards.ts'
 import type { ChatMessage } from './chat.ts'
 import type { Withdrawal } from './earnings.ts'
 import type { MealSignup } from './freeMeals.ts'
 import type { GiftMoney } from './giftMoney.ts'
 import type { MoneyRecord, PointRecord } from './ledgers.ts'
-import type { MallOrder } from './mallOrders.ts'
-import type { AskedRecharge } from './recharges.ts'
+import type { AfterSale } from './mall/afterSales.ts'
+import type { MallOrder } from './mall/orders.ts'
+import type { AskedRecharge } from './mall/recharges.ts'
 
 /** All that the sandbox knows of a user. Amounts are in fen, times in milliseconds. */
 export interface Account {

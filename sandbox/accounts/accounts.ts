@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
-import { livedIn } from '../data/livedIn.ts'
-import { provenIdentity } from '../data/provenIdentity.ts'
+import { livedIn } from '../data/account/livedIn.ts'
+import { provenIdentity } from '../data/account/provenIdentity.ts'
 import { keep, readKept } from '../store.ts'
 import { type Account, blankAccount } from './Account.ts'
 

@@ -1,5 +1,5 @@
-import { agentAnswers } from '../data/agentAnswers.ts'
-import { agentAvatar } from '../data/pastChat.ts'
+import { agentAnswers } from '../data/assistant/agentAnswers.ts'
+import { agentAvatar } from '../data/assistant/pastChat.ts'
 import type { Account } from './Account.ts'
 import { keepAccounts } from './accounts.ts'
 

@@ -1,4 +1,4 @@
-import type { Order } from '../data/orders.ts'
+import type { Order } from '../data/account/orders.ts'
 import type { Account } from './Account.ts'
 import { bookMoney } from './ledgers.ts'
 import { isUnderReview } from './review.ts'

@@ -1,4 +1,4 @@
-import type { MealActivity } from '../data/freeMeals.ts'
+import type { MealActivity } from '../data/activities/freeMeals.ts'
 import { allAccounts } from './accounts.ts'
 
 const minute = 60_000

@@ -1,6 +1,6 @@
-import { memberLevels } from '../data/memberLevels.ts'
+import { memberLevels } from '../data/account/memberLevels.ts'
 import type { Account } from './Account.ts'
-import { offerPayOrders, type PayOrder } from './payOrders.ts'
+import { offerPayOrders, type PayOrder } from './mall/payOrders.ts'
 
 const minute = 60_000
 const day = 24 * 60 * minute

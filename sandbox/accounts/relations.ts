@@ -1,4 +1,4 @@
-import type { SentGoods } from '../data/rough.ts'
+import type { SentGoods } from '../data/platforms/rough.ts'
 import type { Account, Relation } from './Account.ts'
 
 export type RelationType = 'collect' | 'foot'

@@ -2,7 +2,7 @@ import type { Context, MiddlewareHandler } from 'hono'
 import { refuse } from '../reply.ts'
 import type { Account } from './Account.ts'
 import { accountOfToken } from './accounts.ts'
-import { payRefunds } from './afterSales.ts'
+import { payRefunds } from './mall/afterSales.ts'
 
 /** Requests of a signed-in user: `context.var.account`. */
 export interface SignedIn {

@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
-import { articles } from '../data/articles.ts'
-import { pages } from '../data/pages.ts'
-import { mainTemplate } from '../data/template.ts'
+import { articles } from '../data/pages/articles.ts'
+import { pages } from '../data/pages/pages.ts'
+import { mainTemplate } from '../data/pages/template.ts'
 import { ok } from '../reply.ts'
 
 /** Pages that the operator lays out. */

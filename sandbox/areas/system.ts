@@ -1,8 +1,8 @@
 import { Hono } from 'hono'
 import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
+import { messageKinds } from '../data/account/messages.ts'
 import { cities } from '../data/cities.ts'
-import { pageOf } from '../data/goods.ts'
-import { messageKinds } from '../data/messages.ts'
+import { pageOf } from '../data/platforms/goods.ts'
 import { regions } from '../data/regions.ts'
 import { ok } from '../reply.ts'
 

@@ -1,9 +1,9 @@
 import { Hono } from 'hono'
 import { accountOfToken, keepAccounts } from '../accounts/accounts.ts'
-import { hurry } from '../accounts/afterSales.ts'
-import { gapOf } from '../accounts/captcha.ts'
-import { codeSentTo } from '../accounts/smsCodes.ts'
-import { hearOfFace } from './identity.ts'
+import { gapOf } from '../accounts/login/captcha.ts'
+import { codeSentTo } from '../accounts/login/smsCodes.ts'
+import { hurry } from '../accounts/mall/afterSales.ts'
+import { hearOfFace } from './account/identity.ts'
 import { hearOfMoney } from './mall/pay.ts'
 
 /** What a test would need a phone, eyes or patience for. */

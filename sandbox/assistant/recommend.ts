@@ -1,6 +1,6 @@
-import { findGoods, type Platform } from '../data/goods.ts'
-import { wordIn } from '../data/search.ts'
-import { findOffers } from '../data/shops.ts'
+import { findGoods, type Platform } from '../data/platforms/goods.ts'
+import { wordIn } from '../data/platforms/search.ts'
+import { findOffers } from '../data/platforms/shops.ts'
 import type { Answered, Asked } from './Asked.ts'
 
 const politeWords =

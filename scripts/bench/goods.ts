@@ -1,5 +1,5 @@
-import { findGoods } from '../../sandbox/data/goods.ts'
 import { findSpus, spuOf } from '../../sandbox/data/mall/spus.ts'
+import { findGoods } from '../../sandbox/data/platforms/goods.ts'
 
 const shelf = findGoods('tb')
 

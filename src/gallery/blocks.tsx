@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { DiyFloatingActionButton } from '#/pages/DiyFloatingActionButton.tsx'
 import { DiyPopover } from '#/pages/media/DiyPopover.tsx'
-import { round } from '../../sandbox/data/round.ts'
+import { round } from '../../sandbox/data/pages/round.ts'
 import { banner, icon } from '../../sandbox/pictures/addresses.ts'
 import type { Section } from './frame/GalleryPage.tsx'
 import { serverComponent as component } from './frame/serverComponent.tsx'

@@ -1,9 +1,9 @@
 import * as v from 'valibot'
 import { goodsCardByStyle } from '#/rebate/cards/goodsCardByStyle.tsx'
 import { type RebateGoodsItem, rebateGoods } from '#/services/platforms/RebateGoodsItem.ts'
-import { cardDesign } from '../../sandbox/data/cardDesign.ts'
-import { makeGoods, type Platform } from '../../sandbox/data/goods.ts'
-import { findOffers } from '../../sandbox/data/shops.ts'
+import { cardDesign } from '../../sandbox/data/pages/cardDesign.ts'
+import { makeGoods, type Platform } from '../../sandbox/data/platforms/goods.ts'
+import { findOffers } from '../../sandbox/data/platforms/shops.ts'
 import type { Section } from './frame/GalleryPage.tsx'
 
 /** What a server sends. */

@@ -1,4 +1,4 @@
-import { round } from '../../sandbox/data/round.ts'
+import { round } from '../../sandbox/data/pages/round.ts'
 import { banner, icon } from '../../sandbox/pictures/addresses.ts'
 import type { Section } from './frame/GalleryPage.tsx'
 import { serverComponent as component } from './frame/serverComponent.tsx'

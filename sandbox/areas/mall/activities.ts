@@ -1,6 +1,5 @@
 import { Hono } from 'hono'
 import { signedIn } from '../../accounts/signedIn.ts'
-import { pageOf } from '../../data/goods.ts'
 import {
   type ActivityKind,
   activitiesOf,
@@ -10,6 +9,7 @@ import {
 } from '../../data/mall/activities.ts'
 import { isSoldIn, seckillSlots } from '../../data/mall/seckillSlots.ts'
 import { spuOf } from '../../data/mall/spus.ts'
+import { pageOf } from '../../data/platforms/goods.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** Flash sales, group buying, goods for points and rewards. */

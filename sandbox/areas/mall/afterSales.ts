@@ -9,10 +9,10 @@ import {
   logOf,
   statusOf,
   takeStep,
-} from '../../accounts/afterSales.ts'
+} from '../../accounts/mall/afterSales.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
-import { pageOf } from '../../data/goods.ts'
 import { skuOf } from '../../data/mall/spus.ts'
+import { pageOf } from '../../data/platforms/goods.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** Money back for articles of the user's orders. */

@@ -1,8 +1,8 @@
 import { Hono } from 'hono'
 import { accountOf, type SignedIn, signedIn } from '../../accounts/signedIn.ts'
-import { pageOf } from '../../data/goods.ts'
 import { couponTemplates, fits, offered, takeTemplate } from '../../data/mall/couponTemplates.ts'
 import { spuOf } from '../../data/mall/spus.ts'
+import { pageOf } from '../../data/platforms/goods.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** Coupons that can be taken, and those that a user holds. */

@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
-import { groupOf, offeredGroups, toldGroup } from '../../accounts/groups.ts'
+import { groupOf, offeredGroups, toldGroup } from '../../accounts/mall/groups.ts'
 import { accountOf, type SignedIn, signedIn } from '../../accounts/signedIn.ts'
-import { pageOf } from '../../data/goods.ts'
+import { pageOf } from '../../data/platforms/goods.ts'
 import { avatar } from '../../pictures/addresses.ts'
 import { ok, refuse } from '../../reply.ts'
 

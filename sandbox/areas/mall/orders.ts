@@ -7,12 +7,12 @@ import {
   receiveOrder,
   toldMallOrder,
   tracksOf,
-} from '../../accounts/mallOrders.ts'
-import { cancelOrder, placeOrder } from '../../accounts/placeOrder.ts'
-import { type OrderWish, settleOrder } from '../../accounts/settleOrder.ts'
+} from '../../accounts/mall/orders.ts'
+import { cancelOrder, placeOrder } from '../../accounts/mall/placeOrder.ts'
+import { type OrderWish, settleOrder } from '../../accounts/mall/settleOrder.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
-import { pageOf } from '../../data/goods.ts'
 import { skuOf } from '../../data/mall/spus.ts'
+import { pageOf } from '../../data/platforms/goods.ts'
 import { regionName } from '../../data/regions.ts'
 import { ok, refuse, tellRefusal } from '../../reply.ts'
 

@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
-import { pageOf } from '../../data/goods.ts'
 import { spuOf } from '../../data/mall/spus.ts'
+import { pageOf } from '../../data/platforms/goods.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** The goods of the mall that a user has marked or looked at. */

@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import type { Account } from '../../accounts/Account.ts'
 import { allAccounts } from '../../accounts/accounts.ts'
 import { balanceOf, bookMoney } from '../../accounts/ledgers.ts'
-import { findPayOrder, type PayOrder, payOnce } from '../../accounts/payOrders.ts'
+import { findPayOrder, type PayOrder, payOnce } from '../../accounts/mall/payOrders.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { ok, refuse } from '../../reply.ts'
 

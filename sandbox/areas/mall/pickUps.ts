@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import type { Account } from '../../accounts/Account.ts'
 import { allAccounts } from '../../accounts/accounts.ts'
-import { type MallOrder, receiveOrder, toldMallOrder } from '../../accounts/mallOrders.ts'
+import { type MallOrder, receiveOrder, toldMallOrder } from '../../accounts/mall/orders.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { pickUpStores } from '../../data/mall/pickUpStores.ts'
 import { ok, refuse } from '../../reply.ts'

@@ -1,10 +1,10 @@
 import { Hono } from 'hono'
 import { accountOf } from '../../accounts/signedIn.ts'
-import { pageOf } from '../../data/goods.ts'
 import { promotionsOf } from '../../data/mall/activities.ts'
 import { mallCategories } from '../../data/mall/categories.ts'
 import { commentsOf } from '../../data/mall/comments.ts'
 import { findSpus, type Spu, spuOf } from '../../data/mall/spus.ts'
+import { pageOf } from '../../data/platforms/goods.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** The mall's own goods, as anybody may see them. Amounts are in fen. */

@@ -3,8 +3,8 @@ import type { Account } from '../../accounts/Account.ts'
 import { bookPoints } from '../../accounts/ledgers.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { runOf } from '../../accounts/signIns.ts'
-import { pageOf } from '../../data/goods.ts'
-import { signInTitle } from '../../data/walletRecords.ts'
+import { signInTitle } from '../../data/mall/walletRecords.ts'
+import { pageOf } from '../../data/platforms/goods.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** The daily sign-in of the mall: the points that it has brought tell on which days the user was there. */

@@ -1,4 +1,4 @@
-import { goodsPerPlatform } from '../goods.ts'
+import { goodsPerPlatform } from '../platforms/goods.ts'
 import { isUnder } from './categories.ts'
 import { type Spu, spuOf } from './spus.ts'
 

@@ -1,4 +1,4 @@
-import type { AfterSale } from '../../accounts/afterSales.ts'
+import type { AfterSale } from '../../accounts/mall/afterSales.ts'
 import { ownMallOrders } from './orders.ts'
 
 const hour = 3_600_000

@@ -1,5 +1,5 @@
 import { banner } from '../../pictures/addresses.ts'
-import { categories } from '../catalogue.ts'
+import { categories } from '../platforms/catalogue.ts'
 
 /** The second level: the kinds of goods in each category, and what they are called there. */
 const kinds: Record<string, Record<string, string>> = {

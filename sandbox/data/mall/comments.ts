@@ -1,6 +1,6 @@
 import { allAccounts } from '../../accounts/accounts.ts'
 import { avatar } from '../../pictures/addresses.ts'
-import { scatter } from '../goods.ts'
+import { scatter } from '../platforms/goods.ts'
 import type { Spu } from './spus.ts'
 
 const texts: [score: number, content: string][] = [

@@ -1,6 +1,6 @@
 import type { Account } from '../../accounts/Account.ts'
-import type { Coupon } from '../coupons.ts'
 import { isUnder } from './categories.ts'
+import type { Coupon } from './coupons.ts'
 import { findSpus, type Spu } from './spus.ts'
 
 const day = 24 * 3_600_000

@@ -1,4 +1,4 @@
-import type { MallOrder, MallOrderItem } from '../../accounts/mallOrders.ts'
+import type { MallOrder, MallOrderItem } from '../../accounts/mall/orders.ts'
 import { strangersGroupId } from './groups.ts'
 import { spuOf } from './spus.ts'
 

@@ -1,4 +1,4 @@
-import { type Goods, scatter } from '../goods.ts'
+import { type Goods, scatter } from '../platforms/goods.ts'
 
 interface Property {
   id: number

@@ -1,6 +1,6 @@
 import { banner } from '../../pictures/addresses.ts'
-import { type Goods, goodsPerPlatform, makeGoods } from '../goods.ts'
-import { searchGoods } from '../search.ts'
+import { type Goods, goodsPerPlatform, makeGoods } from '../platforms/goods.ts'
+import { searchGoods } from '../platforms/search.ts'
 import { categoryIdOf, isUnder } from './categories.ts'
 import { skusOf } from './skus.ts'
 

@@ -1,0 +1,68 @@
+import { pickUpStores } from '../../data/mall/pickUpStores.ts'
+import { regionName } from '../../data/regions.ts'
+import { Refusal } from '../../reply.ts'
+import type { Account } from '../Account.ts'
+import { bookPoints } from '../ledgers.ts'
+import type { MallOrder } from './orders.ts'
+import { type OrderWish, settleOrder } from './settleOrder.ts'
+
+/** Takes an order at the price that the user has seen, with the coupon and the points that go into it. */
+export function placeOrder(wish: OrderWish, account: Account): MallOrder {
+  const { mall } = account
+  const { type, items, lines, price, usePoint } = settleOrder(wish, account)
+  const hasSeen = items.every(({ payPrice }, index) => wish.items[index]?.payPrice === payPrice)
+  if (!hasSeen) throw new Refusal('商品价格已变化，请重新确认')
+
+  const id = Math.max(0, ...mall.orders.map((order) => order.id)) + 1
+  const lastItem = Math.max(0, ...mall.orders.flatMap((order) => order.items).map((item) => item.id))
+  const now = Date.now()
+  const order: MallOrder = {
+    ...{ id, type, no: `o${now}${id}`, createTime: now, userRemark: wish.remark, ...price },
+    ...receiverOf(wish, account),
+    deliveryType: wish.deliveryType,
+    items: lines.map(({ skuId, count, price, payPrice }, index) => ({
+      ...{ id: lastItem + index + 1, skuId, count, price, payPrice },
+    })),
+    ...(price.payPrice > 0
+      ? { status: 0, payOrderId: 500 + id }
+      : { status: 10, payOrderId: 0, payTime: now, sendTime: now + 120_000 }),
+    ...{ couponId: wish.couponId, usePoint, combinationActivityId: wish.combinationActivityId },
+    combinationHeadId: wish.combinationHeadId,
+  }
+  mall.orders.unshift(order)
+  mall.cart = mall.cart.filter((line) => !wish.items.some(({ cartId }) => cartId === line.id))
+  setCoupon(order, account, 2)
+  if (usePoint > 0) bookPoints(account, '购物', `订单抵扣：${order.no}`, -usePoint)
+  return order
+}
+
+/** What went into an order comes back when it is cancelled. */
+export function cancelOrder(order: MallOrder, account: Account) {
+  Object.assign(order, { status: 40, cancelTime: Date.now() })
+  setCoupon(order, account, 1)
+  const { no, usePoint = 0 } = order
+  if (usePoint > 0) bookPoints(account, '购物', `订单取消，积分退回：${no}`, usePoint)
+}
+
+function receiverOf(wish: OrderWish, { mall }: Account) {
+  const { deliveryType, addressId, pickUpStoreId, receiverName, receiverMobile } = wish
+  if (deliveryType === 1) {
+    const address = mall.addresses.find(({ id }) => id === addressId)
+    if (!address) throw new Refusal('收件地址不存在')
+    const { name, mobile, areaId, detailAddress } = address
+    return {
+      ...{ receiverName: name, receiverMobile: mobile },
+      ...{ receiverAreaName: regionName(areaId), receiverDetailAddress: detailAddress },
+    }
+  }
+  const store = pickUpStores.find(({ id }) => id === pickUpStoreId)
+  if (store?.status !== 1) throw new Refusal('自提门店已关闭')
+  if (!receiverName || !receiverMobile) throw new Refusal('请填写联系人')
+  const pickUpVerifyCode = String(10_000_000 + Math.floor(Math.random() * 90_000_000))
+  return { receiverName, receiverMobile, pickUpStoreId, pickUpVerifyCode }
+}
+
+function setCoupon({ couponId }: MallOrder, { coupons }: Account, status: number) {
+  const coupon = coupons.find(({ id }) => id === couponId)
+  if (coupon) coupon.status = status
+}
