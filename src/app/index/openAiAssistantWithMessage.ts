@@ -1,4 +1,3 @@
-import { findAiAssistantTabIndex } from '#/assistant/findAiAssistantTabIndex.ts'
 import { writeClipboardText } from '#/bridge/clipboard.ts'
 import { popUntil, pushNamedRoute } from '#/navigator/stack.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -14,4 +13,9 @@ export async function openAiAssistantWithMessage(text: string) {
   popUntil(() => false)
   appGlobals.pendingAiMessage = text
   appGlobals.tabSwitchHook?.(tab)
+}
+
+/** The place of the assistant among the tabs of the index page, or -1. */
+function findAiAssistantTabIndex(): number {
+  return appGlobals.tabs.findIndex(({ url }) => url?.startsWith('/aiAssistantPage'))
 }

@@ -1,5 +1,5 @@
-import { App } from '@capacitor/app'
 import { reaction } from 'mobx'
+import { onResume } from '#/bridge/onResume.ts'
 import { onConnected } from '#/net/onConnected.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { aiChatStore } from './AiChatStore.ts'
@@ -20,8 +20,7 @@ export class AiAssistantPageState {
     }
     reaction(() => appGlobals.loggedIn, load, { signal: closed, fireImmediately: true })
     closed.addEventListener('abort', onConnected(load))
-    const listener = App.addListener('resume', load)
-    closed.addEventListener('abort', async () => (await listener).remove())
+    onResume(closed, load)
     if (this.initialMessage) void aiChatStore.ask(this.initialMessage)
     reaction(() => appGlobals.pendingAiMessage, askPending, { signal: closed, fireImmediately: true })
   }

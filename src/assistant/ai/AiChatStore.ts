@@ -3,7 +3,7 @@ import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import type { ConversationId } from '#/services/assistant/AiChatService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { aiPreference } from './aiPreference.ts'
-import { Conversation } from './Conversation.ts'
+import { Conversation } from './conversation/Conversation.ts'
 
 /**
  * The talk with the assistant, which its tab and its page share. It goes on while neither is in sight. Whatever asks

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { ChatList } from '#/ui/list/ChatList.tsx'
 import { itemKey } from '#/ui/list/itemKey.ts'
-import type { Conversation } from './Conversation.ts'
+import type { Conversation } from './conversation/Conversation.ts'
 import { MessageView } from './messages/MessageView.tsx'
 
 export const MessageList = observer(function MessageList({ conversation }: { conversation: Conversation }) {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Icon } from '#/ui/icons/Icon.tsx'
-import type { Answer } from '../Answer.ts'
+import type { Answer } from '../conversation/Answer.ts'
 import { submitAiAnswerFeedback } from './submitAiAnswerFeedback.ts'
 
 const ratings = [

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { Icon } from '#/ui/icons/Icon.tsx'
-import type { Message } from '../messages.ts'
+import type { Message } from '../conversation/messages.ts'
 import { AnswerContent } from './AnswerContent.tsx'
 import { PositionRequestCard } from './PositionRequestCard.tsx'
 import { QuestionBubble } from './QuestionBubble.tsx'

@@ -1,6 +1,6 @@
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { aiChatStore } from '../AiChatStore.ts'
-import type { PositionRequest } from '../messages.ts'
+import type { PositionRequest } from '../conversation/messages.ts'
 
 export function PositionRequestCard({ request }: { request: PositionRequest }) {
   return (

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useLayoutEffect, useRef, useState } from 'react'
 import { copyText } from '#/actions/share/copyText.ts'
-import type { Question } from '../messages.ts'
+import type { Question } from '../conversation/messages.ts'
 
 /** A long question shows its first line until it is tapped. A long press copies it. */
 export const QuestionBubble = observer(function QuestionBubble({ question }: { question: Question }) {

@@ -1,7 +1,7 @@
 import { refusalText } from '#/net/RequestFailure.ts'
 import { type AiRating, aiChatService } from '#/services/assistant/AiChatService.ts'
 import { showToast } from '#/ui/showToast.tsx'
-import type { Answer } from '../Answer.ts'
+import type { Answer } from '../conversation/Answer.ts'
 
 /** A rating that has not arrived can be given again. */
 export async function submitAiAnswerFeedback(answer: Answer, rating: AiRating) {

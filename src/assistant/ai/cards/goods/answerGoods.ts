@@ -1,7 +1,7 @@
 import * as v from 'valibot'
 import { listOf, record, text } from '#/net/schema.ts'
 import { type RebateGoodsItem, rebateGoods } from '#/services/platforms/RebateGoodsItem.ts'
-import type { Answer } from '../../Answer.ts'
+import type { Answer } from '../../conversation/Answer.ts'
 import { firstBlockIn } from '../../messages/replyParts.ts'
 
 interface GoodsOfAnswer {

@@ -4,34 +4,37 @@ import { appLog } from '#/net/appLog.ts'
 import { asksForLogin, failureText, hasReplied } from '#/net/RequestFailure.ts'
 import { aiChatService, type ConversationId } from '#/services/assistant/AiChatService.ts'
 import { getLocationOrSaved, saveLocationAndCity } from '#/services/location.ts'
+import { aiPreference } from '../aiPreference.ts'
 import { Answer } from './Answer.ts'
-import { aiPreference } from './aiPreference.ts'
+import { ConversationRecord } from './ConversationRecord.ts'
 import { isLocalLifeQuery } from './isLocalLifeQuery.ts'
-import { isMissing } from './isMissing.ts'
+import { isLost } from './isLost.ts'
 import { mergeKept } from './mergeKept.ts'
 import { type Message, Notice, PositionRequest, Question } from './messages.ts'
 
 /** One talk with the assistant. A new one begins on the server with its first question. */
 export class Conversation {
-  /** `latest`: the one that the user had last; which that is has still to be heard. */
-  id: ConversationId | 'latest' | undefined
   messages: Message[] = []
   /** Why nothing can be shown of what has been said, or "". */
   failure = ''
   private refreshing: Promise<boolean> | undefined
-  private beginning: Promise<ConversationId> | undefined
+  private readonly record: ConversationRecord
   /** Ends with the session of the user. */
   private readonly session: AbortSignal
 
   constructor(session: AbortSignal, id?: ConversationId | 'latest') {
     this.session = session
-    this.id = id
-    makeAutoObservable<this, 'refreshing' | 'beginning' | 'session'>(this, {
+    this.record = new ConversationRecord(id)
+    makeAutoObservable<this, 'refreshing' | 'record' | 'session'>(this, {
       messages: observableShallow,
       refreshing: observableRef,
-      beginning: false,
+      record: false,
       session: false,
     })
+  }
+
+  get id() {
+    return this.record.id
   }
 
   /** It may turn out that much has been said. */
@@ -49,13 +52,13 @@ export class Conversation {
   refresh(): Promise<boolean> {
     this.refreshing ??= this.takeKept()
       .then(() => {
-        this.fail('')
+        this.failure = ''
         return true
       })
       .catch((error) => {
         appLog('assistant', error)
         // Who has not opened a certain conversation can begin one.
-        if (this.hasBegun) this.fail(failureText(error))
+        if (this.record.hasBegun) this.failure = failureText(error)
         return false
       })
       .finally(() => {
@@ -75,7 +78,7 @@ export class Conversation {
 
   /** For an answer that has broken off. Unless the server has refused it, it may have kept the whole. */
   async askAgain(answer: Answer) {
-    if (answer.failure || (await this.isMissing(answer))) await this.receive(answer)
+    if (answer.failure || (await this.isLost(answer))) await this.receive(answer)
   }
 
   /** For a question that waits because it is not known where the user is. Without that it is asked all the same. */
@@ -94,10 +97,6 @@ export class Conversation {
     await this.receive(answer)
   }
 
-  private isMissing(answer: Answer) {
-    return isMissing(answer, () => this.refresh(), this.session)
-  }
-
   private async receive(answer: Answer) {
     answer.begin()
     try {
@@ -107,55 +106,36 @@ export class Conversation {
       for await (const part of aiChatService.streamAiChatMessage(question, this.session)) answer.add(part)
       answer.end()
     } catch (error) {
-      const reason = this.hasBegun ? '' : '创建对话失败'
+      const reason = this.record.hasBegun ? '' : '创建对话失败'
       answer.breakOff(hasReplied(error) ? failureText(error, reason) : reason)
     }
   }
 
-  private get hasBegun() {
-    return this.id !== undefined && this.id !== 'latest'
-  }
-
-  /** Two questions that come at once begin the same conversation. */
   private async begin(): Promise<ConversationId> {
-    if (!this.hasBegun) await this.refreshing
+    if (!this.record.hasBegun) await this.refreshing
     this.session.throwIfAborted()
-    if (!this.hasBegun) {
-      this.beginning ??= aiChatService.createAiConversation().finally(() => {
-        this.beginning = undefined
-      })
-      this.id = await this.beginning
-      this.session.throwIfAborted()
-    }
-    return this.id as ConversationId
+    const id = await this.record.begin()
+    this.session.throwIfAborted()
+    return id
   }
 
   private async takeKept() {
     // The token of a login is in place a moment after the user counts as logged in.
     await null
-    if (this.id === 'latest') {
-      const [latest] = (await aiChatService.fetchAiConversationPage(1)).items
-      const kept = latest ? await aiChatService.fetchAiMessages(latest.id) : []
-      if (this.beginning) return
-      // All of it stands above what has been asked meanwhile.
-      this.continue(latest?.id, [...mergeKept([], kept), ...this.messages])
-    } else if (this.id !== undefined) {
-      this.continue(this.id, mergeKept(this.messages, await aiChatService.fetchAiMessages(this.id)))
+    const isLatest = this.id === 'latest'
+    const kept = await this.record.fetchMessages()
+    if (!kept) return
+    // All of the latest one stands above what has been asked meanwhile.
+    this.messages = isLatest ? [...mergeKept([], kept), ...this.messages] : mergeKept(this.messages, kept)
+    for (const message of this.messages) {
+      // The application may have been closed while the server was writing.
+      if (message.kind === 'answer' && message.state === 'broken' && message.isBeingWritten)
+        void this.isLost(message).then((isLost) => isLost && message.breakOff())
     }
   }
 
-  private fail(failure: string) {
-    this.failure = failure
-  }
-
-  private continue(id: ConversationId | undefined, messages: Message[]) {
-    this.id = id
-    this.messages = messages
-    for (const answer of messages) {
-      if (answer.kind !== 'answer' || answer.state !== 'broken' || !answer.isBeingWritten) continue
-      // The application may have been closed meanwhile.
-      void this.isMissing(answer).then((isMissing) => isMissing && answer.breakOff())
-    }
+  private isLost(answer: Answer) {
+    return isLost(answer, () => this.refresh(), this.session)
   }
 
   /** Answers false when the message is gone. */

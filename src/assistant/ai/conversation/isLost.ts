@@ -9,7 +9,7 @@ const pauseBetweenChecks = 3000
  * Whether the server has nothing of an answer that has broken off, so that its question can be asked again. While
  * that can't be found out, the answer stays broken off. `refresh` completes it with what the server has kept.
  */
-export async function isMissing(answer: Answer, refresh: () => Promise<boolean>, session: AbortSignal) {
+export async function isLost(answer: Answer, refresh: () => Promise<boolean>, session: AbortSignal) {
   answer.seek()
   let isKnown = await refresh()
   for (let checks = 0; answer.isBeingWritten && checks < mostChecks; checks++) {
