@@ -1,5 +1,5 @@
+import { EdgeSwipeBack } from '#/app/edgeSwipe/EdgeSwipeBack.tsx'
 import { NavigatorView } from '#/navigator/NavigatorView.tsx'
-import { EdgeSwipeBack } from '#/ui/page/EdgeSwipeBack.tsx'
 import { ToastView } from '#/ui/showToast.tsx'
 
 /** The stack of pages, and the messages over it. */

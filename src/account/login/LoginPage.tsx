@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { LogoButton } from '#/ui/form/LogoButton.tsx'
 import { AgreementRow } from './AgreementRow.tsx'
 import { LoginFrame } from './LoginFrame.tsx'
 import { LoginPageState } from './LoginPageState.ts'
+import { LogoButton } from './LogoButton.tsx'
 
 /** Offers the ways to log in. */
 export const LoginPage = observer(function LoginPage() {

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
-import { LogoButton } from '#/ui/form/LogoButton.tsx'
 import { PhoneNumberField } from '#/ui/form/PhoneNumberField.tsx'
 import { AgreementRow } from './AgreementRow.tsx'
 import { LoginFrame } from './LoginFrame.tsx'
 import { LoginPhonePageState } from './LoginPhonePageState.ts'
+import { LogoButton } from './LogoButton.tsx'
 
 /** Asks for a phone number; a new one gets an account. */
 export const LoginPhonePage = observer(function LoginPhonePage({

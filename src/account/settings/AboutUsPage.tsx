@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { PrivacyPolicyLink, UserAgreementLink } from '#/ui/dialogs/AgreementLinks.tsx'
-import { aboutUsText } from '#/ui/messages.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
@@ -11,7 +10,7 @@ import { openFilingSite } from './openFilingSite.ts'
 export const AboutUsPage = observer(function AboutUsPage() {
   const { appName, appDesc1, appDesc2, companyName, appLicense } = appGlobals.config.appInfo
   return (
-    <PageFrame topBar={<BuildAppBar title={aboutUsText()} />}>
+    <PageFrame topBar={<BuildAppBar title="关于我们" />}>
       <div className="flex h-full flex-col items-center gap-2.5 overflow-y-auto wrap-anywhere px-4 pt-6 pb-[calc(var(--inset-bottom)+20px)] text-center">
         <ImageFromSource source="assets/images/logo" list={[100, 100]} map={{ crr: 25 }} />
         <p className="text-[15px]">

@@ -3,7 +3,6 @@ import { openAppSettingsPage } from '#/bridge/permissions.ts'
 import { push } from '#/bridge/push.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { aboutUsText } from '#/ui/messages.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { openAgreement, openPrivacyPolicy } from '#/ui/page/openAgreement.ts'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -56,7 +55,7 @@ export const SettingsPage = observer(function SettingsPage() {
         </SettingsSection>
         <SettingsSection title="关于">
           <SettingsTile
-            title={aboutUsText()}
+            title="关于我们"
             icon="info"
             colour="#3f51b5"
             onTap={() => pushNamedRoute('/aboutUs')}

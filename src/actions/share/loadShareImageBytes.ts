@@ -1,6 +1,6 @@
 import { loadFile } from '#/net/loadFile.ts'
 import { toDataUrl } from '#/net/toDataUrl.ts'
-import { resizeImageBytes } from '#/ui/picture/resizeImageBytes.ts'
+import { resizeImageBytes } from './resizeImageBytes.ts'
 
 /**
  * A picture, or the one at an address, as a Base64 text; usually in the size that WeChat takes. Fails when it

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react'
-import { ScrollProgressIndicator } from '#/ui/ScrollProgressIndicator.tsx'
+import { ScrollProgressIndicator } from './ScrollProgressIndicator.tsx'
 
 /** Cards side by side in one row, with a mark of how far it has been scrolled. */
 export function CardStrip({ height, children }: { height: number; children: ReactNode }) {

@@ -9,7 +9,7 @@ import { appLog } from '#/net/appLog.ts'
 import { keepTrying } from '#/net/keepTrying.ts'
 import { type ActivityPopup, contentService } from '#/services/ContentService.ts'
 import { isPrivacyAgreed } from '#/store/privacyConsent.ts'
-import { canLoadPicture } from '#/ui/picture/canLoadPicture.ts'
+import { canLoadPicture } from './canLoadPicture.ts'
 
 const shakeDelay = 3000
 

@@ -5,7 +5,7 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { absoluteImageUrl, isBlankOrNullText } from '#/net/format.ts'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 import { IconFromConfig } from '#/ui/picture/BuildIconFromUrl.tsx'
-import { ThemedSvgIcon } from '#/ui/picture/ThemedSvgIcon.tsx'
+import { ThemedSvgIcon } from './ThemedSvgIcon.tsx'
 
 /** What the operator puts in the place of a menu. */
 interface CornerMenu extends LinkItem {

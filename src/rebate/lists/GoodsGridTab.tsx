@@ -1,8 +1,8 @@
 import { goodsCardByStyle } from '#/rebate/cards/goodsCardByStyle.tsx'
+import { CollapsingTabPage } from '#/rebate/lists/collapsing/CollapsingTabPages.tsx'
 import { type GoodsSource, loadGoodsSourcePage } from '#/rebate/sources/loadGoodsSourcePage.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { usePagedList } from '#/ui/list/usePagedList.ts'
-import { CollapsingTabPage } from '#/ui/tabs/CollapsingTabPages.tsx'
 import { GoodsFrame } from './GoodsFrame.tsx'
 
 interface GoodsGridTabProps {

@@ -2,12 +2,12 @@ import { goodsCardByStyle } from '#/rebate/cards/goodsCardByStyle.tsx'
 import { channelListApi } from '#/services/platforms/ChannelListApi.ts'
 import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
-import { StickyCopy } from '#/ui/list/StickyCopy.tsx'
 import { usePagedList } from '#/ui/list/usePagedList.ts'
 import { goodsDetailPageFor } from '#/ui/page/goodsDetailRoute.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { promotionPicture } from '#/ui/picture/promotionPicture.ts'
 import { PickLeakColumnHeader } from './PickLeakColumnHeader.tsx'
+import { StickyCopy } from './StickyCopy.tsx'
 
 /** The bargains of one category, under the names of the columns. */
 export function PickLeakList({ cid }: { cid: number | string }) {

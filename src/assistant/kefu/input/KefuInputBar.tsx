@@ -4,7 +4,6 @@ import { useBackHandler } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
 import { ChatField } from '#/ui/form/ChatField.tsx'
-import { KeyboardPlace, useKeyboardHeight } from '#/ui/form/KeyboardPlace.tsx'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 import { KefuGoodsPickerSheet } from '../pickers/KefuGoodsPickerSheet.tsx'
 import { KefuOrderPickerSheet } from '../pickers/KefuOrderPickerSheet.tsx'
@@ -13,6 +12,7 @@ import { emojiToCodes } from './emojiText.ts'
 import { KefuEmojiPanel } from './KefuEmojiPanel.tsx'
 import { KefuInputBarState } from './KefuInputBarState.ts'
 import { KefuToolsPanel } from './KefuToolsPanel.tsx'
+import { KeyboardPlace, useKeyboardHeight } from './KeyboardPlace.tsx'
 
 interface KefuInputBarProps {
   /** False while the chat connects again. */

@@ -1,5 +1,5 @@
-import { BuildDistanceText } from '#/ui/goods/BuildDistanceText.tsx'
 import { BuildRebateBadge } from '#/ui/goods/BuildRebateBadge.tsx'
+import { BuildDistanceText } from './BuildDistanceText.tsx'
 
 interface BuildBadgeDistanceRowProps {
   rebate: number | string | undefined

@@ -1,5 +1,5 @@
+import { BuildDistanceText } from '#/rebate/cards/parts/BuildDistanceText.tsx'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
-import { BuildDistanceText } from '#/ui/goods/BuildDistanceText.tsx'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildRebateBadge } from '#/ui/goods/BuildRebateBadge.tsx'
 import { BuildSalesLabel } from '#/ui/goods/BuildSalesLabel.tsx'

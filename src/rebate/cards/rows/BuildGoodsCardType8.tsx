@@ -1,6 +1,6 @@
 import { shownText } from '#/net/format.ts'
+import { BuildDistanceText } from '#/rebate/cards/parts/BuildDistanceText.tsx'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
-import { BuildDistanceText } from '#/ui/goods/BuildDistanceText.tsx'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { distanceText, salesText } from '#/ui/goods/goodsTexts.ts'
 import { BuildTagChips } from '../parts/BuildTagChips.tsx'

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { AfterFirstFrame } from '#/ui/AfterFirstFrame.tsx'
+import { AfterFirstFrame } from '#/rebate/goods/AfterFirstFrame.tsx'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'

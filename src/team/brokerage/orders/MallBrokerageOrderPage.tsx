@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { usePageState } from '#/navigator/usePageState.ts'
+import { TextTabs } from '#/team/brokerage/TextTabs.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
-import { TextTabs } from '#/ui/tabs/TextTabs.tsx'
 import { BrokerageOrderCard } from './BrokerageOrderCard.tsx'
 import { MallBrokerageOrderPageState, orderTabs } from './MallBrokerageOrderPageState.ts'
 

@@ -1,5 +1,5 @@
 import { type UIEvent, useLayoutEffect, useRef } from 'react'
-import type { useTabPager } from './useTabPager.ts'
+import type { useTabPager } from '#/ui/tabs/useTabPager.ts'
 
 /** Else the header is moved by script, a moment behind the finger. */
 const browserMovesHeader = CSS.supports('timeline-scope', 'none')

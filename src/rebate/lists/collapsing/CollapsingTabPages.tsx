@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { RefreshHeader } from '#/ui/list/RefreshHeader.tsx'
-import type { ServerTabItem } from './BuildServerTabLabel.tsx'
+import type { ServerTabItem } from '#/ui/tabs/BuildServerTabLabel.tsx'
 import './collapsingTabPages.css'
-import { ServerTabStrip } from './ServerTabStrip.tsx'
-import { TabPages } from './TabPages.tsx'
+import { ServerTabStrip } from '#/ui/tabs/ServerTabStrip.tsx'
+import { TabPages } from '#/ui/tabs/TabPages.tsx'
+import { useTabPager } from '#/ui/tabs/useTabPager.ts'
 import { useCollapsingHeader } from './useCollapsingHeader.ts'
-import { useTabPager } from './useTabPager.ts'
 
 interface CollapsingTabPagesProps {
   header: ReactNode

@@ -1,5 +1,5 @@
+import { distanceText } from '#/ui/goods/goodsTexts.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
-import { distanceText } from './goodsTexts.ts'
 
 interface BuildDistanceTextProps {
   /** In metres. */
