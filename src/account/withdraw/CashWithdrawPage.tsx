@@ -20,6 +20,7 @@ export const CashWithdrawPage = observer(function CashWithdrawPage() {
     <PageFrame topBar={<BuildAppBar title="提现" />}>
       <DataListView
         controller={state.config}
+        loadingCentred
         contentBuilder={(config) => <WithdrawForm state={state} config={config} />}
       />
     </PageFrame>

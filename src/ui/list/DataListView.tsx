@@ -3,6 +3,7 @@ import { type ReactNode, useRef } from 'react'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { CrossFade } from './CrossFade.tsx'
 import { EmptyStateView } from './EmptyStateView.tsx'
+import { StateNotice } from './StateNotice.tsx'
 
 /** Something that is loaded: a `PagedListController` or a `LoadedValue`. */
 export interface Loaded<Value = unknown> {
@@ -45,9 +46,19 @@ export const DataListView = observer(function DataListView<Value>(props: DataLis
 
 const views: Record<Loaded['status'], <Value>(props: DataListViewProps<Value>) => ReactNode> = {
   loading: ({ loadingView = <Loading /> }) => loadingView,
-  failed: ({ controller, errorView }) =>
-    errorView ?? <EmptyStateView message={controller.failure} onTap={() => controller.retry()} />,
-  empty: ({ emptyText = '暂无数据', emptyView = <EmptyStateView message={emptyText} /> }) => emptyView,
+  failed: ({ controller, errorView, loadingCentred }) => {
+    const { failure } = controller
+    const retry = () => controller.retry()
+    if (errorView) return errorView
+    return loadingCentred ? (
+      <StateNotice message={failure} onRetry={retry} />
+    ) : (
+      <EmptyStateView message={failure} onTap={retry} />
+    )
+  },
+  empty: ({ emptyText = '暂无数据', emptyView, loadingCentred }) =>
+    emptyView ??
+    (loadingCentred ? <StateNotice message={emptyText} /> : <EmptyStateView message={emptyText} />),
   ready: (props) => <Content {...props} />,
 }
 

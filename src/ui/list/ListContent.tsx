@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite'
 import { Children, type CSSProperties, type ReactNode } from 'react'
 import type { PagedListController } from '#/net/PagedListController.ts'
-import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
+import type { IconName } from '#/ui/icons/Icon.tsx'
 import { SlideFadeIn } from '#/ui/SlideFadeIn.tsx'
 import { Spinner } from '#/ui/Spinner.tsx'
 import type { Colour } from '#/ui/style/colours.ts'
 import { ElasticListItem } from './ElasticListItem.tsx'
-import { EmptyStateView } from './EmptyStateView.tsx'
 import { EndLine } from './EndLine.tsx'
 import { type ItemBuilder, ItemGrid } from './ItemGrid.tsx'
 import { LoadMore } from './LoadMore.tsx'
 import { RefreshFooter } from './RefreshFooter.tsx'
+import { StateNotice } from './StateNotice.tsx'
 
 export interface ListContentProps<Item> {
   controller: PagedListController<Item>
@@ -91,7 +91,7 @@ export const ListContent = observer(function ListContent<Item>(props: ListConten
 
 /** Nothing when there are items to show. */
 function buildStateView<Item>(props: ListContentProps<Item>): ReactNode {
-  const { controller, emptyText = '暂无数据', emptyIcon = 'inbox' } = props
+  const { controller, emptyText = '暂无数据', emptyIcon } = props
   switch (controller.status) {
     case 'loading':
       return (
@@ -102,16 +102,13 @@ function buildStateView<Item>(props: ListContentProps<Item>): ReactNode {
     case 'failed':
       return (
         <StateEntrance key="failed" offset={50}>
-          <EmptyStateView message={controller.failure} onTap={() => controller.retry()} />
+          <StateNotice message={controller.failure} onRetry={() => controller.retry()} />
         </StateEntrance>
       )
     case 'empty':
       return (
         <StateEntrance key="empty" offset={50}>
-          <div>
-            <Icon name={emptyIcon} size={60} colour="var(--ink,var(--faint))" className="mx-auto mt-[12vh]" />
-            <EmptyStateView message={emptyText} />
-          </div>
+          <StateNotice icon={emptyIcon} message={emptyText} />
         </StateEntrance>
       )
   }
@@ -123,7 +120,7 @@ function StateEntrance({ offset, children }: { offset: number; children: ReactNo
       axis="vertical"
       offset={offset}
       curve="var(--ease-out-cubic)"
-      className={`flex justify-center ${offset < 0 ? 'pt-2' : 'pt-0.5'}`}
+      className={`flex justify-center ${offset < 0 ? 'pt-2' : 'pt-[12vh]'}`}
     >
       {children}
     </SlideFadeIn>
