@@ -52,7 +52,7 @@ test('a wheel follows the finger and leaves the sheet open; what stands in the m
   page,
 }) => {
   await openApp(page, { preferences: signedIn('wheel'), address: '/createAddress' })
-  await page.getByRole('button', { name: '所在地区' }).tap()
+  await page.getByText('所在地区', { exact: true }).tap()
   const provinces = wheel(page, '省份')
   await comeToRest(page, provinces)
   const box = await provinces.boundingBox()

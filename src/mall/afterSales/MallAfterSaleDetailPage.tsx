@@ -6,9 +6,9 @@ import { findOrNull } from '#/net/RequestFailure.ts'
 import { afterSaleService } from '#/services/mall/AfterSaleService.ts'
 import { onOrderChange } from '#/services/mall/orderChanges.ts'
 import { onUserRefresh } from '#/store/notifiers.ts'
-import { Icon } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
+import { StateNotice } from '#/ui/list/StateNotice.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { AfterSaleActions } from './AfterSaleActions.tsx'
@@ -37,7 +37,7 @@ export const MallAfterSaleDetailPage = observer(function MallAfterSaleDetailPage
       <DataListView
         controller={loaded}
         loadingCentred
-        emptyView={<NoAfterSale />}
+        emptyView={<StateNotice icon="orderForm" message="暂无售后信息" />}
         contentBuilder={(afterSale) => (
           <PullRefreshWrapper onRefresh={() => loaded.refresh()}>
             <AfterSaleDetail afterSale={afterSale} />
@@ -47,12 +47,3 @@ export const MallAfterSaleDetailPage = observer(function MallAfterSaleDetailPage
     </PageFrame>
   )
 })
-
-function NoAfterSale() {
-  return (
-    <div className="flex h-full flex-col items-center justify-center gap-3 text-base text-muted">
-      <Icon name="orderForm" size={64} colour="var(--faint)" />
-      暂无售后信息
-    </div>
-  )
-}

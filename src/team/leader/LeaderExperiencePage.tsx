@@ -1,5 +1,4 @@
 import { leaderService } from '#/services/account/LeaderService.ts'
-import { Icon } from '#/ui/icons/Icon.tsx'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
@@ -16,12 +15,7 @@ export function LeaderExperiencePage() {
         controller={records}
         loadingCentred
         loadingView={<LoadingOverlay />}
-        emptyView={
-          <p className="grid justify-items-center gap-3 text-muted">
-            <Icon name="inbox" size={56} colour="var(--faint)" />
-            暂无经验值记录
-          </p>
-        }
+        emptyText="暂无经验值记录"
         contentBuilder={() => (
           <RefreshList
             controller={records}

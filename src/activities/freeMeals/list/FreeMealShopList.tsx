@@ -2,13 +2,13 @@ import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import type { FreeMealShop } from '#/services/platforms/BaodanService.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { EndLine } from '#/ui/list/EndLine.tsx'
 import { ItemGrid } from '#/ui/list/ItemGrid.tsx'
 import { LoadMore } from '#/ui/list/LoadMore.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { RefreshFooter } from '#/ui/list/RefreshFooter.tsx'
 import { RefreshHeader } from '#/ui/list/RefreshHeader.tsx'
+import { StateNotice } from '#/ui/list/StateNotice.tsx'
 import type { FreeMealShopsState } from './FreeMealShopsState.ts'
 import { activitiesOf } from './visibleFreeMealShops.ts'
 
@@ -29,7 +29,15 @@ export const FreeMealShopList = observer(function FreeMealShopList(props: FreeMe
       pullDownEnabled={props.pullDownEnabled}
       header={<RefreshHeader failText={shops.failure || undefined} />}
     >
-      <DataListView controller={shops} contentBuilder={() => <Shops {...props} />} />
+      <DataListView
+        controller={shops}
+        errorView={
+          <div className="pt-[12vh]">
+            <StateNotice message={shops.failure} onRetry={() => shops.retry()} />
+          </div>
+        }
+        contentBuilder={() => <Shops {...props} />}
+      />
     </PullRefreshWrapper>
   )
 })
@@ -47,7 +55,11 @@ const Shops = observer(function Shops({ state, cardOf }: FreeMealShopListProps) 
           }
         />
       </div>
-      {shown.length === 0 && searches === 0 && <EmptyStateView message="暂无数据" />}
+      {shown.length === 0 && searches === 0 && (
+        <div className="pt-[12vh]">
+          <StateNotice message="暂无数据" />
+        </div>
+      )}
       {shops.hasNext ? (
         <LoadMore
           // Other filters may leave nothing to show: then it looks further by itself.

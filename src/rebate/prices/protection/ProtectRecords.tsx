@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { Icon } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
+import { StateNotice } from '#/ui/list/StateNotice.tsx'
 import { TabStrip } from '#/ui/tabs/TabStrip.tsx'
 import type { PriceProtectState } from './PriceProtectState.ts'
 import { ProtectRecordCard } from './ProtectRecordCard.tsx'
@@ -24,7 +24,11 @@ export const ProtectRecords = observer(function ProtectRecords({ state }: { stat
       <DataListView
         controller={records}
         loadingCentred
-        emptyView={<NoRecords text={emptyText} />}
+        emptyView={
+          <div className="py-8">
+            <StateNotice icon="pulse" message={emptyText} />
+          </div>
+        }
         contentBuilder={(purchases) => (
           <ul className="space-y-2">
             {purchases.map((record) => (
@@ -38,12 +42,3 @@ export const ProtectRecords = observer(function ProtectRecords({ state }: { stat
     </>
   )
 })
-
-function NoRecords({ text }: { text: string }) {
-  return (
-    <div className="flex flex-col items-center gap-2 py-8 text-muted">
-      <Icon name="pulse" size={48} />
-      {text}
-    </div>
-  )
-}
