@@ -73,7 +73,6 @@ export const AddCardPage = observer(function AddCardPage({ args }: { args: Argum
             label="提 交"
             height={44}
             cornerRadius={25}
-            horizontalPadding={0}
             enabled={recognised}
             onTap={async () => (await state.submitAddCard()) && close(true)}
           />

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import { askServer } from '#/ui/askServer.ts'
+import { CloseButton } from '#/ui/dialogs/CloseButton.tsx'
 import { BuildSmsCodeField } from '#/ui/form/BuildSmsCodeField.tsx'
-import { Icon } from '#/ui/icons/Icon.tsx'
 
 interface BankCodeDialogProps {
   confirm: (code: string) => Promise<void>
@@ -24,9 +24,7 @@ export function BankCodeDialog({ confirm, refusal, children }: BankCodeDialogPro
     <div className="py-2.5">
       <div className="flex items-center justify-between">
         <h2 className="text-lg">请输入验证码</h2>
-        <button type="button" aria-label="关闭" className="finger-sized" onClick={() => close()}>
-          <Icon name="close" size={20} colour="var(--muted)" />
-        </button>
+        <CloseButton />
       </div>
       {children}
       <BuildSmsCodeField length={6} onComplete={submitSmsCode} />

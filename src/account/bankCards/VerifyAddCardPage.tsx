@@ -36,13 +36,7 @@ export function VerifyAddCardPage({ args }: { args: ArgumentsOf<'/verifyaddCard'
         <CardFormField label="卡类型" value={cardType} onChange={setCardType} />
         <CardFormField label="手机号码" {...groupedDigits(phoneNumberGroups, phone, setPhone)} />
         <div className="pt-10">
-          <AppButton
-            label="确 定"
-            height={44}
-            cornerRadius={25}
-            horizontalPadding={0}
-            onTap={submitVerifyCard}
-          />
+          <AppButton label="确 定" height={44} cornerRadius={25} onTap={submitVerifyCard} />
         </div>
       </div>
     </PageFrame>

@@ -57,7 +57,7 @@ export const CashIndexPage = observer(function CashIndexPage() {
             onTap={() => reloadAfter(pushNamedRoute('/moneyList', { status: 0 }))}
           />
         </div>
-        <div className="mt-4 mb-6">
+        <div className="mx-4 mt-4 mb-6">
           <AppButton label="立即提现" icon="wallet" onTap={openWithdrawal} />
         </div>
         <div className="divide-y divide-line">

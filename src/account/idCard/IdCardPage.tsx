@@ -26,7 +26,7 @@ export const IdCardPage = observer(function IdCardPage() {
     <PageFrame backgroundColor="#000000" statusBarIconBrightness="light">
       {state.camera && <IdCardCamera camera={state.camera} onCapture={saveIdCardPicture} />}
       {state.isMissing && (
-        <div className="grid h-full content-center gap-5 text-center text-base text-white">
+        <div className="grid h-full content-center gap-5 px-4 text-center text-base text-white">
           相机无法打开
           <AppButton label="从相册选择" icon="image" onTap={choosePicture} />
         </div>

@@ -52,7 +52,6 @@ function KoulingForm({ remark, canChange }: CodeRemark) {
           icon="key"
           label={canChange ? '提交' : '不符合修改条件'}
           enabled={canChange}
-          horizontalPadding={0}
           onTap={submit}
         />
       </div>

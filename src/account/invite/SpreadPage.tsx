@@ -22,7 +22,7 @@ export function SpreadPage() {
     <PageFrame topBar={<BuildAppBar title="绑定邀请码" />}>
       <div className="flex flex-col gap-5 p-4">
         <LineField ref={field} value={code} hint="请输入邀请码或者邀请人手机号" onChange={setCode} />
-        <AppButton icon="personAdd" label="提交" horizontalPadding={0} onTap={submit} />
+        <AppButton icon="personAdd" label="提交" onTap={submit} />
       </div>
     </PageFrame>
   )

@@ -27,7 +27,6 @@ export const LoginInviteCodePage = observer(function LoginInviteCodePage() {
           <AppButton
             label="提交"
             icon="login"
-            horizontalPadding={0}
             enabled={state.canBeSent}
             onTap={() => state.submitInviteCode()}
           />

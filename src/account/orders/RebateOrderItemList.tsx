@@ -32,12 +32,7 @@ export function RebateOrderItemList({ selection }: { selection: OrderSelection }
               <OrderReward order={order} isOwn={isOwn} list={state} />
             ) : (
               <div className="flex-1">
-                <AppButton
-                  label="兑现红包"
-                  height={40}
-                  horizontalPadding={0}
-                  onTap={() => redeemOrderRedPacket(order)}
-                />
+                <AppButton label="兑现红包" height={40} onTap={() => redeemOrderRedPacket(order)} />
               </div>
             )}
           </RebateOrderItem>

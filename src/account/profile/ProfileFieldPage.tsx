@@ -66,7 +66,7 @@ function profileFieldPage({ title, hint, maxLength, icon, missing, changeTo }: P
             onChange={setText}
             onSubmit={save}
           />
-          <AppButton label="保存" icon={icon} horizontalPadding={0} onTap={save} />
+          <AppButton label="保存" icon={icon} onTap={save} />
         </div>
       </PageFrame>
     )

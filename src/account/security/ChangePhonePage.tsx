@@ -28,7 +28,7 @@ export function ChangePhonePage() {
           onChange={setMobile}
           onSubmit={submitNewPhone}
         />
-        <AppButton label="下一步" icon="phone" horizontalPadding={0} onTap={submitNewPhone} />
+        <AppButton label="下一步" icon="phone" onTap={submitNewPhone} />
       </div>
     </PageFrame>
   )

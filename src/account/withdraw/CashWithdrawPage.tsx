@@ -59,7 +59,6 @@ const WithdrawForm = observer(function WithdrawForm(props: {
         <AppButton
           label="提现"
           icon="wallet"
-          horizontalPadding={0}
           enabled={state.submitEnabled}
           onTap={() => state.onWithdrawPressed()}
         />

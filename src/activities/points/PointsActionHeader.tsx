@@ -25,14 +25,7 @@ export const PointsActionHeader = observer(function PointsActionHeader(props: Po
         <PointsWithIcon points={points} />
       </button>
       <div className="w-20 shrink-0">
-        <AppButton
-          label={label}
-          height={32}
-          fontSize={14}
-          fontWeight={500}
-          horizontalPadding={0}
-          onTap={onTap}
-        />
+        <AppButton label={label} height={32} fontSize={14} fontWeight={500} onTap={onTap} />
       </div>
     </section>
   )

@@ -40,7 +40,7 @@ export const SignInPage = observer(function SignInPage() {
             signedDays={signedDays}
             continuousDay={continuousDay}
           />
-          <AppButton label="立即签到" enabled={!hasSigned} horizontalPadding={0} onTap={state.signInNow} />
+          <AppButton label="立即签到" enabled={!hasSigned} onTap={state.signInNow} />
           <section className="rounded-xl bg-surface p-4">
             <h2 className="font-semibold text-base">签到记录</h2>
             <DataListView

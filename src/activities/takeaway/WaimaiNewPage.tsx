@@ -38,7 +38,7 @@ export const WaimaiNewPage = observer(function WaimaiNewPage({ args }: { args: {
           <section className="mt-7.5 overflow-hidden rounded-2xl bg-surface">
             <h2 className="line-clamp-2 bg-main/10 px-3 py-2.5 font-medium text-base">┉∞ 点外卖 返红包 ∞┉</h2>
             <TakeawaySteps platform={state.selected} />
-            <div className="my-7.5">
+            <div className="mx-4 my-7.5">
               <AppButton label="领红包" cornerRadius={24} onTap={state.claim} />
             </div>
             <TakeawayRules platform={state.selected} />

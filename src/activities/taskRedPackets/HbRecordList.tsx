@@ -52,14 +52,7 @@ function HbRecord({ record, onUse }: { record: TaskRedPacket; onUse: () => void 
           {expired && <p>{format(expired, 'yyyy-MM-dd HH:mm')}前可用</p>}
         </div>
         <div className="w-20 shrink-0">
-          <AppButton
-            label={label}
-            enabled={label === '使用'}
-            height={28}
-            fontSize={13}
-            horizontalPadding={0}
-            onTap={onUse}
-          />
+          <AppButton label={label} enabled={label === '使用'} height={28} fontSize={13} onTap={onUse} />
         </div>
       </article>
     </div>

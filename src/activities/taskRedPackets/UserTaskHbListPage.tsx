@@ -74,7 +74,7 @@ const Offer = observer(function Offer({ offer, onTap }: { offer: TaskRedPacketCo
         </div>
       </div>
       <div className="w-20 shrink-0">
-        <AppButton label="兑换" height={28} fontSize={13} horizontalPadding={0} onTap={onTap} />
+        <AppButton label="兑换" height={28} fontSize={13} onTap={onTap} />
       </div>
     </li>
   )

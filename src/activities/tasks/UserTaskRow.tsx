@@ -17,14 +17,7 @@ export function UserTaskRow({ task, onTap }: UserTaskRowProps) {
         <ImageFromSource source="assets/svg/F.svg" />+{point}
       </span>
       <div className="ml-auto w-20 shrink-0">
-        <AppButton
-          {...lookOf(task)}
-          height={28}
-          fontSize={13}
-          horizontalPadding={0}
-          innerPadding={4}
-          onTap={onTap}
-        />
+        <AppButton {...lookOf(task)} height={28} fontSize={13} innerPadding={4} onTap={onTap} />
       </div>
     </li>
   )

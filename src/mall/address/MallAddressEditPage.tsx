@@ -32,7 +32,7 @@ export function MallAddressEditPage({ args }: { args: ArgumentsOf<'/mallAddressE
       <div className="flex h-full flex-col gap-3 overflow-y-auto p-3 pb-[calc(var(--inset-bottom)+12px)]">
         <AddressFields form={form} defaultLabel="设为默认" />
         <div className="mt-3" />
-        <AppButton label="保存" height={44} horizontalPadding={0} onTap={save} />
+        <AppButton label="保存" height={44} onTap={save} />
         {!isNew && (
           <button
             type="button"

@@ -53,7 +53,7 @@ export const MallAfterSaleReturnDeliveryPage = observer(function MallAfterSaleRe
           </FieldRow>
         </SettingsSection>
         <div className="mt-4">
-          <AppButton label="提交" horizontalPadding={0} cornerRadius={24} onTap={submit} />
+          <AppButton label="提交" cornerRadius={24} onTap={submit} />
         </div>
       </SettingsList>
     </PageFrame>

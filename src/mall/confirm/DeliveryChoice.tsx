@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { deliveryTypes } from '#/services/mall/OrderSettlement.ts'
-import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
+import { BuildInputField, type InputFieldProps } from '#/ui/form/BuildInputField.tsx'
 import { SettingsSection } from '#/ui/settings/SettingsSection.tsx'
 import type { MallOrderConfirmPageState } from './MallOrderConfirmPageState.ts'
 import { ReceiverCard } from './ReceiverCard.tsx'
@@ -45,33 +45,34 @@ const ContactCard = observer(function ContactCard({ state }: { state: MallOrderC
   const { receiver } = state.pricing
   return (
     <SettingsSection>
-      <div className="flex items-center gap-3 px-4 text-[15px] [&_input]:text-right">
-        联系人
-        <BuildInputField
-          value={receiver.receiverName}
-          label="联系人"
-          hint="请填写您的联系姓名"
-          autoComplete="name"
-          height={48}
-          onChange={(name) => {
-            receiver.receiverName = name.trim()
-          }}
-        />
-      </div>
-      <div className="flex items-center gap-3 px-4 text-[15px] [&_input]:text-right">
-        联系电话
-        <BuildInputField
-          value={receiver.receiverMobile}
-          label="联系电话"
-          hint="请填写您的联系电话"
-          inputMode="tel"
-          autoComplete="tel"
-          height={48}
-          onChange={(mobile) => {
-            receiver.receiverMobile = mobile.trim()
-          }}
-        />
-      </div>
+      <ContactField
+        label="联系人"
+        value={receiver.receiverName}
+        hint="请填写您的联系姓名"
+        autoComplete="name"
+        onChange={(name) => {
+          receiver.receiverName = name.trim()
+        }}
+      />
+      <ContactField
+        label="联系电话"
+        value={receiver.receiverMobile}
+        hint="请填写您的联系电话"
+        inputMode="tel"
+        autoComplete="tel"
+        onChange={(mobile) => {
+          receiver.receiverMobile = mobile.trim()
+        }}
+      />
     </SettingsSection>
   )
 })
+
+function ContactField(props: InputFieldProps) {
+  return (
+    <div className="flex items-center gap-3 px-4 text-[15px] [&_input]:text-right">
+      {props.label}
+      <BuildInputField {...props} height={48} />
+    </div>
+  )
+}

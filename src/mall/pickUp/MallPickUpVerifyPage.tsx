@@ -35,7 +35,6 @@ export const MallPickUpVerifyPage = observer(function MallPickUpVerifyPage() {
               label={isQuerying ? '查询中...' : '查询核销'}
               enabled={!isQuerying}
               height={44}
-              horizontalPadding={0}
               onTap={() => state.queryPickUpOrder()}
             />
           </div>
@@ -73,7 +72,6 @@ function FoundOrder({ order, onConfirm }: { order: PickUpOrder; onConfirm: () =>
         fillColour="var(--success)"
         labelColour="var(--page)"
         height={44}
-        horizontalPadding={0}
         onTap={onConfirm}
       />
     </section>

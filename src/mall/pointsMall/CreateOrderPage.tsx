@@ -34,7 +34,6 @@ export const CreateOrderPage = observer(function CreateOrderPage({
               fontSize={16}
               height={45}
               cornerRadius={24}
-              horizontalPadding={0}
               onTap={() => state.submitPointsOrder()}
             />
           </div>

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
 import type { Wallet } from '#/services/mall/WalletService.ts'
+import { EyeButton } from '#/ui/icons/EyeButton.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { fittingSize } from '#/ui/style/fittingSize.ts'
 import { TapArea } from '#/ui/TapArea.tsx'
@@ -9,8 +10,8 @@ import { WealthCard } from './WealthCard.tsx'
 
 /** Money and points, which the user may hide from whoever looks over their shoulder. */
 export function WalletHead({ holdings: wallet }: { holdings: Wallet | undefined }) {
-  const [isHidden, hide] = useState(false)
-  const shown = (text: string | undefined) => (isHidden ? '*****' : (text ?? '--'))
+  const [isShown, show] = useState(true)
+  const shown = (text: string | undefined) => (isShown ? (text ?? '--') : '*****')
   const balance = shown(wallet && `¥${formatCentsAsYuan(wallet.balance)}`)
   const points = shown(wallet && String(wallet.point))
   return (
@@ -18,14 +19,7 @@ export function WalletHead({ holdings: wallet }: { holdings: Wallet | undefined 
       <Cell route="/mallRechargePage" className="flex-2">
         <span className="flex max-w-full items-center gap-1 font-bold">
           <span style={{ fontSize: fittingSize(balance.length, 22, 0.8) }}>{balance}</span>
-          <button
-            type="button"
-            aria-label={isHidden ? '显示金额' : '隐藏金额'}
-            className="finger-sized active:opacity-60"
-            onClick={() => hide(!isHidden)}
-          >
-            <Icon name={isHidden ? 'eyeOff' : 'eye'} size={18} />
-          </button>
+          <EyeButton label="金额" isOpen={isShown} onChange={show} />
         </span>
         <span>余额(元)</span>
         <span className="rounded-full bg-on-main/25 px-3 py-0.5">充值</span>

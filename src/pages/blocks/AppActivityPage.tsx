@@ -33,14 +33,15 @@ export function AppActivityPage({ property }: { property: ActivityProperty }) {
   return (
     <BuildDiyStyledContainer map={{ ...style, bgColorTheme: 'transparent' }}>
       <div className="space-y-6">
-        <AppButton
-          label={buttonLabel}
-          height={60}
-          fontSize={22}
-          horizontalPadding={50}
-          pulse={isBeat}
-          onTap={() => openDiyLinkWithLogin(property)}
-        />
+        <div className="px-12.5">
+          <AppButton
+            label={buttonLabel}
+            height={60}
+            fontSize={22}
+            pulse={isBeat}
+            onTap={() => openDiyLinkWithLogin(property)}
+          />
+        </div>
         {showText && <WordsForFriends property={property} />}
       </div>
     </BuildDiyStyledContainer>
@@ -82,7 +83,5 @@ function Sparkle() {
 }
 
 function CopyButton({ label, onTap }: { label: string; onTap: () => void }) {
-  return (
-    <AppButton label={label} height={40} fontSize={18} fontWeight={400} horizontalPadding={0} onTap={onTap} />
-  )
+  return <AppButton label={label} height={40} fontSize={18} fontWeight={400} onTap={onTap} />
 }

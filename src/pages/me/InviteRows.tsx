@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react'
 import { copyText } from '#/actions/share/copyText.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { userService } from '#/services/account/UserService.ts'
-import { Icon } from '#/ui/icons/Icon.tsx'
+import { EyeButton } from '#/ui/icons/EyeButton.tsx'
 import { useUserData } from './useUserData.ts'
 
 /** The user's invitation code, hidden until they want to see it. */
@@ -18,14 +18,7 @@ export const InviteRows = observer(function InviteRows() {
         <span className="truncate">邀请码：{isCodeShown && code ? code : '******'}</span>
         {code && (
           <>
-            <button
-              type="button"
-              aria-label={isCodeShown ? '隐藏邀请码' : '显示邀请码'}
-              className="-m-2 p-2"
-              onClick={() => showCode(!isCodeShown)}
-            >
-              <Icon name={isCodeShown ? 'eye' : 'eyeOff'} size={16} />
-            </button>
+            <EyeButton label="邀请码" isOpen={isCodeShown} onChange={showCode} />
             <TextLink onTap={() => copyText(code)}>复制</TextLink>
           </>
         )}

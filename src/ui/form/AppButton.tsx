@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 import { type Colour, fade } from '#/ui/style/colours.ts'
 import './form.css'
@@ -10,35 +9,28 @@ interface AppButtonProps {
   fontWeight?: number
   fontSize?: number
   icon?: IconName
-  /** A picture before icon and label. */
-  leading?: ReactNode
   fillColour?: Colour
   labelColour?: Colour
-  borderColour?: Colour
   /** Beats like a heart every two seconds, while enabled. */
   pulse?: boolean
-  horizontalPadding?: number
   innerPadding?: number
   cornerRadius?: number
   height?: number
 }
 
-/** The filled button that carries out what a page is for. */
+/** The filled button that carries out what a page is for. It takes the width that it is given. */
 export function AppButton({ label, onTap, enabled = true, height = 48, ...props }: AppButtonProps) {
   const fill = props.fillColour ?? 'var(--main)'
   const colours = enabled
     ? {
         background: fill,
-        borderColor: props.borderColour ?? fill,
+        borderColor: fill,
         color: props.labelColour ?? 'var(--on-main)',
         boxShadow: `0 4px 12px ${fade(fill, 0.35)}`,
       }
     : { background: 'var(--fill)', borderColor: 'var(--line)', color: 'var(--faint)' }
   return (
-    <div
-      className={props.pulse && enabled ? 'heartbeat' : undefined}
-      style={{ padding: `0 ${props.horizontalPadding ?? 16}px` }}
-    >
+    <div className={props.pulse && enabled ? 'heartbeat' : undefined}>
       <button
         type="button"
         disabled={!enabled}
@@ -53,7 +45,6 @@ export function AppButton({ label, onTap, enabled = true, height = 48, ...props 
         }}
         onClick={onTap}
       >
-        {props.leading}
         {props.icon && <Icon name={props.icon} size={20} />}
         <span className="truncate">{label}</span>
       </button>

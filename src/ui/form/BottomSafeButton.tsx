@@ -13,7 +13,7 @@ interface BottomSafeButtonProps {
 /** A button at the bottom edge of a page, clear of the system's bar. */
 export function BottomSafeButton(props: BottomSafeButtonProps) {
   return (
-    <div className="shrink-0 pt-2.5 pb-[calc(var(--inset-bottom)+10px)]">
+    <div className="shrink-0 px-4 pt-2.5 pb-[calc(var(--inset-bottom)+10px)]">
       <AppButton {...props} />
     </div>
   )

@@ -46,7 +46,7 @@ export const PackageOffer = observer(function PackageOffer({ group, offer, onRef
         held={other ? undefined : { grade, expiry }}
       />
       <Rewards items={rewardItems(chosen, currentUser)} shines={ownGrade === 5} />
-      <div className="my-5">
+      <div className="mx-4 my-5">
         <AppButton
           label={other ? '立即代付' : '立即开店'}
           enabled={other ? canBeHelped(membershipOf(other, group).grade) : canBuy(chosen, ownGrade)}

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useClose } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { Icon } from '#/ui/icons/Icon.tsx'
+import { CloseButton } from '#/ui/dialogs/CloseButton.tsx'
 import { Spinner } from '#/ui/Spinner.tsx'
 import { pieceWidth, puzzleWidth, share } from './puzzleUnits.ts'
 import { SliderCaptchaState } from './SliderCaptchaState.ts'
@@ -15,14 +15,7 @@ export function SliderCaptcha() {
     <div className="-m-5">
       <header className="flex items-center justify-between border-line border-b px-[15px] py-3">
         <h2 className="text-base">验证码</h2>
-        <button
-          type="button"
-          aria-label="关闭"
-          className="finger-sized text-muted active:opacity-60"
-          onClick={() => close()}
-        >
-          <Icon name="close" size={22} />
-        </button>
+        <CloseButton className="-my-1" />
       </header>
       <div className="space-y-2.5 p-2.5 pb-5">
         <div className="relative grid aspect-2/1 place-items-center overflow-hidden rounded bg-fill">

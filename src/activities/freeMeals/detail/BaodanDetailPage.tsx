@@ -74,13 +74,7 @@ const NextStep = observer(function NextStep({ state }: { state: BaodanDetailPage
   return (
     <BottomBar className="">
       <div className="flex-1">
-        <AppButton
-          label={label}
-          enabled={enabled}
-          cornerRadius={24}
-          horizontalPadding={0}
-          onTap={() => state.proceed()}
-        />
+        <AppButton label={label} enabled={enabled} cornerRadius={24} onTap={() => state.proceed()} />
       </div>
     </BottomBar>
   )

@@ -30,12 +30,7 @@ export const OrderSteps = observer(function OrderSteps({ state }: { state: Baoda
         <p className="mt-1 min-h-4 text-muted text-xs">{isOver ? '下单倒计时已结束，名额视为放弃' : hint}</p>
       </div>
       <Step number={1} title="领外卖红包" note="下单更优惠" />
-      <AppButton
-        label="第一步：领外卖大额红包"
-        height={46}
-        horizontalPadding={0}
-        onTap={() => pushNamedRoute('/waimaiNewPage')}
-      />
+      <AppButton label="第一步：领外卖大额红包" height={46} onTap={() => pushNamedRoute('/waimaiNewPage')} />
       <Step
         number={2}
         title="进店下单"
@@ -44,7 +39,6 @@ export const OrderSteps = observer(function OrderSteps({ state }: { state: Baoda
       <AppButton
         label={isOver ? '下单倒计时已结束' : '第二步：快捷进店下单'}
         height={46}
-        horizontalPadding={0}
         enabled={!isOver}
         onTap={state.openOrder}
       />

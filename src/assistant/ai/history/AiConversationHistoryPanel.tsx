@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
+import { CloseButton } from '#/ui/dialogs/CloseButton.tsx'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
@@ -19,16 +20,9 @@ export const AiConversationHistoryPanel = observer(function AiConversationHistor
   }
   return (
     <div className="flex h-full flex-col border-line border-r">
-      <header className="flex shrink-0 items-center justify-between py-3 pr-1 pl-3">
+      <header className="flex shrink-0 items-center justify-between p-3">
         <h2 className="font-bold text-lg">历史会话</h2>
-        <button
-          type="button"
-          aria-label="关闭"
-          className="grid size-10 place-items-center text-muted active:opacity-60"
-          onClick={() => close()}
-        >
-          <Icon name="close" size={20} />
-        </button>
+        <CloseButton />
       </header>
       <button
         type="button"

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { useClose } from '#/navigator/useEntry.ts'
 import { yuanText } from '#/net/format.ts'
-import { Icon } from '#/ui/icons/Icon.tsx'
+import { CloseButton } from '#/ui/dialogs/CloseButton.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import type { GoodsSale } from '../sale/GoodsSale.ts'
 import { offerPriceText } from '../sale/offerTexts.ts'
@@ -10,7 +9,6 @@ const promotionNames: Record<number, string> = { 4: '限时优惠', 6: '会员�
 
 /** What is chosen so far, and what it costs. */
 export const SpecHead = observer(function SpecHead({ sale }: { sale: GoodsSale }) {
-  const close = useClose()
   const goods = sale.goods.value
   if (!goods) return null
   const offer = sale.choice.shown
@@ -39,14 +37,7 @@ export const SpecHead = observer(function SpecHead({ sale }: { sale: GoodsSale }
         </p>
         <p className="text-[13px] text-muted">库存：{offer?.stock ?? 0}</p>
       </div>
-      <button
-        type="button"
-        aria-label="关闭"
-        className="finger-sized -mt-1 -mr-1 flex size-8 shrink-0 items-center justify-center text-muted active:opacity-60"
-        onClick={() => close()}
-      >
-        <Icon name="close" size={20} />
-      </button>
+      <CloseButton className="-mt-1 -mr-1.5" />
     </div>
   )
 })

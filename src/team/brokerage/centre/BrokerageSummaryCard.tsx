@@ -4,9 +4,9 @@ import { FundStatView } from '#/account/funds/FundStatView.tsx'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import type { BrokerageSummary } from '#/services/account/BrokerageService.ts'
+import { EyeButton } from '#/ui/icons/EyeButton.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
-import { HideAmountsButton } from '../HideAmountsButton.tsx'
 
 const figures = [
   { label: '当前佣金(元)', key: 'brokeragePrice' },
@@ -24,9 +24,9 @@ export const BrokerageSummaryCard = observer(function BrokerageSummaryCard(props
   useRetryLoading(summary)
   return (
     <section className="rounded-2xl bg-main px-4 pt-2 pb-4 text-on-main">
-      <div className="flex items-center">
+      <div className="flex items-center gap-2">
         <h3 className="font-semibold text-base">账户信息</h3>
-        <HideAmountsButton amountsVisible={amountsVisible} onChange={setAmountsVisible} />
+        <EyeButton label="金额" isOpen={amountsVisible} onChange={setAmountsVisible} />
         <button
           type="button"
           className="ml-auto flex min-h-11 items-center gap-0.5 text-xs active:opacity-60"

@@ -10,14 +10,7 @@ export function NoPermissionView() {
       <p className="mt-5 font-semibold text-lg">抱歉！您没有分销权限</p>
       <p className="mt-2 mb-8 text-muted">该功能暂不可用</p>
       <div className="w-[200px]">
-        <AppButton
-          label="知道了"
-          height={40}
-          cornerRadius={20}
-          horizontalPadding={0}
-          fontSize={15}
-          onTap={() => close()}
-        />
+        <AppButton label="知道了" height={40} cornerRadius={20} fontSize={15} onTap={() => close()} />
       </div>
     </div>
   )

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { FundStatView } from '#/account/funds/FundStatView.tsx'
 import { pushNamedRoute } from '#/navigator/stack.ts'
+import { EyeButton } from '#/ui/icons/EyeButton.tsx'
 import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
-import { HideAmountsButton } from '../HideAmountsButton.tsx'
 import type { MallBrokerageWalletPageState } from './MallBrokerageWalletPageState.ts'
 import { showTransferToBalanceDialog } from './showTransferToBalanceDialog.tsx'
 
@@ -28,9 +28,9 @@ export const CommissionCard = observer(function CommissionCard(props: {
       <div className="flex items-end gap-2">
         <FundStatView
           label={
-            <span className="-my-3.5 flex items-center">
+            <span className="flex items-center gap-2">
               当前佣金（元）
-              <HideAmountsButton amountsVisible={amountsVisible} onChange={setAmountsVisible} />
+              <EyeButton label="金额" isOpen={amountsVisible} onChange={setAmountsVisible} />
             </span>
           }
           fen={brokeragePrice}

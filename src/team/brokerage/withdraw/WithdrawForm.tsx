@@ -69,7 +69,6 @@ export const WithdrawForm = observer(function WithdrawForm({
           label={state.submitting ? '提交中...' : '确认提现'}
           height={44}
           cornerRadius={22}
-          horizontalPadding={0}
           enabled={state.canSubmit}
           onTap={submit}
         />

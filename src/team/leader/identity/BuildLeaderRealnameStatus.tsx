@@ -37,7 +37,7 @@ export function BuildLeaderRealnameStatus({ record, onRestart }: StatusProps) {
           <>
             {auditReason && <p className="wrap-anywhere mt-4">拒绝原因：{auditReason}</p>}
             <div className="mt-7.5 self-stretch">
-              <AppButton label="重新认证" cornerRadius={28} horizontalPadding={0} onTap={onRestart} />
+              <AppButton label="重新认证" cornerRadius={28} onTap={onRestart} />
             </div>
           </>
         )}

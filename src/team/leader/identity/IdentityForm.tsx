@@ -52,13 +52,7 @@ export const IdentityForm = observer(function IdentityForm({ form, button, onSub
         ))}
       </div>
       <div className="mt-10 pb-[calc(var(--inset-bottom)+20px)]">
-        <AppButton
-          {...button}
-          {...(form.isSubmitting && waiting)}
-          cornerRadius={28}
-          horizontalPadding={0}
-          onTap={onSubmit}
-        />
+        <AppButton {...button} {...(form.isSubmitting && waiting)} cornerRadius={28} onTap={onSubmit} />
       </div>
     </div>
   )

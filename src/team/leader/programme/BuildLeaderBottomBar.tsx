@@ -14,7 +14,7 @@ export const BuildLeaderBottomBar = observer(function BuildLeaderBottomBar({
 }) {
   const standing = state.standing.value
   if (!standing) return null
-  const shape = { height: 46, cornerRadius: 23, horizontalPadding: 0, innerPadding: 8, fontSize: 16 }
+  const shape = { height: 46, cornerRadius: 23, innerPadding: 8, fontSize: 16 }
   return (
     <div className="grid shrink-0 grid-cols-2 gap-3 border-line border-t px-4 pt-2.5 pb-[calc(var(--inset-bottom)+10px)]">
       <AppButton
