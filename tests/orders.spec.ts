@@ -191,6 +191,9 @@ test('a red packet from tasks is offered first; orders of others have none to op
     },
   )
   await take(page).tap()
+  await expect(page.getByRole('button', { name: '去绑定' })).toBeVisible()
+  await page.goBack()
+  await take(page).tap()
   await page.getByRole('button', { name: '去绑定' }).tap()
   await expect(page.locator('[data-route="/userHbListPage"]')).toBeVisible()
   await page.goBack()

@@ -3,7 +3,8 @@ import { yuanToFen } from '#/net/format.ts'
 import type { RebateOrder } from '#/services/account/RebateOrderApi.ts'
 import { userTaskApi } from '#/services/account/UserTaskApi.ts'
 import { askServer } from '#/ui/askServer.ts'
-import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
+import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
+import { TipDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showRedPacketFloat } from '#/ui/redPacket/showRedPacketFloat.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 import type { RebateOrderItemListState } from './RebateOrderItemListState.ts'
@@ -21,7 +22,9 @@ export async function handleOrderRedPacketAction(
       userTaskApi.fetchHbRecordHasRecord(orderId, platform).catch(() => false),
     )
     if (hasRecord === undefined) return
-    if (hasRecord && (await wantsToAddRedPacket())) {
+    const wantsToAdd = hasRecord && (await askToAddRedPacket())
+    if (wantsToAdd === undefined) return
+    if (wantsToAdd) {
       const hasAdded = await pushNamedRoute('/userHbListPage', { fee, orderId, platform })
       if (hasAdded === true) void list.orders.refresh()
       return
@@ -33,7 +36,10 @@ export async function handleOrderRedPacketAction(
   if (opened) showOrderRedPacketResult(opened)
 }
 
-function wantsToAddRedPacket() {
-  const answers = { confirmText: '去绑定', cancelText: '领奖励' }
-  return showTipConfirmDialog('有红包可绑定', { ...answers, dismissible: false })
+/** Nothing when the user has gone back: that is no wish for the reward. */
+function askToAddRedPacket() {
+  return showAppDialog<boolean>(
+    <TipDialog title="温馨提示" message="有红包可绑定" confirmText="去绑定" cancelText="领奖励" />,
+    { dismissible: false },
+  )
 }
