@@ -3,7 +3,6 @@ import { Fragment } from 'react'
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { contentTypes } from '#/services/assistant/kefuContent.ts'
-import { Icon } from '#/ui/icons/Icon.tsx'
 import { ChatList } from '#/ui/list/ChatList.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { itemKey } from '#/ui/list/itemKey.ts'
@@ -11,6 +10,7 @@ import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { useReturnIntoSight } from '#/ui/useReturnIntoSight.ts'
 import { formatKefuTime, needsTimeDivider } from './formatKefuTime.ts'
 import { KefuInputBar } from './input/KefuInputBar.tsx'
+import { JumpButton } from './JumpButton.tsx'
 import { KefuChatHead } from './KefuChatHead.tsx'
 import { KefuChatPageState } from './KefuChatPageState.ts'
 import { KefuMessageBubble, KefuNotice } from './KefuMessageBubble.tsx'
@@ -40,7 +40,7 @@ export const KefuChatPage = observer(function KefuChatPage() {
         emptyView={<p className="text-muted">暂无消息，快来咨询客服吧~</p>}
         contentBuilder={() => <Messages state={state} />}
       />
-      <JumpButton state={state} />
+      <JumpButton place={state.place} />
     </PageFrame>
   )
 })
@@ -53,8 +53,8 @@ const Messages = observer(function Messages({ state }: { state: KefuChatPageStat
     <ChatList
       oldest={list[0]}
       onLoadOlder={hasOlder ? () => state.loadOlder() : undefined}
-      callToEnd={state.callsToEnd}
-      onEndInSight={(isInSight) => state.noteEnd(isInSight)}
+      callToEnd={state.place.callsToEnd}
+      onEndInSight={state.place.noteEnd}
     >
       {list.map((message, index) => (
         <Fragment key={itemKey(message, index)}>
@@ -69,20 +69,5 @@ const Messages = observer(function Messages({ state }: { state: KefuChatPageStat
         </Fragment>
       ))}
     </ChatList>
-  )
-})
-
-/** Leads back to the newest message when the user reads further up. */
-const JumpButton = observer(function JumpButton({ state }: { state: KefuChatPageState }) {
-  if (state.isAtEnd) return null
-  return (
-    <button
-      type="button"
-      className={`absolute bottom-3 left-1/2 flex -translate-x-1/2 items-center gap-1 rounded-[20px] border border-line bg-surface px-4 py-2 text-[13px] shadow-md active:opacity-60 ${state.hasNews ? 'text-main' : 'text-muted'}`}
-      onClick={() => state.goToEnd()}
-    >
-      <Icon name={state.hasNews ? 'bellRinging' : 'arrowDown'} size={16} />
-      {state.hasNews ? '有新消息' : '回到底部'}
-    </button>
   )
 })

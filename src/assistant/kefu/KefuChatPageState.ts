@@ -9,23 +9,20 @@ import { readKefuFrame } from '#/services/assistant/kefuFrames.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { isMine, KefuMessages, type ShownMessage } from './KefuMessages.ts'
 import { KefuSocketClient } from './KefuSocketClient.ts'
+import { ReadingPlace } from './ReadingPlace.ts'
 
 /** How often the newest messages are asked for while no connection brings them. */
 const askEvery = 10_000
 
 export class KefuChatPageState {
   readonly messages = new KefuMessages()
+  readonly place = new ReadingPlace()
   readonly socket: KefuSocketClient
   /** Why the messages could not be loaded, or "". */
   failure = ''
   isLoaded = false
   /** From where older messages are listed; nothing when there are none. */
   cursor: KefuMessagePage['cursor']
-  isAtEnd = true
-  /** Something was said while the user was reading further up. */
-  hasNews = false
-  /** Counts how often the list has been sent to its end. */
-  callsToEnd = 0
 
   private readonly closed: AbortSignal
   private readonly newest = new NewestLoad()
@@ -46,7 +43,15 @@ export class KefuChatPageState {
     this.catchUp = keepTryingNewest(() => this.fetchNewest(), closed)
     makeAutoObservable<this, 'closed' | 'newest' | 'older' | 'catchUp'>(
       this,
-      { messages: false, socket: false, closed: false, newest: false, older: false, catchUp: false },
+      {
+        messages: false,
+        place: false,
+        socket: false,
+        closed: false,
+        newest: false,
+        older: false,
+        catchUp: false,
+      },
       { autoBind: true },
     )
   }
@@ -90,7 +95,7 @@ export class KefuChatPageState {
 
   send(contentType: number, content: object) {
     const message = this.messages.addOwn(contentType, JSON.stringify(content))
-    this.goToEnd()
+    this.place.goToEnd()
     void this.deliver(message)
   }
 
@@ -111,15 +116,6 @@ export class KefuChatPageState {
       // Without a reply only a list can tell whether it has come about all the same.
       else void this.refresh()
     }
-  }
-
-  goToEnd() {
-    this.callsToEnd++
-  }
-
-  noteEnd(isInSight: boolean) {
-    this.isAtEnd = isInSight
-    if (isInSight) this.hasNews = false
   }
 
   /** Brings the newest messages. Once some are there, it doesn't give up. */
@@ -156,6 +152,6 @@ export class KefuChatPageState {
   private take(add: () => void) {
     const last = this.messages.list.at(-1)
     add()
-    if (!this.isAtEnd && this.messages.list.at(-1) !== last) this.hasNews = true
+    if (this.messages.list.at(-1) !== last) this.place.noteNews()
   }
 }
