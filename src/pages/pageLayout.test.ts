@@ -38,12 +38,13 @@ test('a component that cannot be read is left out, and of two popovers the later
   const layout = layoutOf(
     null,
     { id: 'AppProductList', property: { showTabBar: true, list: 'none' } },
+    { id: 'SearchTabBar', property: { platforms: 'none' } },
     { id: 'Popover', property: { name: 'first' } },
     { id: 'Popover', property: { name: 'second' } },
     { id: 'AppPlaceholder', property: { showBackButton: true } },
     { id: 'TitleBar' },
   )
-  expect(layout).toMatchObject({ popover: { name: 'second' }, showBackButton: true })
+  expect(layout).toMatchObject({ platforms: [], popover: { name: 'second' }, showBackButton: true })
   expect(layout.body.map(({ id }) => id)).toEqual(['AppPlaceholder', 'TitleBar'])
 })
 

@@ -1,6 +1,8 @@
+import * as v from 'valibot'
 import { appLog } from '#/net/appLog.ts'
 import { shownText } from '#/net/format.ts'
 import { withoutNulls } from '#/net/json.ts'
+import { listOf, record, text } from '#/net/schema.ts'
 import type { PageGoodsListSettings } from '#/rebate/lists/ConfiguredGoods.tsx'
 import type { SearchPlatform } from '#/rebate/search/results/PlatformTabBar.tsx'
 import { searchDataTypeForPlatform } from '#/rebate/sources/searchDataTypeForPlatform.ts'
@@ -29,13 +31,15 @@ export interface PageLayout {
   hasBuyBar: boolean
 }
 
+const searchPlatforms = listOf(record({ name: text, icon: text, platform: text }))
+
 /** Components that set up the frame of the page. All others stand in its body. */
 const frameParts: Record<string, (layout: PageLayout, property: ComponentProperty) => void> = {
   AppSearchBar: (layout, property) => {
     layout.headerRows.push(searchRow(property))
   },
   SearchTabBar: (layout, { platforms, showSort }) => {
-    layout.platforms = (platforms ?? []) as SearchPlatform[]
+    layout.platforms = v.parse(searchPlatforms, platforms)
     layout.showSort = showSort !== false
   },
   AppSearchProductList: (layout, property) => {
