@@ -1,5 +1,5 @@
 import { useClose } from '#/navigator/useEntry.ts'
-import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
+import { DialogAnswers } from '#/ui/dialogs/DialogAnswers.tsx'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
 
@@ -15,14 +15,7 @@ function Question() {
       <img src={assetUrl('assets/images/order/question')} alt="" className="size-16" />
       <h2 className="mt-2 font-semibold text-base">是否将该订单用来核销红包</h2>
       <p className="mt-6">确定后该红包金额会加入订单返佣中</p>
-      <div className="mt-6 flex w-full gap-3">
-        <DialogButton look="outlined" onClick={() => close(false)}>
-          取消
-        </DialogButton>
-        <DialogButton look="filled" onClick={() => close(true)}>
-          确定
-        </DialogButton>
-      </div>
+      <DialogAnswers onYes={() => close(true)} />
     </div>
   )
 }

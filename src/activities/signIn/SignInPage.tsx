@@ -5,11 +5,8 @@ import type { SignInRecord } from '#/services/account/SignInApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
-import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
-import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
-import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { useNewDay } from '#/ui/useNewDay.ts'
+import { PointsPageFrame } from '../points/PointsPageFrame.tsx'
 import { PointsWithIcon } from '../points/PointsWithIcon.tsx'
 import { SignInCalendar } from './SignInCalendar.tsx'
 import { SignInPageState } from './SignInPageState.ts'
@@ -19,44 +16,39 @@ export const SignInPage = observer(function SignInPage() {
   const state = usePageState(() => new SignInPageState())
   const { points, signIns, today, signedDays, continuousDay, hasSigned } = state
   useNewDay(state.start)
-  useRetryOnLogin(state.reload)
   return (
-    <PageFrame topBar={<BuildAppBar title="积分签到" />}>
-      <PullRefreshWrapper onRefresh={state.reload}>
-        <div className="space-y-3 px-3 pb-6">
-          <section className="flex items-center justify-between gap-3 rounded-xl bg-surface p-4">
-            <PointsWithIcon points={points} />
-            <button
-              type="button"
-              className="finger-sized min-w-0 truncate rounded-full border border-line px-3 py-1.5 active:bg-fill"
-              onClick={() => pushRouteRequiringLogin('/integralList')}
-            >
-              {appGlobals.pointsAlias}明细
-            </button>
-          </section>
-          <SignInCalendar
-            key={today.toDateString()}
-            today={today}
-            signedDays={signedDays}
-            continuousDay={continuousDay}
-          />
-          <AppButton label="立即签到" enabled={!hasSigned} onTap={state.signInNow} />
-          <section className="rounded-xl bg-surface p-4">
-            <h2 className="font-semibold text-base">签到记录</h2>
-            <DataListView
-              controller={signIns}
-              contentBuilder={({ records }) => (
-                <ul>
-                  {records.map((record, index) => (
-                    <SignInRecordRow key={index} {...record} />
-                  ))}
-                </ul>
-              )}
-            />
-          </section>
-        </div>
-      </PullRefreshWrapper>
-    </PageFrame>
+    <PointsPageFrame title="积分签到" onReload={state.reload}>
+      <section className="flex items-center justify-between gap-3 rounded-xl bg-surface p-4">
+        <PointsWithIcon points={points} />
+        <button
+          type="button"
+          className="finger-sized min-w-0 truncate rounded-full border border-line px-3 py-1.5 active:bg-fill"
+          onClick={() => pushRouteRequiringLogin('/integralList')}
+        >
+          {appGlobals.pointsAlias}明细
+        </button>
+      </section>
+      <SignInCalendar
+        key={today.toDateString()}
+        today={today}
+        signedDays={signedDays}
+        continuousDay={continuousDay}
+      />
+      <AppButton label="立即签到" enabled={!hasSigned} onTap={state.signInNow} />
+      <section className="rounded-xl bg-surface p-4">
+        <h2 className="font-semibold text-base">签到记录</h2>
+        <DataListView
+          controller={signIns}
+          contentBuilder={({ records }) => (
+            <ul>
+              {records.map((record, index) => (
+                <SignInRecordRow key={index} {...record} />
+              ))}
+            </ul>
+          )}
+        />
+      </section>
+    </PointsPageFrame>
   )
 })
 

@@ -6,51 +6,30 @@ import type { TaskRedPacketConfig } from '#/services/account/UserTaskApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
-import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
-import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
-import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { PointsActionHeader } from '../points/PointsActionHeader.tsx'
-import { showActivityRules } from '../points/showActivityRules.tsx'
+import { PointsPageFrame } from '../points/PointsPageFrame.tsx'
 import { UserTaskHbListPageState } from './UserTaskHbListPageState.ts'
 
 /** Red packets that the user can buy with points. */
 export const UserTaskHbListPage = observer(function UserTaskHbListPage() {
   const state = usePageState(() => new UserTaskHbListPageState())
   const { points, offers } = state
-  useRetryOnLogin(() => state.reload())
   return (
-    <PageFrame
-      topBar={
-        <BuildAppBar
-          title={`${appGlobals.pointsAlias}商城`}
-          trailing="活动规则"
-          onTrailingTap={showActivityRules}
+    <PointsPageFrame title={`${appGlobals.pointsAlias}商城`} hasRules onReload={() => state.reload()}>
+      <PointsActionHeader points={points} label="我的红包" onTap={() => pushNamedRoute('/userHbListPage')} />
+      <section className="rounded-xl bg-surface px-4">
+        <DataListView
+          controller={offers}
+          contentBuilder={(redPackets) => (
+            <ul className="divide-y divide-line">
+              {redPackets.map((offer) => (
+                <Offer key={offer.id} offer={offer} onTap={() => state.exchange(offer)} />
+              ))}
+            </ul>
+          )}
         />
-      }
-    >
-      <PullRefreshWrapper onRefresh={() => state.reload()}>
-        <div className="space-y-3 px-3 pb-6">
-          <PointsActionHeader
-            points={points}
-            label="我的红包"
-            onTap={() => pushNamedRoute('/userHbListPage')}
-          />
-          <section className="rounded-xl bg-surface px-4">
-            <DataListView
-              controller={offers}
-              contentBuilder={(redPackets) => (
-                <ul className="divide-y divide-line">
-                  {redPackets.map((offer) => (
-                    <Offer key={offer.id} offer={offer} onTap={() => state.exchange(offer)} />
-                  ))}
-                </ul>
-              )}
-            />
-          </section>
-        </div>
-      </PullRefreshWrapper>
-    </PageFrame>
+      </section>
+    </PointsPageFrame>
   )
 })
 

@@ -2,7 +2,7 @@ import { useClose } from '#/navigator/useEntry.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
 import type { TaskRedPacketConfig } from '#/services/account/UserTaskApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
+import { DialogAnswers } from '#/ui/dialogs/DialogAnswers.tsx'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
 
 /** Asks whether points shall be spent on a red packet. */
@@ -27,14 +27,7 @@ function Question({ price, point, description }: TaskRedPacketConfig) {
         需消耗{point}
         {pointsAlias}
       </p>
-      <div className="flex gap-3">
-        <DialogButton look="outlined" onClick={() => close(false)}>
-          暂不兑换
-        </DialogButton>
-        <DialogButton look="filled" onClick={() => close(true)}>
-          兑换
-        </DialogButton>
-      </div>
+      <DialogAnswers no="暂不兑换" yes="兑换" onYes={() => close(true)} />
     </div>
   )
 }

@@ -3,13 +3,9 @@ import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
-import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
-import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
-import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { useNewDay } from '#/ui/useNewDay.ts'
 import { PointsActionHeader } from '../points/PointsActionHeader.tsx'
-import { showActivityRules } from '../points/showActivityRules.tsx'
+import { PointsPageFrame } from '../points/PointsPageFrame.tsx'
 import { SignInStrip } from './SignInStrip.tsx'
 import { UserTaskPageState } from './UserTaskPageState.ts'
 import { UserTaskRow } from './UserTaskRow.tsx'
@@ -19,37 +15,28 @@ export const UserTaskPage = observer(function UserTaskPage({ args }: { args: Arg
   const state = usePageState(() => new UserTaskPageState())
   const { tasks } = state
   useNewDay(state.start)
-  useRetryOnLogin(state.reload)
   return (
-    <PageFrame
-      topBar={
-        <BuildAppBar
-          title={`赚${appGlobals.pointsAlias}`}
-          showBack={args.showArrowBack === true}
-          trailing="活动规则"
-          onTrailingTap={showActivityRules}
-        />
-      }
+    <PointsPageFrame
+      title={`赚${appGlobals.pointsAlias}`}
+      showBack={args.showArrowBack === true}
+      hasRules
+      onReload={state.reload}
     >
-      <PullRefreshWrapper onRefresh={state.reload}>
-        <div className="space-y-3 px-3 pb-6">
-          <PointsActionHeader points={state.points} label="换红包" onTap={state.openTaskRedPacketList} />
-          <SignInStrip state={state.strip} />
-          <section className="rounded-xl bg-surface p-4 pb-1">
-            <h2 className="font-bold text-base">每日任务</h2>
-            <DataListView
-              controller={tasks}
-              contentBuilder={(daily) => (
-                <ul className="divide-y divide-line">
-                  {daily.map((task) => (
-                    <UserTaskRow key={task.id} task={task} onTap={() => state.runUserTaskAction(task)} />
-                  ))}
-                </ul>
-              )}
-            />
-          </section>
-        </div>
-      </PullRefreshWrapper>
-    </PageFrame>
+      <PointsActionHeader points={state.points} label="换红包" onTap={state.openTaskRedPacketList} />
+      <SignInStrip state={state.strip} />
+      <section className="rounded-xl bg-surface p-4 pb-1">
+        <h2 className="font-bold text-base">每日任务</h2>
+        <DataListView
+          controller={tasks}
+          contentBuilder={(daily) => (
+            <ul className="divide-y divide-line">
+              {daily.map((task) => (
+                <UserTaskRow key={task.id} task={task} onTap={() => state.runUserTaskAction(task)} />
+              ))}
+            </ul>
+          )}
+        />
+      </section>
+    </PointsPageFrame>
   )
 })

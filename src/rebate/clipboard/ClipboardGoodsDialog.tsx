@@ -4,6 +4,7 @@ import { pushAnyRoute } from '#/navigator/stack.ts'
 import { useClose, useEntry } from '#/navigator/useEntry.ts'
 import type { ParsedContent } from '#/services/platforms/SearchApi.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
+import { DialogAnswers } from '#/ui/dialogs/DialogAnswers.tsx'
 import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { ClipboardGoodsCard } from './ClipboardGoodsCard.tsx'
@@ -42,14 +43,12 @@ function ClipboardGoodsDialog({ data, onLostToLogin }: ClipboardGoodsDialogProps
     <>
       <h2 className="text-center font-medium text-base">已为您找到</h2>
       <ClipboardGoodsCard data={data} />
-      <div className="flex gap-2">
-        <DialogButton look="outlined" onClick={searchEverywhere}>
-          全网搜索
-        </DialogButton>
-        <DialogButton look="filled" onClick={() => claimClipboardOffer(data, close)}>
-          领取优惠
-        </DialogButton>
-      </div>
+      <DialogAnswers
+        no="全网搜索"
+        onNo={searchEverywhere}
+        yes="领取优惠"
+        onYes={() => claimClipboardOffer(data, close)}
+      />
     </>
   ) : (
     <>

@@ -1,8 +1,8 @@
 import { useClose } from '#/navigator/useEntry.ts'
 import { AgreementLinks } from './AgreementLinks.tsx'
-import { DialogButton } from './DialogButton.tsx'
+import { DialogAnswers } from './DialogAnswers.tsx'
 
-/** Asks to agree to the user agreement and the privacy policy; closes with true or false. */
+/** Asks to agree to the user agreement and the privacy policy; closes with true once the user does. */
 export function AgreementConsentDialog() {
   const close = useClose()
   return (
@@ -12,14 +12,7 @@ export function AgreementConsentDialog() {
         请阅读并同意
         <AgreementLinks />
       </p>
-      <div className="flex gap-[5px]">
-        <DialogButton look="outlined" className="text-sm" onClick={() => close(false)}>
-          不同意
-        </DialogButton>
-        <DialogButton look="filled" onClick={() => close(true)}>
-          同意
-        </DialogButton>
-      </div>
+      <DialogAnswers no="不同意" yes="同意" onYes={() => close(true)} />
     </>
   )
 }

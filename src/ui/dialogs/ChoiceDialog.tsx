@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import { Icon } from '../icons/Icon.tsx'
-import { DialogButton } from './DialogButton.tsx'
+import { DialogAnswers } from './DialogAnswers.tsx'
 import { showAppDialog } from './showAppDialog.tsx'
 
 /** Shows a body that closes itself with a number. Closed in any other way the answer is -1. */
@@ -34,14 +34,7 @@ export function ChoiceDialog({ title, message, firstChoice, secondChoice, thirdA
         </h2>
       )}
       <p className="text-balance text-[15px] leading-[1.4]">{message}</p>
-      <div className="mt-4 flex gap-3">
-        <DialogButton look="outlined" className="text-[15px]" onClick={() => close(0)}>
-          {firstChoice}
-        </DialogButton>
-        <DialogButton look="filled" className="text-[15px]" onClick={() => close(1)}>
-          {secondChoice}
-        </DialogButton>
-      </div>
+      <DialogAnswers no={firstChoice} onNo={() => close(0)} yes={secondChoice} onYes={() => close(1)} />
       {thirdAction && (
         <button
           type="button"

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
-import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
+import { DialogAnswers } from '#/ui/dialogs/DialogAnswers.tsx'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
 import { groupedDigits } from '#/ui/form/groupedDigits.ts'
@@ -34,14 +34,7 @@ function SignupDialog() {
         />
       </div>
       <Explanation />
-      <div className="mt-4 flex gap-3">
-        <DialogButton look="outlined" className="text-[15px]" onClick={() => close()}>
-          暂不报名
-        </DialogButton>
-        <DialogButton look="filled" className="text-[15px]" onClick={confirm}>
-          确认报名
-        </DialogButton>
-      </div>
+      <DialogAnswers no="暂不报名" yes="确认报名" onYes={confirm} />
     </>
   )
 }

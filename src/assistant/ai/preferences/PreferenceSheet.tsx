@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
-import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
+import { DialogAnswers } from '#/ui/dialogs/DialogAnswers.tsx'
 
 interface PreferenceSheetProps {
   title: string
@@ -17,15 +17,8 @@ export function PreferenceSheet({ title, subtitle, confirmLabel, choice, childre
     <div className="flex min-h-0 flex-col px-4 pt-5 pb-[calc(var(--inset-bottom)+16px)]">
       <h2 className="font-bold text-lg">{title}</h2>
       <p className="mt-1 text-muted">{subtitle}</p>
-      <div className="my-4 min-h-0 overflow-y-auto">{children}</div>
-      <div className="mt-2 flex shrink-0 gap-3">
-        <DialogButton look="outlined" onClick={() => close()}>
-          取消
-        </DialogButton>
-        <DialogButton look="filled" onClick={() => close(choice)}>
-          {confirmLabel}
-        </DialogButton>
-      </div>
+      <div className="mt-4 min-h-0 overflow-y-auto">{children}</div>
+      <DialogAnswers yes={confirmLabel} onYes={() => close(choice)} />
     </div>
   )
 }

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
-import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
+import { DialogAnswers } from '#/ui/dialogs/DialogAnswers.tsx'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { aiPreference } from '../aiPreference.ts'
 import { NameField } from './NameField.tsx'
@@ -41,14 +41,7 @@ const ButlerNameDialog = observer(function ButlerNameDialog(props: {
           </button>
         ))}
       </div>
-      <div className="mt-5 flex gap-3">
-        <DialogButton look="outlined" onClick={() => close()}>
-          取消
-        </DialogButton>
-        <DialogButton look="filled" onClick={() => close(name)}>
-          保存
-        </DialogButton>
-      </div>
+      <DialogAnswers yes="保存" onYes={() => close(name)} />
     </>
   )
 })

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
-import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
+import { DialogAnswers } from '#/ui/dialogs/DialogAnswers.tsx'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
 
@@ -29,14 +29,7 @@ function TransferToBalanceDialog() {
           onSubmit={close}
         />
       </div>
-      <div className="mt-5 flex gap-3">
-        <DialogButton look="outlined" onClick={() => close()}>
-          取消
-        </DialogButton>
-        <DialogButton look="filled" onClick={() => close(amount)}>
-          确定
-        </DialogButton>
-      </div>
+      <DialogAnswers onYes={() => close(amount)} />
     </div>
   )
 }

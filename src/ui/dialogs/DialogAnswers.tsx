@@ -1,0 +1,26 @@
+import { useClose } from '#/navigator/useEntry.ts'
+import { DialogButton } from './DialogButton.tsx'
+
+interface DialogAnswersProps {
+  /** On the left; a tap closes the dialog without an answer, unless it does something else. */
+  no?: string
+  onNo?: () => void
+  /** What the dialog suggests. */
+  yes?: string
+  onYes: () => void
+}
+
+/** The two answers at the end of a dialog. */
+export function DialogAnswers({ no = '取消', onNo, yes = '确定', onYes }: DialogAnswersProps) {
+  const close = useClose()
+  return (
+    <div className="mt-5 flex w-full shrink-0 gap-3">
+      <DialogButton look="outlined" onClick={onNo ?? (() => close())}>
+        {no}
+      </DialogButton>
+      <DialogButton look="filled" onClick={onYes}>
+        {yes}
+      </DialogButton>
+    </div>
+  )
+}
