@@ -3,9 +3,8 @@ import { PullScroll, PullScrollContext, usePullScroll } from './PullScroll.ts'
 import { RefreshHeader } from './RefreshHeader.tsx'
 
 interface PullRefreshWrapperProps {
-  /** Runs when the user pulls down; false as its result tells a failure. */
+  /** Runs when the user pulls down, which does nothing without it; false as its result tells a failure. */
   onRefresh?: () => Promise<unknown>
-  pullDownEnabled?: boolean
   header?: ReactNode
   /** The scrolling element, for a page that scrolls by itself or listens to it. */
   scrollController?: Ref<HTMLDivElement>
@@ -22,9 +21,9 @@ export function PullRefreshWrapper(props: PullRefreshWrapperProps) {
 }
 
 function PullScroller(props: PullRefreshWrapperProps) {
-  const { onRefresh, pullDownEnabled = onRefresh !== undefined, scrollController } = props
+  const { onRefresh, scrollController } = props
   const [pull] = useState(() => new PullScroll())
-  pull.onRefresh = pullDownEnabled ? onRefresh : undefined
+  pull.onRefresh = onRefresh
   const attach = useCallback(
     (scroller: HTMLDivElement) => {
       const detach = pull.attach(scroller)
@@ -45,7 +44,7 @@ function PullScroller(props: PullRefreshWrapperProps) {
       >
         <div className="relative min-h-full overflow-clip">
           <div className="relative">
-            {pullDownEnabled && (
+            {onRefresh && (
               <div className="absolute inset-x-0 bottom-full pt-(--pull-inset)">
                 {props.header ?? <RefreshHeader />}
               </div>

@@ -16,17 +16,17 @@ interface FreeMealShopListProps {
   state: FreeMealShopsState
   /** Shows a shop with the activities that are asked for. */
   cardOf: (shop: FreeMealShop) => ReactNode
-  pullDownEnabled?: boolean
+  canPullDown?: boolean
 }
 
 /** The shops of which something is asked for. It fills its column. */
 export const FreeMealShopList = observer(function FreeMealShopList(props: FreeMealShopListProps) {
-  const { shops } = props.state
+  const { state, canPullDown = true } = props
+  const { shops } = state
   return (
     <PullRefreshWrapper
       className="min-h-0 flex-1"
-      onRefresh={() => shops.refresh()}
-      pullDownEnabled={props.pullDownEnabled}
+      onRefresh={canPullDown ? () => shops.refresh() : undefined}
       header={<RefreshHeader failText={shops.failure || undefined} />}
     >
       <DataListView

@@ -16,7 +16,7 @@ export function FreeMealShopListView() {
       <FreeMealSearch state={state} />
       <FreeMealShopList
         state={state}
-        pullDownEnabled={false}
+        canPullDown={false}
         cardOf={(shop) => (
           <FreeMealActivityCard
             shop={shop}
