@@ -1,7 +1,7 @@
 import * as v from 'valibot'
 import { FreeMealActivityCard } from '#/activities/freeMeals/FreeMealActivityCard.tsx'
 import { FreeMealShopListView } from '#/activities/freeMeals/list/FreeMealShopListView.tsx'
-import { freeMealShop } from '#/services/platforms/BaodanService.ts'
+import { freeMealShop } from '#/services/activities/BaodanService.ts'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
 import { Actions } from './frame/Actions.tsx'
 import type { Section } from './frame/GalleryPage.tsx'

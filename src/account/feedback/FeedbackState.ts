@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { AddedPictures } from '#/actions/upload/AddedPictures.ts'
-import { userTaskApi } from '#/services/account/UserTaskApi.ts'
+import { userTaskApi } from '#/services/activities/UserTaskApi.ts'
 import { askServer } from '#/ui/askServer.ts'
 
 export const feedbackTypes = ['功能异常', '产品建议', '提现问题', '投诉举报', '知识产权', '其他']

@@ -1,7 +1,7 @@
 import { format } from 'date-fns'
 import { observer } from 'mobx-react-lite'
 import { formatCentsAsYuan } from '#/net/format.ts'
-import type { BrokerageRecord } from '#/services/account/brokerageRecords.ts'
+import type { BrokerageRecord } from '#/services/team/brokerageRecords.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 
 const timePattern = 'yyyy年MM月dd日 HH:mm'

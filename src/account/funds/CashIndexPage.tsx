@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { brokerageService } from '#/services/account/BrokerageService.ts'
+import { brokerageService } from '#/services/team/BrokerageService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'

@@ -1,6 +1,6 @@
 import { format } from 'date-fns'
 import { formatCentsAsYuan } from '#/net/format.ts'
-import type { WithdrawRecord } from '#/services/account/brokerageRecords.ts'
+import type { WithdrawRecord } from '#/services/team/brokerageRecords.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { IconPatch } from '#/ui/icons/IconPatch.tsx'
 import { fade } from '#/ui/style/colours.ts'

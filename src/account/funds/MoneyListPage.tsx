@@ -1,5 +1,5 @@
 import type { ArgumentsOf } from '#/navigator/routes.ts'
-import { brokerageService } from '#/services/account/BrokerageService.ts'
+import { brokerageService } from '#/services/team/BrokerageService.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { usePagedList } from '#/ui/list/usePagedList.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'

@@ -1,6 +1,6 @@
-import { brokerageService } from '#/services/account/BrokerageService.ts'
 import { userService } from '#/services/account/UserService.ts'
 import { contentService } from '#/services/ContentService.ts'
+import { brokerageService } from '#/services/team/BrokerageService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 
 export type Invitation = Awaited<ReturnType<typeof loadInvitation>>

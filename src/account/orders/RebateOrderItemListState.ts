@@ -2,7 +2,7 @@ import { observable } from 'mobx'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { isRefusal } from '#/net/RequestFailure.ts'
 import { type OrderSelection, type RebateOrder, rebateOrderApi } from '#/services/account/RebateOrderApi.ts'
-import { userTaskApi } from '#/services/account/UserTaskApi.ts'
+import { userTaskApi } from '#/services/activities/UserTaskApi.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
 
 /** The orders of one platform and level. */

@@ -1,4 +1,4 @@
-import { userTaskApi } from '#/services/account/UserTaskApi.ts'
+import { userTaskApi } from '#/services/activities/UserTaskApi.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'

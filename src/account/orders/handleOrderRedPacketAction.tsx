@@ -1,7 +1,7 @@
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { yuanToFen } from '#/net/format.ts'
 import type { RebateOrder } from '#/services/account/RebateOrderApi.ts'
-import { userTaskApi } from '#/services/account/UserTaskApi.ts'
+import { userTaskApi } from '#/services/activities/UserTaskApi.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { TipDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'

@@ -7,13 +7,13 @@ import {
   openLinkWithTitle,
   openPddAppLink,
 } from '#/bridge/openLink.ts'
+import { takeawayService } from '#/services/activities/TakeawayService.ts'
 import { contentService } from '#/services/ContentService.ts'
 import { locationApi } from '#/services/LocationApi.ts'
 import { ifGoodsApi } from '#/services/platforms/IfGoodsApi.ts'
 import { jdApi } from '#/services/platforms/JdApi.ts'
 import { type MeituanWays, meituanApi } from '#/services/platforms/MeituanApi.ts'
 import { pddApi } from '#/services/platforms/PddApi.ts'
-import { takeawayService } from '#/services/platforms/TakeawayService.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { keepActivityLink, ratesUrlCache } from './activityLinkCache.ts'
 import type { ActivityLinkOptions } from './openActivityLink.ts'

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { FreeMealActivity } from '#/services/platforms/BaodanService.ts'
+import type { FreeMealActivity } from '#/services/activities/BaodanService.ts'
 import { roundCap } from './mealTexts.ts'
 import { ReviewTag } from './ReviewTag.tsx'
 

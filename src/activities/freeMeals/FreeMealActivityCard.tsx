@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { FreeMealShop } from '#/services/platforms/BaodanService.ts'
+import type { FreeMealShop } from '#/services/activities/BaodanService.ts'
 import { BuildFreeMealActivityRow } from './BuildFreeMealActivityRow.tsx'
 import { MealPicture } from './MealPicture.tsx'
 

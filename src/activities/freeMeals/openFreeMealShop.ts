@@ -1,5 +1,5 @@
 import { openMeituanApp, openWithoutMeituan } from '#/actions/links/openMeituan.ts'
-import type { FreeMealWays } from '#/services/platforms/BaodanService.ts'
+import type { FreeMealWays } from '#/services/activities/BaodanService.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
 /** Opens a shop at Meituan, to order or to look, or says that there is no way. */

@@ -1,5 +1,5 @@
+import { takeawayService } from '#/services/activities/TakeawayService.ts'
 import { meituanApi } from '#/services/platforms/MeituanApi.ts'
-import { takeawayService } from '#/services/platforms/TakeawayService.ts'
 import { offerPage } from './offerPage.tsx'
 
 /** Eating out, shops, hotels and tickets. */

@@ -1,8 +1,8 @@
 import { openActivityLink } from '#/actions/links/openActivityLink.ts'
 import { openMeituan } from '#/actions/links/openMeituan.ts'
 import { takeWayOut } from '#/actions/links/takeWayOut.ts'
+import { takeawayService } from '#/services/activities/TakeawayService.ts'
 import { meituanApi } from '#/services/platforms/MeituanApi.ts'
-import { takeawayService } from '#/services/platforms/TakeawayService.ts'
 import { promotionPicture } from '#/ui/picture/promotionPicture.ts'
 import { redPacketPage } from './redPacketPage.tsx'
 

@@ -1,5 +1,5 @@
+import { takeawayService } from '#/services/activities/TakeawayService.ts'
 import { meituanApi } from '#/services/platforms/MeituanApi.ts'
-import { takeawayService } from '#/services/platforms/TakeawayService.ts'
 
 /** Where the user orders food after taking a red packet. */
 export const takeawayPlatforms = {

@@ -1,6 +1,6 @@
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { type TaskRedPacketConfig, userTaskApi } from '#/services/account/UserTaskApi.ts'
+import { type TaskRedPacketConfig, userTaskApi } from '#/services/activities/UserTaskApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'

@@ -1,6 +1,6 @@
 import { useClose } from '#/navigator/useEntry.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
-import type { TaskRedPacketConfig } from '#/services/account/UserTaskApi.ts'
+import type { TaskRedPacketConfig } from '#/services/activities/UserTaskApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { DialogAnswers } from '#/ui/dialogs/DialogAnswers.tsx'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'

@@ -1,4 +1,4 @@
-import type { UserTask } from '#/services/account/UserTaskApi.ts'
+import type { UserTask } from '#/services/activities/UserTaskApi.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
 

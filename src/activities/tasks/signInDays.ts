@@ -1,4 +1,4 @@
-import type { SignInSummary } from '#/services/account/SignInApi.ts'
+import type { SignInSummary } from '#/services/activities/SignInApi.ts'
 
 export interface SignInDay {
   /** The user has signed in on it. */

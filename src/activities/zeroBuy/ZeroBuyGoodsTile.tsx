@@ -1,4 +1,4 @@
-import type { GiftMoneyGoods } from '#/services/platforms/GiftMoneyGoods.ts'
+import type { GiftMoneyGoods } from '#/services/activities/GiftMoneyGoods.ts'
 import { BuildTitleText } from '#/ui/goods/BuildTitleText.tsx'
 import { ListPrice } from '#/ui/goods/ListPrice.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { GiftMoneyGoods } from '#/services/platforms/GiftMoneyGoods.ts'
+import type { GiftMoneyGoods } from '#/services/activities/GiftMoneyGoods.ts'
 import { offerOf, subsidyFor } from './giftMoney.ts'
 
 test.each([

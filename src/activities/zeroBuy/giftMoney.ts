@@ -1,5 +1,5 @@
 import { yuanToFen } from '#/net/format.ts'
-import type { GiftMoneyGoods } from '#/services/platforms/GiftMoneyGoods.ts'
+import type { GiftMoneyGoods } from '#/services/activities/GiftMoneyGoods.ts'
 
 /** In fen: what the user pays for the goods, and gets back later. */
 const ownShare = 100

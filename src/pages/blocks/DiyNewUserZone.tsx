@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { openDiyLinkWithLogin } from '#/actions/links/openDiyLink.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import type { GiftMoneyGoods } from '#/services/platforms/GiftMoneyGoods.ts'
+import type { GiftMoneyGoods } from '#/services/activities/GiftMoneyGoods.ts'
 import { isDarkTheme } from '#/store/appearance.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { Fan } from '#/services/account/promoters.ts'
+import type { Fan } from '#/services/team/promoters.ts'
 import { BuildNameInitialAvatar } from '#/ui/picture/BuildNameInitialAvatar.tsx'
 import { nameOfFan } from './fanNames.ts'
 

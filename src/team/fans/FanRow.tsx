@@ -1,5 +1,5 @@
 import { format } from 'date-fns'
-import type { Fan } from '#/services/account/promoters.ts'
+import type { Fan } from '#/services/team/promoters.ts'
 import { BuildLevelBadgeIcons } from './BuildLevelBadgeIcons.tsx'
 import { FanCard } from './FanCard.tsx'
 import { publicNameOfFan } from './fanNames.ts'

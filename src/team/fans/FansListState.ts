@@ -1,9 +1,9 @@
 import { reaction } from 'mobx'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
-import { brokerageService } from '#/services/account/BrokerageService.ts'
-import type { Fan } from '#/services/account/promoters.ts'
 import { userService } from '#/services/account/UserService.ts'
+import { brokerageService } from '#/services/team/BrokerageService.ts'
+import type { Fan } from '#/services/team/promoters.ts'
 import type { FansPageState } from './FansPageState.ts'
 import { keyOfFan } from './fanNames.ts'
 

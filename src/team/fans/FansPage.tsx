@@ -1,5 +1,5 @@
 import { usePageState } from '#/navigator/usePageState.ts'
-import type { FansTab } from '#/services/account/promoters.ts'
+import type { FansTab } from '#/services/team/promoters.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { BadgeTabPagesView } from '#/ui/tabs/BadgeTabPagesView.tsx'

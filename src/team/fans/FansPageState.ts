@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { brokerageService } from '#/services/account/BrokerageService.ts'
+import { brokerageService } from '#/services/team/BrokerageService.ts'
 
 /** The levels of fans, and the word by which all of them are searched. */
 export class FansPageState {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { usePageState } from '#/navigator/usePageState.ts'
-import type { FansTab } from '#/services/account/promoters.ts'
+import type { FansTab } from '#/services/team/promoters.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { FanRow } from './FanRow.tsx'

@@ -1,5 +1,5 @@
 import { maskPhoneNumber } from '#/net/format.ts'
-import type { Fan } from '#/services/account/promoters.ts'
+import type { Fan } from '#/services/team/promoters.ts'
 
 export const keyOfFan = (fan: Fan) => fan.uid ?? fan.id ?? fan
 

@@ -1,5 +1,5 @@
 import { format } from 'date-fns'
-import type { LeaderExperienceRecord } from '#/services/account/LeaderService.ts'
+import type { LeaderExperienceRecord } from '#/services/team/LeaderService.ts'
 import { IconPatch } from '#/ui/icons/IconPatch.tsx'
 
 /** A gain shows in gold. */

@@ -1,4 +1,4 @@
-import { leaderService } from '#/services/account/LeaderService.ts'
+import { leaderService } from '#/services/team/LeaderService.ts'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { PagedListController } from '#/net/PagedListController.ts'
-import { type LeaderTeamMember, leaderService } from '#/services/account/LeaderService.ts'
+import { type LeaderTeamMember, leaderService } from '#/services/team/LeaderService.ts'
 
 export class LeaderTeamMemberPageState {
   /** 1: those whom the leader has invited; without one, the whole team. */

@@ -1,5 +1,5 @@
 import { format } from 'date-fns'
-import type { LeaderTeamMember } from '#/services/account/LeaderService.ts'
+import type { LeaderTeamMember } from '#/services/team/LeaderService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { BuildNameInitialAvatar } from '#/ui/picture/BuildNameInitialAvatar.tsx'
 

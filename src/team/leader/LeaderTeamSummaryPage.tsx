@@ -1,6 +1,6 @@
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { yuanText } from '#/net/format.ts'
-import { type LeaderTeamSummary, leaderService } from '#/services/account/LeaderService.ts'
+import { type LeaderTeamSummary, leaderService } from '#/services/team/LeaderService.ts'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'

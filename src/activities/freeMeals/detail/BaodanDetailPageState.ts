@@ -11,7 +11,7 @@ import {
   type FreeMealSignup,
   freeMealActivity,
   freeMealShop,
-} from '#/services/platforms/BaodanService.ts'
+} from '#/services/activities/BaodanService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { readPrefString } from '#/store/preferences.ts'
 import { askServer } from '#/ui/askServer.ts'

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { FreeMealActivity } from '#/services/platforms/BaodanService.ts'
+import type { FreeMealActivity } from '#/services/activities/BaodanService.ts'
 import { roundCap, shareText } from '../mealTexts.ts'
 import { ReviewTag } from '../ReviewTag.tsx'
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import type { FreeMealShop } from '#/services/platforms/BaodanService.ts'
+import type { FreeMealShop } from '#/services/activities/BaodanService.ts'
 import { BuildFreeMealActivityRow } from '../BuildFreeMealActivityRow.tsx'
 import { FreeMealCardFrame } from '../FreeMealActivityCard.tsx'
 import type { FreeMealShopsState } from './FreeMealShopsState.ts'

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import type { FreeMealShop } from '#/services/platforms/BaodanService.ts'
+import type { FreeMealShop } from '#/services/activities/BaodanService.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { EndLine } from '#/ui/list/EndLine.tsx'
 import { ItemGrid } from '#/ui/list/ItemGrid.tsx'

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
-import { baodanService, type FreeMealShop } from '#/services/platforms/BaodanService.ts'
+import { baodanService, type FreeMealShop } from '#/services/activities/BaodanService.ts'
 import { currentCity } from '#/store/currentCity.ts'
 import { readPrefString } from '#/store/preferences.ts'
 import { type FreeMealFilter, hasPlaces, visibleFreeMealShops } from './visibleFreeMealShops.ts'

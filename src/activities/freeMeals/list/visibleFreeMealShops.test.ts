@@ -1,6 +1,6 @@
 import * as v from 'valibot'
 import { expect, test } from 'vitest'
-import { freeMealShop } from '#/services/platforms/BaodanService.ts'
+import { freeMealShop } from '#/services/activities/BaodanService.ts'
 import { visibleFreeMealShops } from './visibleFreeMealShops.ts'
 
 const shops = [

@@ -1,4 +1,4 @@
-import type { FreeMealShop } from '#/services/platforms/BaodanService.ts'
+import type { FreeMealShop } from '#/services/activities/BaodanService.ts'
 import { needsReview } from '../mealTexts.ts'
 
 /** What the user wants to see of the shops that have arrived. */

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
-import { baodanService } from '#/services/platforms/BaodanService.ts'
+import { baodanService } from '#/services/activities/BaodanService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'

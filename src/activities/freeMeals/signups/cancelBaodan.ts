@@ -1,4 +1,4 @@
-import { baodanService } from '#/services/platforms/BaodanService.ts'
+import { baodanService } from '#/services/activities/BaodanService.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'

@@ -1,6 +1,6 @@
 import { yuanToFen } from '#/net/format.ts'
 import { isRefusal } from '#/net/RequestFailure.ts'
-import { type GoodsToWatch, priceAlertApi } from '#/services/account/PriceAlertApi.ts'
+import { type GoodsToWatch, priceAlertApi } from '#/services/platforms/PriceAlertApi.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { formatDecimal } from '#/net/format.ts'
-import type { PriceAlert } from '#/services/account/PriceAlertApi.ts'
+import type { PriceAlert } from '#/services/platforms/PriceAlertApi.ts'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { SwipeRow } from '#/ui/list/SwipeRow.tsx'

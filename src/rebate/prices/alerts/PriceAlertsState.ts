@@ -1,6 +1,6 @@
 import { observable } from 'mobx'
 import { PagedListController } from '#/net/PagedListController.ts'
-import { type AlertFilter, type PriceAlert, priceAlertApi } from '#/services/account/PriceAlertApi.ts'
+import { type AlertFilter, type PriceAlert, priceAlertApi } from '#/services/platforms/PriceAlertApi.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 

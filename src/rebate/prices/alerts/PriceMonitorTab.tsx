@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import type { PagedListController } from '#/net/PagedListController.ts'
-import type { PriceAlert } from '#/services/account/PriceAlertApi.ts'
+import type { PriceAlert } from '#/services/platforms/PriceAlertApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { TabPagesView } from '#/ui/tabs/TabPagesView.tsx'

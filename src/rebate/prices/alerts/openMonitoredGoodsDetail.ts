@@ -1,4 +1,4 @@
-import { hasWatchedPrices, type PriceAlert, priceAlertApi } from '#/services/account/PriceAlertApi.ts'
+import { hasWatchedPrices, type PriceAlert, priceAlertApi } from '#/services/platforms/PriceAlertApi.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { pushGoodsDetailPage } from '#/ui/page/goodsDetailRoute.ts'
 import { showToast } from '#/ui/showToast.tsx'

@@ -1,6 +1,6 @@
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { priceAlertApi } from '#/services/account/PriceAlertApi.ts'
+import { priceAlertApi } from '#/services/platforms/PriceAlertApi.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'

@@ -1,6 +1,6 @@
 import { area, curveMonotoneX, line } from 'd3-shape'
 import { useId } from 'react'
-import type { PricePoint } from '#/services/account/PriceAlertApi.ts'
+import type { PricePoint } from '#/services/platforms/PriceAlertApi.ts'
 import { nicePriceScale } from './nicePriceScale.ts'
 import { dayLabels, priceLabels } from './priceLabels.ts'
 import { priceSourceName } from './priceSourceName.ts'

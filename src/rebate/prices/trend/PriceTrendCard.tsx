@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
-import type { PriceTrend } from '#/services/account/PriceAlertApi.ts'
+import type { PriceTrend } from '#/services/platforms/PriceAlertApi.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { keepTrying } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { type PriceTrend, priceAlertApi } from '#/services/account/PriceAlertApi.ts'
+import { type PriceTrend, priceAlertApi } from '#/services/platforms/PriceAlertApi.ts'
 
 export const periods = [30, 60, 90] as const
 

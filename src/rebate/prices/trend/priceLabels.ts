@@ -1,4 +1,4 @@
-import type { PricePoint } from '#/services/account/PriceAlertApi.ts'
+import type { PricePoint } from '#/services/platforms/PriceAlertApi.ts'
 
 const lineCount = 6
 

@@ -2,7 +2,7 @@ import { format } from 'date-fns'
 import { observer } from 'mobx-react-lite'
 import { formatCentsAsYuan } from '#/net/format.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
-import type { BrokerageRecord } from '#/services/account/brokerageRecords.ts'
+import type { BrokerageRecord } from '#/services/team/brokerageRecords.ts'
 import { IconPatch } from '#/ui/icons/IconPatch.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 

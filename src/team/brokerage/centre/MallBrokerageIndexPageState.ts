@@ -1,7 +1,7 @@
 import { moneyFigure } from '#/account/funds/moneyFigure.ts'
 import { onResume } from '#/bridge/onResume.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { type BrokerageSummary, brokerageService } from '#/services/account/BrokerageService.ts'
+import { type BrokerageSummary, brokerageService } from '#/services/team/BrokerageService.ts'
 import { onUserRefresh } from '#/store/notifiers.ts'
 
 export class MallBrokerageIndexPageState {

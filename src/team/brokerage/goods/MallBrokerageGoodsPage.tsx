@@ -1,6 +1,6 @@
-import { brokerageService } from '#/services/account/BrokerageService.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'
 import { productService } from '#/services/mall/ProductService.ts'
+import { brokerageService } from '#/services/team/BrokerageService.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { usePagedList } from '#/ui/list/usePagedList.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'

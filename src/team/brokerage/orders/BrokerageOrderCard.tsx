@@ -1,6 +1,6 @@
 import { format } from 'date-fns'
 import { yuanText } from '#/net/format.ts'
-import type { BrokerageRecord } from '#/services/account/brokerageRecords.ts'
+import type { BrokerageRecord } from '#/services/team/brokerageRecords.ts'
 import { commissionState } from '../commissionStates.ts'
 
 /** What one order has brought. */

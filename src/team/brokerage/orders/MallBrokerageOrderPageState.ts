@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { PagedListController } from '#/net/PagedListController.ts'
-import { brokerageService } from '#/services/account/BrokerageService.ts'
-import type { BrokerageRecord } from '#/services/account/brokerageRecords.ts'
+import { brokerageService } from '#/services/team/BrokerageService.ts'
+import type { BrokerageRecord } from '#/services/team/brokerageRecords.ts'
 
 interface OrderTab {
   title: string

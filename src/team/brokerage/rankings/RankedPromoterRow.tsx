@@ -1,4 +1,4 @@
-import type { RankedPromoter } from '#/services/account/promoters.ts'
+import type { RankedPromoter } from '#/services/team/promoters.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { PersonPicture } from '../PersonPicture.tsx'
 import { medals } from './medals.ts'

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type ListPage, PagedListController } from '#/net/PagedListController.ts'
 import type { Period } from '#/net/period.ts'
-import type { RankedPromoter } from '#/services/account/promoters.ts'
+import type { RankedPromoter } from '#/services/team/promoters.ts'
 import { rankingPeriods } from './rankingPeriods.ts'
 
 export interface RankingRequests {

@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
-import { brokerageService } from '#/services/account/BrokerageService.ts'
-import type { Fan } from '#/services/account/promoters.ts'
+import { brokerageService } from '#/services/team/BrokerageService.ts'
+import type { Fan } from '#/services/team/promoters.ts'
 import { keyOfFan } from '../../fans/fanNames.ts'
 import { memberOrder } from './memberOrders.ts'
 

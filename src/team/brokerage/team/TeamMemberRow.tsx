@@ -1,7 +1,7 @@
 import { format } from 'date-fns'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
-import type { Fan } from '#/services/account/promoters.ts'
+import type { Fan } from '#/services/team/promoters.ts'
 import { BuildNameInitialAvatar } from '#/ui/picture/BuildNameInitialAvatar.tsx'
 import { publicNameOfFan } from '../../fans/fanNames.ts'
 

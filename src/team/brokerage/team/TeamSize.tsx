@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
-import type { BrokerageSummary } from '#/services/account/BrokerageService.ts'
+import type { BrokerageSummary } from '#/services/team/BrokerageService.ts'
 import { LoadedFigure } from '../LoadedFigure.tsx'
 
 /** How many people have come through the user. */

@@ -1,4 +1,4 @@
-import type { FanOrder } from '#/services/account/BrokerageService.ts'
+import type { FanOrder } from '#/services/team/BrokerageService.ts'
 import type { SortTab } from '#/ui/tabs/sortTabs.ts'
 
 /** What the members can be ordered by: a first tap puts the highest first, a second one the lowest. */

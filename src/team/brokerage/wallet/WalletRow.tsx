@@ -1,6 +1,6 @@
 import { format } from 'date-fns'
 import { formatCentsAsYuan } from '#/net/format.ts'
-import type { BrokerageRecord, WithdrawRecord } from '#/services/account/brokerageRecords.ts'
+import type { BrokerageRecord, WithdrawRecord } from '#/services/team/brokerageRecords.ts'
 import { commissionState } from '../commissionStates.ts'
 
 export function CommissionRow({ record }: { record: BrokerageRecord }) {

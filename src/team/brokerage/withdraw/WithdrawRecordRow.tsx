@@ -1,6 +1,6 @@
 import { format } from 'date-fns'
 import { formatCentsAsYuan } from '#/net/format.ts'
-import type { WithdrawRecord } from '#/services/account/brokerageRecords.ts'
+import type { WithdrawRecord } from '#/services/team/brokerageRecords.ts'
 
 export function WithdrawRecordRow({ record }: { record: WithdrawRecord }) {
   const { price, createTime, statusName } = record

@@ -1,6 +1,6 @@
 import { readAmount } from '#/account/withdraw/withdrawAmount.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
-import type { BrokerageWithdrawal } from '#/services/account/BrokerageService.ts'
+import type { BrokerageWithdrawal } from '#/services/team/BrokerageService.ts'
 import { type PayeeDetail, payeeDetails, type WithdrawMethod } from './withdrawMethods.ts'
 
 export type PayeeDetails = Partial<Record<PayeeDetail, string | number>>

@@ -1,4 +1,4 @@
-import type { LeaderRealnameAuth } from '#/services/account/LeaderService.ts'
+import type { LeaderRealnameAuth } from '#/services/team/LeaderService.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 

@@ -1,6 +1,6 @@
 import { makeAutoObservable, when } from 'mobx'
 import { AddedPictures, type UploadedPicture } from '#/actions/upload/AddedPictures.ts'
-import type { LeaderIdentityForm } from '#/services/account/LeaderService.ts'
+import type { LeaderIdentityForm } from '#/services/team/LeaderService.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import type { IdentityPurpose } from './identityPurposes.ts'

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { leaderService } from '#/services/account/LeaderService.ts'
+import { leaderService } from '#/services/team/LeaderService.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { IdentityFormState } from './IdentityFormState.ts'
 import { verification } from './identityPurposes.ts'

@@ -1,4 +1,4 @@
-import { type LeaderIdentityForm, leaderService } from '#/services/account/LeaderService.ts'
+import { type LeaderIdentityForm, leaderService } from '#/services/team/LeaderService.ts'
 import type { IconName } from '#/ui/icons/Icon.tsx'
 import type { Colour } from '#/ui/style/colours.ts'
 

@@ -1,5 +1,5 @@
 import { yuanText } from '#/net/format.ts'
-import type { LeaderGrade } from '#/services/account/LeaderService.ts'
+import type { LeaderGrade } from '#/services/team/LeaderService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { LeaderHeading } from '../LeaderHeading.tsx'
 import { leaderMeasures } from './leaderProgress.ts'

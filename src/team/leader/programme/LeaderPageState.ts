@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { leaderService } from '#/services/account/LeaderService.ts'
+import { leaderService } from '#/services/team/LeaderService.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showSnackText } from '#/ui/showToast.tsx'

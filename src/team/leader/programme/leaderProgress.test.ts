@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { LeaderApplyCondition, MyLeaderInfo } from '#/services/account/LeaderService.ts'
+import type { LeaderApplyCondition, MyLeaderInfo } from '#/services/team/LeaderService.ts'
 import {
   isLeaderActionEnabled,
   type LeaderStanding,

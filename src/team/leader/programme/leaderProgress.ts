@@ -1,4 +1,4 @@
-import type { LeaderApplyCondition, MyLeaderInfo } from '#/services/account/LeaderService.ts'
+import type { LeaderApplyCondition, MyLeaderInfo } from '#/services/team/LeaderService.ts'
 import type { IconName } from '#/ui/icons/Icon.tsx'
 
 /** Where the user stands in the programme. */

@@ -3,7 +3,7 @@ import { FreeMealActivityCard } from '#/activities/freeMeals/FreeMealActivityCar
 import { FreeMealShopListView } from '#/activities/freeMeals/list/FreeMealShopListView.tsx'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { listOf, record, type Schema, text } from '#/net/schema.ts'
-import { freeMealShop } from '#/services/platforms/BaodanService.ts'
+import { freeMealShop } from '#/services/activities/BaodanService.ts'
 import { card, type ToolCard } from '../card.tsx'
 import { FavouritesCard } from './FavouritesCard.tsx'
 import { RecordRow } from './RecordRow.tsx'
