@@ -171,6 +171,8 @@ for (const [address, title, link] of [
     const text = `${title}\n-------\n${link}`
     expect(await copiedText(page)).toBe(text)
     await expect.poll(() => launches).toEqual([{ text, scene: 'session' }])
+    // Back from the chat, the user is not asked about the words that come from here.
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
     for (const [reply, message] of [
       [null, '生成链接失败'],
       [lose, '分享失败，请重试'],

@@ -6,6 +6,12 @@ export async function readClipboardText(): Promise<string> {
   return type.startsWith('image/') ? '' : (value ?? '')
 }
 
+let ownText = ''
+
+/** Whether the application itself has put the text there. */
+export const isOwnText = (text: string) => text === ownText
+
 export function writeClipboardText(text: string) {
+  ownText = text
   return Clipboard.write({ string: text })
 }

@@ -1,12 +1,14 @@
 import { writePrefString } from '#/store/preferences.ts'
-import { readClipboardText } from './clipboard.ts'
+import { isOwnText, readClipboardText } from './clipboard.ts'
 
 /**
  * Keeps the codes of a copied invitation and answers with the text that may stand for goods: the
- * goods code of the invitation, or whatever else has been copied.
+ * goods code of the invitation, or whatever else has been copied in another application.
  */
 export async function readInviteFromClipboard(): Promise<string | undefined> {
-  const { inviteCode, goodsCode, searchText } = parseCopiedText(await readClipboardText().catch(() => ''))
+  const text = await readClipboardText().catch(() => '')
+  if (isOwnText(text)) return undefined
+  const { inviteCode, goodsCode, searchText } = parseCopiedText(text)
   if (inviteCode !== undefined) void writePrefString('inviteCode', inviteCode)
   if (goodsCode !== undefined) void writePrefString('goodsCode', goodsCode)
   return searchText
