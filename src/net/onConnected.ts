@@ -1,7 +1,21 @@
 import { Network } from '@capacitor/network'
 
+/** Requests that are sent right at the news of a connection are still lost. */
+const settling = 300
+
+const waiting = new Set<() => void>()
+
+// One listener for all, from the start: adding one takes a moment, in which the connection may return.
+void Network.addListener('networkStatusChange', ({ connected }) => {
+  if (connected) setTimeout(runWaiting, settling)
+})
+
+function runWaiting() {
+  for (const run of [...waiting]) run()
+}
+
 /** Runs an action each time the connection returns, until the answered function ends that. */
 export function onConnected(run: () => void): () => void {
-  const listener = Network.addListener('networkStatusChange', ({ connected }) => connected && run())
-  return () => void listener.then((handle) => handle.remove())
+  waiting.add(run)
+  return () => void waiting.delete(run)
 }

@@ -1,4 +1,4 @@
-import { Network } from '@capacitor/network'
+import { onConnected } from '#/net/onConnected.ts'
 
 /**
  * Notes on every picture whether it has loaded or failed. One that failed is asked for again when it comes
@@ -27,7 +27,7 @@ export function watchPictures() {
   // Neither of them bubbles.
   document.addEventListener('load', note, true)
   document.addEventListener('error', note, true)
-  void Network.addListener('networkStatusChange', ({ connected }) => connected && retryFailedPictures())
+  onConnected(retryFailedPictures)
 }
 
 /** Those out of sight load when they come near it. */
