@@ -6,11 +6,11 @@ interface TickerProps {
   lines: ReactNode[]
 }
 
-/** One line out of several. With each step the next one moves up into its place. */
+/** One line out of several. With each step the next one moves up into its place; off screen that costs nothing. */
 export function Ticker({ step, lines }: TickerProps) {
   const steps = step === 0 ? [0] : [step - 1, step]
   return (
-    <div className="relative h-full overflow-clip">
+    <div className="relative h-full overflow-clip [content-visibility:auto]">
       {steps.map((shown) => (
         <div
           key={shown}
