@@ -6,7 +6,7 @@ interface TickerProps {
   lines: ReactNode[]
 }
 
-/** One line out of several. With each step the next one moves up into its place; off screen that costs nothing. */
+/** One line out of several. With each step the next one moves up into its place; off screen it is not drawn. */
 export function Ticker({ step, lines }: TickerProps) {
   const steps = step === 0 ? [0] : [step - 1, step]
   return (
