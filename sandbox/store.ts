@@ -7,6 +7,9 @@ const { SANDBOX_FOLDER = '.sandbox' } = process.env
 const folder = SANDBOX_FOLDER || mkdtempSync(join(tmpdir(), 'sandbox-'))
 mkdirSync(folder, { recursive: true })
 
+/** Whether anybody will read it after a restart. */
+export const outlivesRestart = SANDBOX_FOLDER !== ''
+
 export function readKept(name: string): Buffer<ArrayBuffer> | undefined {
   try {
     return readFileSync(join(folder, name))

@@ -13,9 +13,9 @@ function openRecharge(page: Page, user: string, replies: Record<string, unknown>
   return openApp(page, { preferences, address: '/mallRechargePage', replies })
 }
 
-for (const [index, channel] of ['微信支付', '支付宝支付', '模拟支付'].entries()) {
+for (const channel of ['微信支付', '支付宝支付', '模拟支付']) {
   test(`${channel}: the money is in the wallet, and the pages beneath show it`, async ({ page }) => {
-    const preferences = { agree: 'true', accessToken: `demo-recharge-${index}` }
+    const preferences = { agree: 'true', accessToken: `demo-${crypto.randomUUID()}` }
     await openApp(page, { preferences, address: '/mallWalletPage' })
     await page.getByText('余额(元)').tap()
     await expect(page.getByText('当前余额（元）')).toBeVisible()

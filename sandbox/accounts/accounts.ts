@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { livedIn } from '../data/account/livedIn.ts'
 import { provenIdentity } from '../data/account/provenIdentity.ts'
-import { keep, readKept } from '../store.ts'
+import { keep, outlivesRestart, readKept } from '../store.ts'
 import { type Account, blankAccount } from './Account.ts'
 
 interface Kept {
@@ -23,7 +23,7 @@ let nextWriting: ReturnType<typeof setTimeout> | undefined
 
 /** Writes down what requests have changed, at most once in half a second: with many accounts it takes a while. */
 export function keepAccounts() {
-  if (nextWriting) return
+  if (nextWriting || !outlivesRestart) return
   nextWriting = setTimeout(() => {
     nextWriting = undefined
     const now = JSON.stringify(kept)
