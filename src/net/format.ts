@@ -58,6 +58,11 @@ export function formatTimeLeft(milliseconds: number): string {
   return formatCountdown(milliseconds).padStart(8, '0')
 }
 
+/** A countdown ends with its last whole second. */
+export function hasRunOut(end: Date): boolean {
+  return end.getTime() - Date.now() < 1000
+}
+
 /** 12.3 yuan → 1230 fen, without the errors of binary fractions; nothing for what is no number. */
 export function yuanToFen(yuan: unknown): number | undefined {
   const text = shownText(yuan)

@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx'
 import { takeWayOut } from '#/actions/links/takeWayOut.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { appLog } from '#/net/appLog.ts'
+import { hasRunOut } from '#/net/format.ts'
 import { baodanService, type FreeMealWays } from '#/services/activities/BaodanService.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { openFreeMealShop } from '../openFreeMealShop.ts'
@@ -41,7 +42,7 @@ export class BaodanSuccessPageState {
 
   async openOrder() {
     if (!this.deadline) return showToast('链接加载中，请稍候')
-    if (isOver(this.deadline)) return showToast('下单倒计时已结束，名额视为放弃')
+    if (hasRunOut(this.deadline)) return showToast('下单倒计时已结束，名额视为放弃')
     if (this.ways) return openFreeMealShop(this.ways, noWay)
     await takeWayOut(async () => {
       const ways = await this.loadBaodanActionUrl()
@@ -62,8 +63,4 @@ export class BaodanSuccessPageState {
       this.isLoading = false
     }
   }
-}
-
-function isOver(deadline: Date) {
-  return deadline.getTime() - Date.now() < 1000
 }

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import { yuanText } from '#/net/format.ts'
+import { hasRunOut, yuanText } from '#/net/format.ts'
 import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
@@ -102,7 +102,8 @@ export class GoodsSale {
     if (!this.mode) return this.isInStock ? 'open' : 'soldOut'
     const { value: activity, status } = this.activity
     if (activity === undefined) return status === 'failed' ? 'failed' : 'loading'
-    if (!activity || this.hasEnded || activity.isClosed || isOver(activity)) return 'over'
+    if (!activity || this.hasEnded || activity.isClosed) return 'over'
+    if (activity.endTime && hasRunOut(activity.endTime)) return 'over'
     return this.offers.some(({ stock }) => stock > 0) ? 'open' : 'soldOut'
   }
 
@@ -115,9 +116,4 @@ export class GoodsSale {
     const picture = sku.picUrl || picUrl || sliderPicUrls[0]
     if (picture) this.added = { picture, number: (this.added?.number ?? 0) + 1 }
   }
-}
-
-/** The countdown ends with its last whole second. */
-function isOver({ endTime }: GoodsActivity) {
-  return endTime !== undefined && endTime.getTime() - Date.now() < 1000
 }
