@@ -22,8 +22,10 @@ export const CashIndexPage = observer(function CashIndexPage() {
   const record = appGlobals.currentBrokerageUserRecord
 
   async function openWithdrawal() {
-    await reloadAfter(pushNamedRoute('/cashPage'))
+    await pushNamedRoute('/cashPage')
+    // Loads the balance here too.
     notifyUserRefresh()
+    void latest.refresh()
   }
 
   /** What the user has done or read there may have changed what stands here. */
