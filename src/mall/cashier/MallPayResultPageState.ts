@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { askForPayment } from '#/actions/payment/askForPayment.ts'
 import { nextStage, type PaymentNews, type PaymentStage } from '#/actions/payment/paymentStage.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { isGroupOrder } from '#/services/mall/MallOrder.ts'
 import type { PayOrder } from '#/services/mall/payOrder.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import { askServer } from '#/ui/askServer.ts'
@@ -10,9 +11,6 @@ import { tellPayment } from '../wallet/wealthChanges.ts'
 import { newsOfPayOrder } from './payOrderNews.ts'
 
 type Arguments = ArgumentsOf<'/mallPayResultPage'>
-
-/** The `type` of an order that was bought in a group. */
-const groupOrder = 3
 
 export class MallPayResultPageState {
   stage: PaymentStage
@@ -57,7 +55,7 @@ export class MallPayResultPageState {
   private async findGroup(orderId: number) {
     if (this.isCombination || orderId < 1) return
     const order = await tradeOrderService.fetchTradeOrderDetail(orderId).catch(() => undefined)
-    this.isCombination = order?.type === groupOrder
+    this.isCombination = order !== undefined && isGroupOrder(order)
   }
 
   /** Who says that they have paid has the server asked once more; a lost answer leaves the question open. */

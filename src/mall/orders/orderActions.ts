@@ -1,5 +1,5 @@
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import type { MallOrder } from '#/services/mall/MallOrder.ts'
+import { isGroupOrder, type MallOrder } from '#/services/mall/MallOrder.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
@@ -19,7 +19,7 @@ interface OrderAction {
 
 /** In the order in which their buttons stand. */
 const actions: OrderAction[] = [
-  { label: '拼团详情', look: 'filled', fits: ({ type }) => type === 3, run: openGroup },
+  { label: '拼团详情', look: 'filled', fits: isGroupOrder, run: openGroup },
   {
     label: '确认收货',
     look: 'filled',
@@ -68,8 +68,10 @@ function change(request: (id: number) => Promise<unknown>, question: string, don
   }
 }
 
-function pay({ payOrderId, type }: MallOrder) {
-  if (payOrderId > 0) void pushNamedRoute('/mallCashierPage', { payOrderId, isCombination: type === 3 })
+function pay(order: MallOrder) {
+  const { payOrderId } = order
+  if (payOrderId > 0)
+    void pushNamedRoute('/mallCashierPage', { payOrderId, isCombination: isGroupOrder(order) })
 }
 
 function openGroup({ combinationRecordId: id, combinationActivityId: activityId }: MallOrder) {

@@ -40,7 +40,6 @@ export type OrderItem = Read<typeof orderItem>
 const sent = record({
   id: needed(number),
   no: text,
-  /** 3: bought in a group. */
   type: count,
   status: count,
   productCount: count,
@@ -88,6 +87,9 @@ export const mallOrder = v.pipe(
 )
 
 export type MallOrder = Read<typeof mallOrder>
+
+/** Whether it was bought in a group. */
+export const isGroupOrder = ({ type }: Pick<MallOrder, 'type'>) => type === 3
 
 function amountsOf(order: Read<typeof sent>): MallOrderPrice {
   const { totalPrice, deliveryPrice, couponPrice, discountPrice, vipPrice, pointPrice, payPrice } = order

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { useClose, useEntry } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
+import { deliveryTypes } from '#/services/mall/OrderSettlement.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { BottomBar } from '#/ui/page/BottomBar.tsx'
@@ -47,7 +48,7 @@ export const MallOrderDetailPage = observer(function MallOrderDetailPage({
           <PullRefreshWrapper onRefresh={() => state.order.refresh()}>
             <OrderStatusBanner order={order} />
             <div className="space-y-3 p-3">
-              {order.deliveryType === 2 && order.pickUpVerifyCode && (
+              {order.deliveryType === deliveryTypes.pickUp && order.pickUpVerifyCode && (
                 <PickUpCode code={order.pickUpVerifyCode} store={state.store.value} />
               )}
               {order.address && <OrderReceiver address={order.address} />}

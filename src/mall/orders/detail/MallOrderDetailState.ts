@@ -4,6 +4,7 @@ import type { Entry } from '#/navigator/Entry.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { findOrNull } from '#/net/RequestFailure.ts'
 import type { MallOrder } from '#/services/mall/MallOrder.ts'
+import { deliveryTypes } from '#/services/mall/OrderSettlement.ts'
 import { onOrderChange } from '#/services/mall/orderChanges.ts'
 import { tradeDeliveryService } from '#/services/mall/TradeDeliveryService.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
@@ -15,7 +16,7 @@ export class MallOrderDetailState {
   /** Where the order is collected. */
   readonly store = new LoadedValue(async () => {
     const { deliveryType, pickUpStoreId = 0 } = this.order.value ?? {}
-    if (deliveryType !== 2 || pickUpStoreId < 1) return null
+    if (deliveryType !== deliveryTypes.pickUp || pickUpStoreId < 1) return null
     return findOrNull(tradeDeliveryService.fetchPickUpStore(pickUpStoreId))
   })
   private readonly closed: AbortSignal
