@@ -105,8 +105,17 @@ function shelfOf(platform: Platform): Goods[] {
   return shelf
 }
 
-/** All goods of a platform that fit a wish. */
-export function findGoods(platform: Platform, wish: Wish = {}): SentGoods[] {
+const finds = new Map<string, readonly SentGoods[]>()
+
+/** All goods of a platform that fit a wish: the same each time, so they are looked for once. */
+export function findGoods(platform: Platform, wish: Wish = {}): readonly SentGoods[] {
+  const key = JSON.stringify([platform, wish])
+  const found = finds.get(key) ?? lookFor(platform, wish)
+  finds.set(key, found)
+  return found
+}
+
+function lookFor(platform: Platform, wish: Wish): SentGoods[] {
   const category = typeof wish.category === 'number' ? categories[wish.category] : wish.category
   const { brand, maxPrice = Number.POSITIVE_INFINITY, minCoupon = 0 } = wish
   const found = searchGoods(shelfOf(platform), wish.keyword).filter(
@@ -126,18 +135,18 @@ export function beforeCoupon(goods: SentGoods): SentGoods {
 }
 
 /** One page of a list, with what tells the client whether more follow. */
-export function pageOf<Item>(items: Item[], page: number, size = 10) {
+export function pageOf<Item>(items: readonly Item[], page: number, size = 10) {
   return { list: cutPage(items, page, size), total: items.length }
 }
 
 /** The same for lists that are paged by a cursor. */
-export function cursorPageOf<Item>(items: Item[], page: number, size = 20) {
+export function cursorPageOf<Item>(items: readonly Item[], page: number, size = 20) {
   const hasMore = page * size < items.length
   return { list: cutPage(items, page, size), minId: hasMore ? String(page + 1) : '0' }
 }
 
 /** Every fourth page has an empty entry among its items. */
-function cutPage<Item>(items: Item[], page: number, size: number): (Item | null)[] {
+function cutPage<Item>(items: readonly Item[], page: number, size: number): (Item | null)[] {
   const from = (Math.max(page, 1) - 1) * size
   const list = items.slice(from, from + size)
   return page % 4 === 2 && list.length > 3 ? [...list.slice(0, 3), null, ...list.slice(3)] : list

@@ -1,8 +1,10 @@
 import type { Goods } from './goods.ts'
 
 /** Goods as they go out: anything but what tells them apart may be missing or of another kind. */
-export type SentGoods = Pick<Goods, 'id' | 'goodsId' | 'platform' | 'category'> &
-  Record<Exclude<keyof Goods, 'id' | 'goodsId' | 'platform' | 'category'>, unknown>
+export type SentGoods = Readonly<
+  Pick<Goods, 'id' | 'goodsId' | 'platform' | 'category'> &
+    Record<Exclude<keyof Goods, 'id' | 'goodsId' | 'platform' | 'category'>, unknown>
+>
 
 /** What the data of real shops has now and then. */
 const faults: ((goods: Goods) => Partial<SentGoods>)[] = [

@@ -1,26 +1,21 @@
 import * as v from 'valibot'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { yuanText } from '#/net/format.ts'
-import { count, number, record, text } from '#/net/schema.ts'
+import { count, record, text } from '#/net/schema.ts'
+import { amountText } from '../amountText.ts'
 import { card } from '../card.tsx'
 import { AccountCard } from './AccountCard.tsx'
 
 const amount = v.pipe(count, v.transform(yuanText))
 
-/** "" when it is missing. */
-const furtherAmount = v.pipe(
-  number,
-  v.transform((fen) => (fen === undefined ? '' : yuanText(fen))),
-)
-
 const wallet = record({
   balance: amount,
-  freezePrice: furtherAmount,
-  totalRecharge: furtherAmount,
-  totalExpense: furtherAmount,
+  freezePrice: amountText,
+  totalRecharge: amountText,
+  totalExpense: amountText,
 })
 
-const brokerage = record({ brokeragePrice: amount, frozenPrice: furtherAmount, inviteCode: text })
+const brokerage = record({ brokeragePrice: amount, frozenPrice: amountText, inviteCode: text })
 
 /** The user's money in the mall. */
 export const walletCard = card(wallet, (money) => (

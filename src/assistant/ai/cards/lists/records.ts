@@ -1,9 +1,9 @@
-import { format } from 'date-fns'
 import * as v from 'valibot'
-import { yuanText } from '#/net/format.ts'
 import { count, listOf, needed, number, type Read, record, type Schema, text, time } from '#/net/schema.ts'
 import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
+import { formatOrderTime } from '#/services/mall/mallTimes.ts'
 import { picture } from '#/services/mall/picture.ts'
+import { amountText } from '../amountText.ts'
 
 /** What a row tells of something that one of the assistant's tools has found. */
 export interface ToolRecord {
@@ -22,16 +22,11 @@ const named = (name: string, value: Schema<string> = text) =>
     v.transform((told) => told && name + told),
   )
 
-const amount = v.pipe(
-  number,
-  v.transform((fen) => (fen === undefined ? '' : yuanText(fen))),
-)
-
 /** A moment; one that can't be read stays as it came. */
 const moment = v.union([
   v.pipe(
     needed(time),
-    v.transform((date) => format(date, 'yyyy-MM-dd HH:mm')),
+    v.transform((date) => formatOrderTime(date)),
   ),
   text,
 ])
@@ -50,7 +45,7 @@ export const cartItem: Schema<ToolRecord> = v.pipe(
     picUrl: picture,
     name: text,
     count: v.optional(needed(number), 1),
-    price: amount,
+    price: amountText,
     properties: specification,
   }),
   v.transform((item) => ({
@@ -66,7 +61,7 @@ export const afterSale: Schema<ToolRecord> = v.pipe(
     id: count,
     spuName: text,
     wayName: text,
-    refundPrice: named('退款 ', amount),
+    refundPrice: named('退款 ', amountText),
     applyReason: text,
     createTime: moment,
   }),
@@ -82,8 +77,8 @@ export const brokerageRecord: Schema<ToolRecord> = v.pipe(
     title: text,
     orderId: text,
     platformName: text,
-    fee: named('佣金 ', amount),
-    payPrice: named('实付 ', amount),
+    fee: named('佣金 ', amountText),
+    payPrice: named('实付 ', amountText),
     createTime: moment,
   }),
   v.transform(({ title, orderId, platformName, fee, payPrice, createTime }) => ({
