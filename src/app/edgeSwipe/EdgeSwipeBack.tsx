@@ -2,7 +2,7 @@ import { Haptics, ImpactStyle } from '@capacitor/haptics'
 import { type ReactNode, useEffect, useRef } from 'react'
 import type { Entry } from '#/navigator/Entry.ts'
 import { goBack, navigatorContext } from '#/navigator/stack.ts'
-import { followFinger } from '../../ui/followFinger.ts'
+import { followFinger } from '#/ui/followFinger.ts'
 import { takesSidewaysDrag } from './takesSidewaysDrag.ts'
 
 const edgeWidth = 60

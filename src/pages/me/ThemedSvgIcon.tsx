@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { isDarkTheme } from '#/store/appearance.ts'
-import { NetworkImageView } from '../../ui/picture/NetworkImageView.tsx'
-import { TintedPicture } from '../../ui/picture/TintedPicture.tsx'
-import { svgHasFillOrStroke } from '../../ui/style/colours.ts'
+import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import { TintedPicture } from '#/ui/picture/TintedPicture.tsx'
+import { svgHasFillOrStroke } from '#/ui/style/colours.ts'
 
 interface ThemedSvgIconProps {
   address: string

@@ -39,6 +39,16 @@ test('a login keeps the token and loads the user', async () => {
   })
 })
 
+test('pages that ask for the user in one go share a request; who asks later has their own', async () => {
+  answer({ code: 0, data: { id: 7 } })
+  await saveSession('token', 3600)
+  request.mockClear()
+  await Promise.all([userService.loadCurrentUser(), userService.loadCurrentUser()])
+  expect(request).toHaveBeenCalledTimes(1)
+  await userService.loadCurrentUser()
+  expect(request).toHaveBeenCalledTimes(2)
+})
+
 test('a refused token ends the session', async () => {
   answer({ code: 401, data: { id: 7 } })
   await saveSession('token', 3600)

@@ -38,25 +38,36 @@ export type ProfileChange = { avatar: string } | { nickname: string } | { name: 
 let lastTurn = 0
 let shownTurn = 0
 
+/** Of the pages that ask in one go, each when the user's points have changed, only one sends a request. */
+let justAsked: Promise<void> | undefined
+
+async function loadUser() {
+  const token = await getAccessToken()
+  if (!token) return
+  const turn = ++lastTurn
+  try {
+    const user = await apiGet('/tk/user/get', { data: currentUser, needsSuccess: true })
+    if (!isTokenPresent(token) || turn < shownTurn) return
+    shownTurn = turn
+    appGlobals.currentUser = user
+    appGlobals.loggedIn = true
+  } catch (error) {
+    if (!isRefusal(error)) throw error
+    if (isTokenPresent(token)) await clearSession()
+  }
+}
+
 export const userService = {
   /**
    * Brings the signed-in user. A server that refuses the token ends the session, unless another one was
    * opened or this one closed meanwhile.
    */
-  async loadCurrentUser() {
-    const token = await getAccessToken()
-    if (!token) return
-    const turn = ++lastTurn
-    try {
-      const user = await apiGet('/tk/user/get', { data: currentUser, needsSuccess: true })
-      if (!isTokenPresent(token) || turn < shownTurn) return
-      shownTurn = turn
-      appGlobals.currentUser = user
-      appGlobals.loggedIn = true
-    } catch (error) {
-      if (!isRefusal(error)) throw error
-      if (isTokenPresent(token)) await clearSession()
-    }
+  loadCurrentUser(): Promise<void> {
+    justAsked ??= Promise.resolve().then(() => {
+      justAsked = undefined
+      return loadUser()
+    })
+    return justAsked
   },
 
   /** Changes the profile on the server and, once that has agreed, wherever it shows. */

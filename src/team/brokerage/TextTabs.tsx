@@ -1,4 +1,4 @@
-import { TabStrip } from '../../ui/tabs/TabStrip.tsx'
+import { TabStrip } from '#/ui/tabs/TabStrip.tsx'
 
 interface TextTabsProps {
   labels: string[]
