@@ -13,6 +13,7 @@ import {
 } from '#/net/schema.ts'
 import { announceOrderChange } from './orderChanges.ts'
 import { picture } from './picture.ts'
+import { skuProperties } from './skuProperties.ts'
 import type { ExpressCompany } from './TradeDeliveryService.ts'
 
 /** Only the money comes back, or the goods go back for it. */
@@ -34,7 +35,7 @@ const afterSale = record({
   refundPrice: count,
   applyReason: text,
   applyDescription: text,
-  properties: listOf(record({ propertyId: number, valueName: text })),
+  properties: skuProperties,
   /** What the user can do now: "cancel", "delivery". */
   buttons: listOf(needed(text)),
   createTime: time,

@@ -1,6 +1,7 @@
 import * as v from 'valibot'
 import { count, flag, listOf, maybe, needed, number, type Read, record, text, time } from '#/net/schema.ts'
 import { picture } from './picture.ts'
+import { skuProperties } from './skuProperties.ts'
 
 /** Amounts are in fen. */
 const amounts = {
@@ -25,7 +26,7 @@ const orderItem = record({
   /** For the whole line. */
   payPrice: count,
   count: v.optional(needed(number), 1),
-  properties: listOf(record({ propertyId: number, valueName: text })),
+  properties: skuProperties,
   /** 0: none, 10: a refund is under way, 20: refunded. */
   afterSaleStatus: count,
   afterSaleId: count,

@@ -3,6 +3,7 @@ import { ownCoupon } from './CouponService.ts'
 import { mallAddress } from './MallAddressService.ts'
 import { mallOrderPrice } from './MallOrder.ts'
 import { picture } from './picture.ts'
+import { skuProperties } from './skuProperties.ts'
 
 export const deliveryTypes = { express: 1, pickUp: 2 } as const
 export type DeliveryType = (typeof deliveryTypes)[keyof typeof deliveryTypes]
@@ -46,7 +47,7 @@ const settledLine = record({
   payPrice: count,
   picUrl: picture,
   spuName: text,
-  properties: listOf(record({ propertyId: number, valueName: text })),
+  properties: skuProperties,
 })
 
 /** What an order costs, and what can be used for it. */

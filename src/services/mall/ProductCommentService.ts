@@ -3,6 +3,7 @@ import { apiGet, apiPost } from '#/net/http.ts'
 import { listOf, listPage, needed, number, publicName, type Read, record, text, time } from '#/net/schema.ts'
 import { announceOrderChange } from './orderChanges.ts'
 import { picture } from './picture.ts'
+import { skuProperties } from './skuProperties.ts'
 
 const comment = record({
   userAvatar: picture,
@@ -11,7 +12,7 @@ const comment = record({
   createTime: time,
   /** Stars, up to 5. */
   scores: v.optional(needed(number), 5),
-  skuProperties: listOf(record({ propertyId: number, valueName: text })),
+  skuProperties,
   picUrls: listOf(needed(picture)),
   replyContent: text,
   replyTime: time,
