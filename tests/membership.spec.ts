@@ -1,4 +1,4 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
+import { expect, type FileChooser, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp, type Start } from './openApp.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name })
@@ -20,11 +20,33 @@ async function open(page: Page, address: string, start: Start = {}) {
 
 const held = { cardFPath: '/a.svg', cardBPath: '/b.svg', cardName: '王小明', cardNo: '11010519491231002X' }
 
-async function choosePhoto(page: Page, side: '人像面' | '国徽面') {
+type Photo = Parameters<FileChooser['setFiles']>[0]
+
+async function choosePhoto(
+  page: Page,
+  side: '人像面' | '国徽面',
+  photo: Photo = 'public/assets/images/logo.svg',
+) {
   await button(page, `上传身份证${side}`).tap()
   const chooser = page.waitForEvent('filechooser')
   await button(page, '相册').tap()
-  await (await chooser).setFiles('public/assets/images/logo.svg')
+  await (await chooser).setFiles(photo)
+}
+
+/** A picture that takes three bytes for each dot. */
+function whiteBitmap(side: number) {
+  const header = Buffer.alloc(54)
+  header.write('BM')
+  for (const [place, value] of [
+    [10, 54],
+    [14, 40],
+    [18, side],
+    [22, side],
+    [26, 1 + (24 << 16)],
+  ] as const) {
+    header.writeUInt32LE(value, place)
+  }
+  return Buffer.concat([header, Buffer.alloc(side * side * 3, 255)])
 }
 
 /** Lets the time pass that the contract is read at least. */
@@ -224,6 +246,15 @@ test.describe('proving who one is', () => {
     await expect(page.getByRole('textbox', { name: '姓名' })).toHaveValue('王小明')
   })
 
+  test('a photo of many megabytes is sent as a small one', async ({ page }) => {
+    await open(page, '/shopAuthPage')
+    const upload = page.waitForRequest(/card\/upload/)
+    await choosePhoto(page, '人像面', { name: 'card.bmp', mimeType: 'image/bmp', buffer: whiteBitmap(3000) })
+    await expect(page.getByRole('textbox', { name: '姓名' })).toHaveValue('陈晓晴')
+    const { 'content-length': length } = await (await upload).allHeaders()
+    expect(Number(length)).toBeLessThan(1_000_000)
+  })
+
   test('a face is refused by the server or by the phone, and no log knows of whom', async ({ page }) => {
     const logged: string[] = []
     page.on('console', (message) => logged.push(message.text()))
@@ -277,14 +308,18 @@ test.describe('proving who one is', () => {
     await expect.poll(whiteParts).toEqual([false, true, false, true])
   })
 
-  test('a face that the server hears of a moment later counts', async ({ page }) => {
+  test('a face counts that the server hears of a moment later, also when a reply is lost', async ({
+    page,
+  }) => {
     let asked = 0
     const preferences = { agree: 'true', accessToken: 'demo-face', SeenStatus: 'true' }
     await open(page, '/shopAuthPage', {
       preferences,
       replies: {
         '/user/card': (route: Route) =>
-          route.fulfill({ json: { code: 0, data: { ...held, facePath: ++asked > 2 ? '/face.svg' : '' } } }),
+          ++asked === 2
+            ? route.abort()
+            : route.fulfill({ json: { code: 0, data: { ...held, facePath: asked > 3 ? '/face.svg' : '' } } }),
         '/user/face': { code: '10000', certify_id: 'handle' },
       },
     })

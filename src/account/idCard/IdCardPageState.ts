@@ -4,7 +4,7 @@ import { confirmOpenCameraPermission } from '#/actions/permissions/picturePermis
 import { openAppSettingsPage } from '#/bridge/permissions.ts'
 
 /** The camera on the back, as sharp as small print needs it. */
-const wanted = { facingMode: 'environment', width: { ideal: 1920 }, height: { ideal: 1080 } }
+const wanted = { facingMode: 'environment', width: { ideal: 3840 }, height: { ideal: 2160 } }
 
 export class IdCardPageState {
   camera: MediaStream | undefined

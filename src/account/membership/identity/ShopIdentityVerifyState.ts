@@ -10,6 +10,7 @@ import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { contractReading } from '../contract/contractReading.ts'
 import { type CardPhoto, chooseCardPhoto } from './chooseCardPhoto.ts'
+import { shrinkPicture } from './shrinkPicture.ts'
 import { turnPicture } from './turnPicture.ts'
 
 const contractSigned = '合同签署成功，不允许更改'
@@ -81,7 +82,7 @@ export class ShopIdentityVerifyState {
   private async uploadIdCardPhoto(side: CardSide, { file, angle }: CardPhoto) {
     const send = async () => {
       // The server expects a photo from the camera to lie on its side, and turns it back.
-      const photo = angle === 0 ? file : await turnPicture(file)
+      const photo = await (angle === 0 ? shrinkPicture(file) : turnPicture(file))
       return userService.uploadUserCard(photo, side, angle)
     }
     const read = await askServer(send, { refusal: '上传失败' })
@@ -128,11 +129,14 @@ export class ShopIdentityVerifyState {
     else if (hasCome && !this.faceDone) showToast('核验结果确认中，请稍后下拉刷新')
   }
 
-  /** The server hears from the checking service, which takes a moment. What was typed and ticked stays. */
+  /**
+   * The server hears from the checking service, which takes a moment. Nobody is filmed again for a lost reply.
+   * What was typed and ticked stays.
+   */
   private async loadFace(): Promise<boolean> {
     for (let tries = 1; ; tries++) {
       const hasCome = await this.card.refresh()
-      if (!hasCome || this.faceDone || tries === 3) return hasCome
+      if (this.faceDone || tries === 3) return hasCome
       if (!(await pause(this.closed, 1000))) return false
     }
   }

@@ -1,0 +1,12 @@
+import { resizeImageBytes } from '#/actions/share/resizeImageBytes.ts'
+
+/** In dots: enough to read a card by. */
+const longestSide = 2560
+
+/** Some photos take so many megabytes that they would be on their way for a minute. */
+export async function shrinkPicture(picture: File): Promise<File> {
+  if (picture.size < 1_000_000) return picture
+  const shrunk = await resizeImageBytes(picture, longestSide, longestSide)
+  if (shrunk === picture) return picture
+  return new File([shrunk], picture.name.replace(/\.\w+$/, '.jpg'), { type: shrunk.type })
+}
