@@ -1,6 +1,7 @@
 import type { PaymentNews } from '#/actions/payment/paymentStage.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { pause } from '#/navigator/usePageState.ts'
+import { keepTrying } from '#/net/keepTrying.ts'
 import { payApi } from '#/services/account/PayApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { WebPage } from '#/ui/web/WebPage.ts'
@@ -32,11 +33,17 @@ export class PayWebviewPageState {
     this.close(this.end)
   }
 
+  /** Without it the server may not know of the money, so it goes on when the page has closed. */
+  private report(address: string) {
+    const send = () => payApi.submitRechargeResult(this.args.orderId, address)
+    return keepTrying(send, AbortSignal.timeout(120_000)).catch(() => {})
+  }
+
   private async visit(address: string) {
     if (this.end) return
     this.end = paymentEnd(address, appGlobals.payConfig)
     if (!this.end) return
-    payApi.submitRechargeResult(this.args.orderId, address).catch(() => {})
+    void this.report(address)
     if (await pause(this.closed, 2000)) this.leave()
   }
 }
