@@ -166,16 +166,20 @@ for (const { name, installed, told } of [
   })
 }
 
-test("on the bank's page: the result closes it and the cashier, and is reported", async ({ page }) => {
-  const server = await openCashier(page)
+test("on the bank's page: the result closes it and the cashier, and is reported until a reply comes", async ({
+  page,
+}) => {
+  const server = await openCashier(page, { replies: { '/recharge/result': (route: Route) => route.abort() } })
   await payWith(page, '银行卡快捷支付')
   await bankPage(page).getByText('确认付款').tap()
   await expect(toast(page)).toHaveText('支付成功')
   await expect(cashier(page)).toHaveCount(0)
   expect(await server.grade()).toBe(2)
-  const [report, ...others] = server.bodiesOf('/recharge/result')
+  await answer(page, '/recharge/result', null)
+  await expect.poll(() => server.bodiesOf('/recharge/result').length).toBe(2)
+  const [lost, report] = server.bodiesOf('/recharge/result')
   expect(report.result).toMatch(new RegExp(`/bank/paid/${report.orderId}$`))
-  expect(others).toEqual([])
+  expect(report).toEqual(lost)
 })
 
 test("on the bank's page: a failure is reported, and the cashier stays, as it does for who goes back", async ({
@@ -241,11 +245,6 @@ test('from a card: only the right code pays, and no log knows code or card', asy
   expect(server.bodiesOf('/pay/channel')).toMatchObject([{ payType: 4, bankId: 1, uid: null }])
   const code = page.getByRole('textbox', { name: '验证码' })
   const right = await codeSentTo(page, '13800138000')
-  await code.fill(right.slice(0, 5))
-  const enterAgain = async () => {
-    if ((await code.inputValue()) === right) await code.press('Backspace')
-    await code.press(right.slice(5))
-  }
 
   const confirm = '/app-api/pay/confirm'
   for (const [reply, told] of [
@@ -254,12 +253,12 @@ test('from a card: only the right code pays, and no log knows code or card', asy
     [undefined, '网络异常'],
   ] as const) {
     await page.route(`**${confirm}`, (route) => (reply ? route.fulfill({ json: reply }) : route.abort()))
-    await enterAgain()
+    await code.pressSequentially(right)
     await expect(toast(page)).toHaveText(told)
     await page.unroute(`**${confirm}`)
   }
   expect(await server.grade()).toBe(1)
-  await enterAgain()
+  await code.pressSequentially(right)
   await expect(cashier(page)).toHaveCount(0)
   expect(await server.grade()).toBe(2)
   expect(logged.filter((line) => line.includes(right) || line.includes('6217000010012345678'))).toEqual([])

@@ -13,7 +13,10 @@ export function BuildSmsCodeField({ length, onComplete }: SmsCodeFieldProps) {
   const [code, setCode] = useState('')
 
   function edit(text: string) {
-    const digits = text.replace(/\D/g, '').slice(0, length)
+    const typed = text.replace(/\D/g, '')
+    // What is typed after a whole code begins the next one.
+    const isNext = code.length === length && typed.length > length
+    const digits = typed.slice(isNext ? length : 0).slice(0, length)
     setCode(digits)
     if (digits.length === length && digits !== code) onComplete(digits)
   }
