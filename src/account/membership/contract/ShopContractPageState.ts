@@ -6,7 +6,7 @@ import { navigatorContext } from '#/navigator/stack.ts'
 import { repeat } from '#/navigator/usePageState.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { loadFile } from '#/net/loadFile.ts'
-import { RequestFailure } from '#/net/RequestFailure.ts'
+import { loginMissing, RequestFailure } from '#/net/RequestFailure.ts'
 import { payApi } from '#/services/account/PayApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { contractReading } from './contractReading.ts'
@@ -67,7 +67,7 @@ export class ShopContractPageState {
   /** It comes from another host, which is not told who asks, and is kept nowhere. */
   private async downloadContractDocument(): Promise<PDFDocumentProxy> {
     const address = this.args.url || (await contractPreviewUrl())
-    if (!address) throw new RequestFailure(unreadable)
+    if (!address) throw new RequestFailure(appGlobals.loggedIn ? unreadable : loginMissing)
     const file = await loadFile(address, { cache: 'no-store', signal: AbortSignal.timeout(30_000) })
     try {
       return await openPdf(await file.arrayBuffer(), this.closed)
