@@ -1,14 +1,16 @@
-import { useEffect, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { lookupBankByCardNumber } from '#/services/account/lookupBankByCardNumber.ts'
 
 interface BankLogoProps {
   cardNumber: string
   width?: number
   height?: number
+  /** Stands in where there is none. */
+  otherwise?: ReactNode
 }
 
-/** The logo of a card's bank; nothing where it cannot be found. */
-export function BankLogo({ cardNumber, width = 25, height = 15 }: BankLogoProps) {
+/** The logo of a card's bank. */
+export function BankLogo({ cardNumber, width = 25, height = 15, otherwise }: BankLogoProps) {
   const [logo, setLogo] = useState({ cardNumber: '', address: '' })
   useEffect(() => {
     lookupBankByCardNumber(cardNumber).then(
@@ -16,6 +18,14 @@ export function BankLogo({ cardNumber, width = 25, height = 15 }: BankLogoProps)
       () => {},
     )
   }, [cardNumber])
-  if (!logo.address || logo.cardNumber !== cardNumber) return null
-  return <img src={logo.address} alt="" className="object-contain" style={{ width, height }} />
+  if (!logo.address || logo.cardNumber !== cardNumber) return otherwise
+  return (
+    <img
+      src={logo.address}
+      alt=""
+      className="object-contain"
+      style={{ width, height }}
+      onError={() => setLogo({ cardNumber, address: '' })}
+    />
+  )
 }

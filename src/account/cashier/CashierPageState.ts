@@ -17,6 +17,7 @@ import { askServer } from '#/ui/askServer.ts'
 import { showRealNameAuthDialog } from '#/ui/dialogs/showRealNameAuthDialog.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
+import { usualCard } from '../bankCards/usualCard.ts'
 import { firstChoices, type PayChannel, payChannels } from './payChannels.ts'
 
 type Arguments = ArgumentsOf<'/cashierPage'>
@@ -73,10 +74,8 @@ export class CashierPageState {
     return find(this.pickedWay) ?? find(firstChoices.find(find))
   }
 
-  /** The card that the user has picked, else the newest default, else the first. */
   get card(): BankCard | undefined {
-    const cards = this.cards.value ?? []
-    return this.pickedCard ?? cards.findLast(({ isDefault }) => isDefault) ?? cards[0]
+    return this.pickedCard ?? usualCard(this.cards.value, 'isDefault')
   }
 
   get amount(): number {

@@ -7,6 +7,7 @@ import { type BankCard, type Payout, withdrawService } from '#/services/account/
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { bindWithdrawCard } from '../bankCards/bindBankCard.tsx'
+import { usualCard } from '../bankCards/usualCard.ts'
 import { type PayoutDetails, payouts } from './payouts.ts'
 import { formatWithdrawAmount, isAmountAllowed } from './withdrawAmount.ts'
 import { withdrawableBalance } from './withdrawableBalance.ts'
@@ -41,10 +42,8 @@ export class CashWithdrawPageState {
     return this.offeredPayouts.find(({ payout }) => payout === this.pickedPayout) ?? this.offeredPayouts[0]
   }
 
-  /** The card that the user has picked, else the newest default, else the first. */
   get card() {
-    const cards = this.cards.value ?? []
-    return this.pickedCard ?? cards.findLast(({ extractDefault }) => extractDefault) ?? cards[0]
+    return this.pickedCard ?? usualCard(this.cards.value, 'extractDefault')
   }
 
   /** In yuan, as it stands in the field: all that can be withdrawn, until the user types something. */
