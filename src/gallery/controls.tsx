@@ -160,6 +160,7 @@ export const sections: Section[] = [
     view: (
       <div className="space-y-4">
         <AppButton label="去购物" icon="cart" onTap={() => {}} />
+        <AppButton label="提交中..." isBusy onTap={() => {}} />
         <AppButton
           label="小按钮"
           height={32}

@@ -1,4 +1,5 @@
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
+import { Spinner } from '#/ui/Spinner.tsx'
 import { type Colour, fade } from '#/ui/style/colours.ts'
 import './form.css'
 
@@ -6,6 +7,8 @@ interface AppButtonProps {
   label: string
   onTap: () => void
   enabled?: boolean
+  /** What it has set going takes its time: a ring turns, and taps do nothing. */
+  isBusy?: boolean
   fontWeight?: number
   fontSize?: number
   icon?: IconName
@@ -19,12 +22,13 @@ interface AppButtonProps {
 }
 
 /** The filled button that carries out what a page is for. It takes the width that it is given. */
-export function AppButton({ label, onTap, enabled = true, height = 48, ...props }: AppButtonProps) {
+export function AppButton({ label, onTap, isBusy, height = 48, ...props }: AppButtonProps) {
+  const enabled = props.enabled !== false && !isBusy
   const fill = props.fillColour ?? 'var(--main)'
   const colours = enabled
     ? {
-        background: fill,
-        borderColor: fill,
+        background: `${fill} border-box`,
+        borderColor: 'transparent',
         color: props.labelColour ?? 'var(--on-main)',
         boxShadow: `0 4px 12px ${fade(fill, 0.35)}`,
       }
@@ -45,7 +49,11 @@ export function AppButton({ label, onTap, enabled = true, height = 48, ...props 
         }}
         onClick={onTap}
       >
-        {props.icon && <Icon name={props.icon} size={20} />}
+        {isBusy ? (
+          <Spinner size={18} colour="currentColor" />
+        ) : (
+          props.icon && <Icon name={props.icon} size={20} />
+        )}
         <span className="truncate">{label}</span>
       </button>
     </div>

@@ -51,7 +51,7 @@ export class MallBrokerageWithdrawPageState {
 
   /** A picture that is still on its way may belong to the withdrawal. */
   get canSubmit(): boolean {
-    return !this.submitting && !this.payeeCodes.areUploading
+    return !this.payeeCodes.areUploading
   }
 
   editAmount(amount: string) {

@@ -70,6 +70,7 @@ export const WithdrawForm = observer(function WithdrawForm({
           height={44}
           cornerRadius={22}
           enabled={state.canSubmit}
+          isBusy={state.submitting}
           onTap={submit}
         />
       </div>

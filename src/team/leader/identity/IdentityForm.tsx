@@ -3,7 +3,6 @@ import type { ReactNode } from 'react'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
 import { FieldRow } from '#/ui/form/FieldRow.tsx'
-import { Spinner } from '#/ui/Spinner.tsx'
 import { BuildIdPhotoTile } from './BuildIdPhotoTile.tsx'
 import { type IdentityFormState, identityFields, idPhotos } from './IdentityFormState.ts'
 import type { IdentityPurpose } from './identityPurposes.ts'
@@ -52,18 +51,17 @@ export const IdentityForm = observer(function IdentityForm({ form, button, onSub
         ))}
       </div>
       <div className="mt-10 pb-[calc(var(--inset-bottom)+20px)]">
-        <AppButton {...button} {...(form.isSubmitting && waiting)} cornerRadius={28} onTap={onSubmit} />
+        <AppButton
+          {...button}
+          label={form.isSubmitting ? '提交中...' : button.label}
+          isBusy={form.isSubmitting}
+          cornerRadius={28}
+          onTap={onSubmit}
+        />
       </div>
     </div>
   )
 })
-
-const waiting = {
-  label: '提交中...',
-  enabled: false,
-  icon: undefined,
-  leading: <Spinner size={18} colour="currentColor" />,
-}
 
 function SectionTitle({ children }: { children: ReactNode }) {
   return <h2 className="mt-2 font-semibold text-base not-first:mt-6">{children}</h2>

@@ -8,7 +8,7 @@ export interface IdentityPurpose {
   /** What the user is told then; `refusal` where the server refuses without a word. */
   done: string
   refusal: string
-  button: { label: string; icon?: IconName; fillColour?: Colour; borderColour?: Colour; labelColour?: Colour }
+  button: { label: string; icon?: IconName; fillColour?: Colour; labelColour?: Colour }
 }
 
 export const application: IdentityPurpose = {
@@ -19,7 +19,6 @@ export const application: IdentityPurpose = {
     label: '提交申请',
     icon: 'send',
     fillColour: 'linear-gradient(90deg, #c8a96e, #d4b87a)',
-    borderColour: '#c8a96e',
     labelColour: '#1c1c1e',
   },
 }
