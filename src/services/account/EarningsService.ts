@@ -1,6 +1,7 @@
 import * as v from 'valibot'
 import { apiGet } from '#/net/http.ts'
 import { count, flag, listOf, needed, record, text, yuan } from '#/net/schema.ts'
+import { sharedLoad } from '#/net/sharedLoad.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { brokerageUserRecord } from '#/store/brokerageUserRecord.ts'
 import { getAccessToken, isTokenPresent } from '#/store/session.ts'
@@ -24,17 +25,19 @@ const feeDetail = v.optional(v.record(v.string(), v.fallback(platformFee, { coun
 let lastTurn = 0
 let shownTurn = 0
 
+async function loadBrokerageUserRecord() {
+  const token = await getAccessToken()
+  if (!token) return
+  const turn = ++lastTurn
+  const user = await apiGet('/trade/brokerage-user/get', { data: brokerageUserRecord, needsSuccess: true })
+  if (!isTokenPresent(token) || turn < shownTurn) return
+  shownTurn = turn
+  appGlobals.currentBrokerageUserRecord = user
+}
+
 /** What the user's orders bring, and how much of it is there. */
 export const earningsService = {
-  async refreshBrokerageUserRecord() {
-    const token = await getAccessToken()
-    if (!token) return
-    const turn = ++lastTurn
-    const user = await apiGet('/trade/brokerage-user/get', { data: brokerageUserRecord, needsSuccess: true })
-    if (!isTokenPresent(token) || turn < shownTurn) return
-    shownTurn = turn
-    appGlobals.currentBrokerageUserRecord = user
-  },
+  refreshBrokerageUserRecord: sharedLoad(loadBrokerageUserRecord),
 
   fetchUserFee: () => apiGet('/tk/user/fee', { data: userFee }),
 

@@ -2,6 +2,7 @@ import { removePushAlias } from '#/bridge/push.ts'
 import { apiDelete, apiGet, apiPost, apiPut, onUnknownUser } from '#/net/http.ts'
 import { isRefusal } from '#/net/RequestFailure.ts'
 import { count, field, flag, listOf, maybe, publicName, type Read, record, text } from '#/net/schema.ts'
+import { sharedLoad } from '#/net/sharedLoad.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { type CurrentUser, currentUser } from '#/store/currentUser.ts'
 import { memberGroup } from '#/store/memberships.ts'
@@ -38,9 +39,6 @@ export type ProfileChange = { avatar: string } | { nickname: string } | { name: 
 let lastTurn = 0
 let shownTurn = 0
 
-/** Of the pages that ask in one go, each when the user's points have changed, only one sends a request. */
-let justAsked: Promise<void> | undefined
-
 async function loadUser() {
   const token = await getAccessToken()
   if (!token) return
@@ -62,13 +60,7 @@ export const userService = {
    * Brings the signed-in user. A server that refuses the token ends the session, unless another one was
    * opened or this one closed meanwhile.
    */
-  loadCurrentUser(): Promise<void> {
-    justAsked ??= Promise.resolve().then(() => {
-      justAsked = undefined
-      return loadUser()
-    })
-    return justAsked
-  },
+  loadCurrentUser: sharedLoad(loadUser),
 
   /** Changes the profile on the server and, once that has agreed, wherever it shows. */
   async updateMemberUser(change: ProfileChange) {
