@@ -113,6 +113,33 @@ test('commission moves to the balance once, and every page tells what is left', 
   await expect(centre(page).getByText(toYuan(balance - 1999))).toBeVisible()
 })
 
+test('what is left after a transfer shows once the network is back', async ({ page }) => {
+  let isCutOff = false
+  await openApp(page, {
+    preferences: preferences('cut-off'),
+    address: '/mallBrokerageIndexPage',
+    replies: {
+      '/trade/brokerage-user/get': (route: Route) => (isCutOff ? route.abort() : route.fallback()),
+      '/tk/user/withdraw/create': async (route: Route) => {
+        const response = await route.fetch()
+        isCutOff = true
+        await route.fulfill({ response })
+      },
+    },
+  })
+  const balance = await balanceOf(page, 'cut-off')
+  await page.getByRole('button', { name: '查看明细' }).tap()
+  await transfer(page, '19.99')
+  await confirm(page)
+  await expect(toast(page)).toHaveText('已转入钱包余额')
+  await goBack(page)
+  await expect(centre(page).getByText(toYuan(balance))).toBeVisible()
+  isCutOff = false
+  await page.context().setOffline(true)
+  await page.context().setOffline(false)
+  await expect(centre(page).getByText(toYuan(balance - 1999))).toBeVisible()
+})
+
 test('a transfer without a reply is not made twice', async ({ page }) => {
   const creation = '/tk/user/withdraw/create'
   const sent = bodiesSentTo(page, creation)

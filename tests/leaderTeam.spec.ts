@@ -39,6 +39,20 @@ test('the figures of a team lead to its members and its commission; without a re
   expect(new URL((await asked).url()).searchParams.get('level')).toBe('1')
 })
 
+test('after a withdrawal the figures of the team are new', async ({ page }) => {
+  await openLeaderPage(page, '/leaderTeamSummary', {})
+  const available = page.getByRole('button', { name: '佣金概况' }).getByRole('definition').first()
+  const before = await available.textContent()
+  await page.getByRole('button', { name: '佣金概况' }).tap()
+  await page.getByRole('button', { name: '立即提现' }).tap()
+  await page.getByRole('textbox', { name: '提现金额' }).fill('20')
+  await page.getByRole('button', { name: '提现', exact: true }).tap()
+  await expect(page.getByText('已转入钱包余额')).toBeVisible()
+  await page.getByRole('button', { name: '返回' }).last().tap()
+  await page.getByRole('button', { name: '返回' }).last().tap()
+  await expect(available).toHaveText(`¥${(Number(before?.slice(1)) - 20).toFixed(2)}`)
+})
+
 test('the whole team is asked for without a level, and the late reply to another level is dropped', async ({
   page,
 }) => {

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { usePageState } from '#/navigator/usePageState.ts'
 import { brokerageService } from '#/services/team/BrokerageService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
@@ -12,20 +11,19 @@ import { SettingsTile } from '#/ui/settings/SettingsTile.tsx'
 import { helpButton } from '../help/helpButton.tsx'
 import { FundStatView } from './FundStatView.tsx'
 import { LatestWithdrawal } from './LatestWithdrawal.tsx'
-import { moneyFigure } from './moneyFigure.ts'
 import { useBrokerageUser } from './useBrokerageUser.ts'
+import { useMoneyFigure } from './useMoneyFigure.ts'
 
 /** The user's commission: how much there is, and where it goes. */
 export const CashIndexPage = observer(function CashIndexPage() {
   const balance = useBrokerageUser()
-  const latest = usePageState((closed) => moneyFigure(loadLatestWithdrawal, closed))
+  const latest = useMoneyFigure(loadLatestWithdrawal)
   const record = appGlobals.currentBrokerageUserRecord
 
   async function openWithdrawal() {
     await pushNamedRoute('/cashPage')
-    // Loads the balance here too.
+    // Loads what stands here too.
     notifyUserRefresh()
-    void latest.refresh()
   }
 
   /** What the user has done or read there may have changed what stands here. */

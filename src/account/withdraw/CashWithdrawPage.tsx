@@ -7,6 +7,7 @@ import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
+import { useBrokerageUser } from '../funds/useBrokerageUser.ts'
 import { AmountField } from './AmountField.tsx'
 import { CashWithdrawPageState } from './CashWithdrawPageState.ts'
 import { PayoutRow } from './PayoutRow.tsx'
@@ -14,8 +15,8 @@ import { PayoutRow } from './PayoutRow.tsx'
 /** Moves commission to the wallet, a bank card, Alipay or WeChat. */
 export const CashWithdrawPage = observer(function CashWithdrawPage() {
   const state = usePageState(() => new CashWithdrawPageState())
-  const { cards } = state
-  useRetryLoading(cards)
+  useRetryLoading(useBrokerageUser())
+  useRetryLoading(state.cards)
   return (
     <PageFrame topBar={<BuildAppBar title="提现" />}>
       <DataListView

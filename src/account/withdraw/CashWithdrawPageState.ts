@@ -31,7 +31,6 @@ export class CashWithdrawPageState {
   start() {
     void this.config.refresh()
     void this.cards.refresh()
-    withdrawableBalance.load().catch(() => {})
   }
 
   get offeredPayouts() {
@@ -112,7 +111,6 @@ export class CashWithdrawPageState {
 
   private async finish({ payout, done }: PayoutDetails, query: string) {
     this.typedAmount = '0'
-    withdrawableBalance.load().catch(() => {})
     const isOpened = payout !== 'weixin' || (await openMerchantTransfer(query))
     showToast(isOpened ? done : '微信打开失败')
   }

@@ -25,6 +25,8 @@ const brokerageUser = record({
   avatar: text,
 })
 
+export type BrokerageUser = Read<typeof brokerageUser>
+
 const brokerageSummary = record({
   /** Can be withdrawn. */
   brokeragePrice: count,

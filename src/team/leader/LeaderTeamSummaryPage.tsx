@@ -1,16 +1,16 @@
+import { useMoneyFigure } from '#/account/funds/useMoneyFigure.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { yuanText } from '#/net/format.ts'
 import { type LeaderTeamSummary, leaderService } from '#/services/team/LeaderService.ts'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
-import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { LeaderCard } from './LeaderCard.tsx'
 import { LeaderFrame } from './LeaderFrame.tsx'
 
 /** How large a leader's team is, and what it brings. */
 export function LeaderTeamSummaryPage() {
-  const summary = useLoadedValue(leaderService.fetchMyTeamSummary)
+  const summary = useMoneyFigure(leaderService.fetchMyTeamSummary)
   return (
     <LeaderFrame title="团队概况">
       <DataListView

@@ -1,30 +1,26 @@
 import { moneyFigure } from '#/account/funds/moneyFigure.ts'
 import { onResume } from '#/bridge/onResume.ts'
-import { LoadedValue } from '#/net/LoadedValue.ts'
-import { type BrokerageSummary, brokerageService } from '#/services/team/BrokerageService.ts'
+import type { LoadedValue } from '#/net/LoadedValue.ts'
+import {
+  type BrokerageSummary,
+  type BrokerageUser,
+  brokerageService,
+} from '#/services/team/BrokerageService.ts'
+import type { BrokerageRecord } from '#/services/team/brokerageRecords.ts'
 import { onUserRefresh } from '#/store/notifiers.ts'
 
 export class MallBrokerageIndexPageState {
-  /** What follows is asked for once it is known that the user may promote goods. */
-  readonly user = new LoadedValue(async () => {
-    const user = await brokerageService.fetchBrokerageUser()
-    if (user.brokerageEnabled) {
-      void this.summary.refresh()
-      void this.feed.refresh()
-    }
-    return user
-  })
+  readonly user: LoadedValue<BrokerageUser>
   readonly summary: LoadedValue<BrokerageSummary>
   /** The latest movements of the user's commission. */
-  readonly feed = new LoadedValue(async () => {
-    const { items } = await brokerageService.fetchBrokerageRecordPage(1, { pageSize: 20 })
-    return items
-  })
+  readonly feed: LoadedValue<BrokerageRecord[]>
   private readonly closed: AbortSignal
 
   constructor(closed: AbortSignal) {
     this.closed = closed
+    this.user = moneyFigure(() => this.loadUser(), closed)
     this.summary = moneyFigure(brokerageService.fetchBrokerageUserSummary, closed)
+    this.feed = moneyFigure(loadFeed, closed)
   }
 
   start() {
@@ -33,4 +29,19 @@ export class MallBrokerageIndexPageState {
     onResume(this.closed, reload)
     onUserRefresh(this.closed, reload)
   }
+
+  /** The rest is asked for once it is known that the user may promote goods. */
+  private async loadUser() {
+    const user = await brokerageService.fetchBrokerageUser()
+    if (user.brokerageEnabled) {
+      void this.summary.refresh()
+      void this.feed.refresh()
+    }
+    return user
+  }
+}
+
+async function loadFeed() {
+  const { items } = await brokerageService.fetchBrokerageRecordPage(1, { pageSize: 20 })
+  return items
 }

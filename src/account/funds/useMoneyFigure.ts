@@ -1,0 +1,16 @@
+import { usePageState } from '#/navigator/usePageState.ts'
+import type { LoadedValue } from '#/net/LoadedValue.ts'
+import { onUserRefresh } from '#/store/notifiers.ts'
+import { moneyFigure } from './moneyFigure.ts'
+
+/** Loads it when a page opens, and anew after each withdrawal. */
+export function useMoneyFigure<Value>(
+  load: () => Promise<Value>,
+  isShown?: () => boolean,
+): LoadedValue<Value> {
+  return usePageState((closed) => {
+    const figure = moneyFigure(load, closed, isShown)
+    onUserRefresh(closed, () => figure.refresh())
+    return figure
+  })
+}
