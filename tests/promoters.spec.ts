@@ -207,6 +207,12 @@ test('the team is searched and ordered on each level; late replies to another ch
   expect(asked).toHaveLength(6)
 })
 
+test('a guest is led to the login by whatever is missing', async ({ page }) => {
+  await openApp(page, { address: '/mallBrokerageTeamPage' })
+  await page.getByRole('button', { name: '请先登录 点击登录' }).first().tap()
+  await expect(page.locator('[data-route="/login"]')).toBeVisible()
+})
+
 test('a team that does not load is not empty', async ({ page }) => {
   await openPage(page, '/mallBrokerageTeamPage', { [summaryPath]: noAnswer, [memberPath]: noAnswer })
   const again = page.getByRole('button', { name: '点击重试' })

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import { formatCentsAsYuan } from '#/net/format.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import { CountUpText } from '#/ui/CountUpText.tsx'
+import { useWayOn } from '#/ui/list/useWayOn.ts'
 import { fittingSize } from '#/ui/style/fittingSize.ts'
 
 interface FundStatProps {
@@ -25,7 +26,8 @@ export const FundStatView = observer(function FundStatView(props: FundStatProps)
   const { label, fen, prefix = '', load, mask, fontSize, className = '' } = props
   const isMissing = fen === undefined
   const length = `${prefix}${formatCentsAsYuan(fen)}`.length
-  const onTap = isMissing ? () => load.retry() : props.onTap
+  const { label: wayOn, go } = useWayOn(load.failure, isMissing ? () => load.retry() : undefined)
+  const onTap = isMissing ? go : props.onTap
   return (
     <div className="@container min-w-0 flex-1">
       <p className="text-xs opacity-70">{label}</p>
@@ -37,7 +39,7 @@ export const FundStatView = observer(function FundStatView(props: FundStatProps)
         onClick={onTap}
       >
         {isMissing ? (
-          <span className="text-base">{load.failure ? '点击重试' : '--'}</span>
+          <span className="text-base">{load.failure ? wayOn : '--'}</span>
         ) : (
           (mask ?? <CountUpText value={fen / 100} decimals={2} prefix={prefix} />)
         )}

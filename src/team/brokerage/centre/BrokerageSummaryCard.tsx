@@ -6,7 +6,6 @@ import type { LoadedValue } from '#/net/LoadedValue.ts'
 import type { BrokerageSummary } from '#/services/team/BrokerageService.ts'
 import { EyeButton } from '#/ui/icons/EyeButton.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
-import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
 
 const figures = [
   { label: '当前佣金(元)', key: 'brokeragePrice' },
@@ -21,7 +20,6 @@ interface BrokerageSummaryCardProps {
 export const BrokerageSummaryCard = observer(function BrokerageSummaryCard(props: BrokerageSummaryCardProps) {
   const { summary } = props
   const [amountsVisible, setAmountsVisible] = useState(true)
-  useRetryLoading(summary)
   return (
     <section className="rounded-2xl bg-main px-4 pt-2 pb-4 text-on-main">
       <div className="flex items-center gap-2">

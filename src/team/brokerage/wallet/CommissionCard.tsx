@@ -3,7 +3,6 @@ import { useState } from 'react'
 import { FundStatView } from '#/account/funds/FundStatView.tsx'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { EyeButton } from '#/ui/icons/EyeButton.tsx'
-import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
 import type { MallBrokerageWalletPageState } from './MallBrokerageWalletPageState.ts'
 import { showTransferToBalanceDialog } from './showTransferToBalanceDialog.tsx'
 
@@ -14,7 +13,6 @@ export const CommissionCard = observer(function CommissionCard(props: {
   const { state } = props
   const { summary } = state
   const [amountsVisible, setAmountsVisible] = useState(true)
-  useRetryLoading(summary)
   const figure = { load: summary, mask: amountsVisible ? undefined : '*****', className: 'font-bold' }
   const { brokeragePrice, frozenPrice } = summary.value ?? {}
 
