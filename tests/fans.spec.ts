@@ -43,7 +43,7 @@ test('a word searches the fans of every level once, until the field is empty or 
   await expect(fan(page, '1级')).toBeVisible()
   await page.getByRole('tab', { name: '二级' }).tap()
   await expect(fan(page, '2级')).toBeInViewport()
-  await search(page, '小明')
+  await search(page, ' 小明 ')
   await expect(fan(page, '2级小明')).toBeVisible()
   await page.getByLabel('搜索用户昵称').fill('')
   await expect(fan(page, '2级')).toBeVisible()

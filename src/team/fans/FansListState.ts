@@ -4,25 +4,25 @@ import { PagedListController } from '#/net/PagedListController.ts'
 import { userService } from '#/services/account/UserService.ts'
 import { brokerageService } from '#/services/team/BrokerageService.ts'
 import type { Fan } from '#/services/team/promoters.ts'
-import type { FansPageState } from './FansPageState.ts'
 import { keyOfFan } from './fanNames.ts'
+import type { NameSearch } from './NameSearch.ts'
 
-/** The fans of one level whose names fit the word of the page. */
+/** The fans of one level, those whose names fit the search. */
 export class FansListState {
   readonly fans: PagedListController<Fan>
   readonly inviter = new LoadedValue(async () => (await userService.fetchParentUser())?.nickname ?? '')
 
-  constructor(level: number, page: FansPageState, closed: AbortSignal) {
+  constructor(level: number, search: NameSearch, closed: AbortSignal) {
     this.fans = new PagedListController(
       (number) => {
         // Whatever loads the list anew brings the inviter too.
         if (level === 1 && number === 1) void this.inviter.refresh()
-        return brokerageService.fetchBrokerageChildSummaryPage(number, level, page.keyword)
+        return brokerageService.fetchBrokerageChildSummaryPage(number, level, search.keyword)
       },
       { keyOf: keyOfFan },
     )
     reaction(
-      () => page.keyword,
+      () => search.keyword,
       () => void this.fans.restart(),
       { signal: closed },
     )

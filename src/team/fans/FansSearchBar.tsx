@@ -1,21 +1,18 @@
-import { observer } from 'mobx-react-lite'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { BackArrow } from '#/ui/page/BackArrow.tsx'
-import type { FansPageState } from './FansPageState.ts'
+import type { NameSearch } from './NameSearch.ts'
 import { NameSearchField } from './NameSearchField.tsx'
 
 /** The top of the page: the way back, the search by name, the help. */
-export const FansSearchBar = observer(function FansSearchBar({ state }: { state: FansPageState }) {
+export function FansSearchBar({ search }: { search: NameSearch }) {
   return (
     <header className="flex shrink-0 items-center pt-(--inset-top)">
       <BackArrow className="w-11" />
       <NameSearchField
-        text={state.text}
+        search={search}
         hint="搜索用户昵称"
         height={36}
-        onChange={(text) => state.changeText(text)}
-        onSearch={() => state.search()}
         buttonClass="finger-sized mr-1 h-7 rounded-full bg-main px-3.5 text-on-main text-sm"
       >
         搜索
@@ -30,4 +27,4 @@ export const FansSearchBar = observer(function FansSearchBar({ state }: { state:
       </button>
     </header>
   )
-})
+}

@@ -5,11 +5,11 @@ import { Icon } from '#/ui/icons/Icon.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { FanRow } from './FanRow.tsx'
 import { FansListState } from './FansListState.ts'
-import type { FansPageState } from './FansPageState.ts'
+import type { NameSearch } from './NameSearch.ts'
 
 /** The fans of one level. */
-export function FansTabView({ tab: { level }, page }: { tab: FansTab; page: FansPageState }) {
-  const state = usePageState((closed) => new FansListState(level, page, closed))
+export function FansTabView({ tab: { level }, search }: { tab: FansTab; search: NameSearch }) {
+  const state = usePageState((closed) => new FansListState(level, search, closed))
   return (
     <RefreshList
       controller={state.fans}

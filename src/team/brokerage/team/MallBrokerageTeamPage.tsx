@@ -29,11 +29,9 @@ export const MallBrokerageTeamPage = observer(function MallBrokerageTeamPage() {
         />
         <div className="mx-3 mt-2 mb-1 flex shrink-0">
           <NameSearchField
-            text={state.text}
+            search={state.search}
             hint="点击搜索会员名称"
             height={40}
-            onChange={(text) => state.changeText(text)}
-            onSearch={() => state.search()}
             buttonClass="grid h-10 w-12 place-items-center text-main"
           >
             <Icon name="search" size={20} />

@@ -4,6 +4,7 @@ import { PagedListController } from '#/net/PagedListController.ts'
 import { brokerageService } from '#/services/team/BrokerageService.ts'
 import type { Fan } from '#/services/team/promoters.ts'
 import { keyOfFan } from '../../fans/fanNames.ts'
+import { NameSearch } from '../../fans/NameSearch.ts'
 import { memberOrder } from './memberOrders.ts'
 
 export class MallBrokerageTeamPageState {
@@ -13,22 +14,19 @@ export class MallBrokerageTeamPageState {
       brokerageService.fetchBrokerageChildSummaryPage(
         page,
         this.level,
-        this.keyword,
+        this.search.keyword,
         memberOrder(this.sortCode),
       ),
     { keyOf: keyOfFan },
   )
+  readonly search = new NameSearch(() => void this.members.restart())
   /** 1: whom the user has invited, 2: whom these have. */
   level = 1
-  /** What stands in the search field. */
-  text = ''
   /** One of the `memberSortTabs`; 0: in the server's order. */
   sortCode = 0
-  /** What the members in the list were searched by. */
-  private keyword = ''
 
   constructor() {
-    makeAutoObservable(this, { summary: false, members: false })
+    makeAutoObservable(this, { summary: false, members: false, search: false })
   }
 
   start() {
@@ -36,25 +34,15 @@ export class MallBrokerageTeamPageState {
     void this.members.refresh()
   }
 
-  changeText(text: string) {
-    this.text = text
-    if (text === '') this.search()
-  }
-
   switchLevel(level: number) {
     if (level === this.level) return
     this.level = level
-    this.search()
+    this.search.run()
   }
 
   sort(code: number) {
     this.sortCode = code
-    this.search()
-  }
-
-  search() {
-    this.keyword = this.text.trim()
-    void this.members.restart()
+    this.search.run()
   }
 
   async refresh() {

@@ -1,0 +1,26 @@
+import { makeAutoObservable } from 'mobx'
+
+/** A search for people by name. `onSearch` runs with each, also when the name is the same. */
+export class NameSearch {
+  /** What stands in the field. */
+  text = ''
+  /** What has been searched for. */
+  keyword = ''
+  private readonly onSearch: (() => void) | undefined
+
+  constructor(onSearch?: () => void) {
+    this.onSearch = onSearch
+    makeAutoObservable<this, 'onSearch'>(this, { onSearch: false })
+  }
+
+  /** An emptied field ends the search. */
+  changeText(text: string) {
+    this.text = text
+    if (text === '') this.run()
+  }
+
+  run() {
+    this.keyword = this.text.trim()
+    this.onSearch?.()
+  }
+}
