@@ -1,7 +1,7 @@
-import { format } from 'date-fns'
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import type { RebateOrder } from '#/services/account/RebateOrderApi.ts'
+import { formatMallDateTime } from '#/services/mall/mallTimes.ts'
 import { BuildRebateBadge } from '#/ui/goods/BuildRebateBadge.tsx'
 import { OrderPicture } from './OrderPicture.tsx'
 import { orderRewardStatusFor } from './orderRewardStatusFor.ts'
@@ -27,7 +27,7 @@ export const RebateOrderItem = observer(function RebateOrderItem(props: RebateOr
         </h3>
         <div className="flex flex-col items-start gap-1 text-xs @max-[300px]:col-span-2">
           <p className="wrap-anywhere">订单号 {isOwn ? orderId : `${orderId.slice(0, -6)}******`}</p>
-          {createTime && <p>付款时间 {format(createTime, 'yyyy-MM-dd HH:mm:ss')}</p>}
+          {createTime && <p>付款时间 {formatMallDateTime(createTime)}</p>}
           {orderRewardStatusFor(order).showsRebate && (
             <BuildRebateBadge
               rebate={fee}

@@ -1,10 +1,10 @@
-import { format } from 'date-fns'
 import { addRedPacketToOrder } from '#/account/orders/addRedPacketToOrder.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
 import { type TaskRedPacket, userTaskApi } from '#/services/activities/UserTaskApi.ts'
+import { formatOrderTime } from '#/services/mall/mallTimes.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { usePagedList } from '#/ui/list/usePagedList.ts'
@@ -49,7 +49,7 @@ function HbRecord({ record, onUse }: { record: TaskRedPacket; onUse: () => void 
         <div className="min-w-0 flex-1 space-y-1 text-muted text-xs">
           <p className="text-sm text-text">全电商平台订单</p>
           <p>满{formatCentsAsYuan(price + 1)}可用</p>
-          {expired && <p>{format(expired, 'yyyy-MM-dd HH:mm')}前可用</p>}
+          {expired && <p>{formatOrderTime(expired)}前可用</p>}
         </div>
         <div className="w-20 shrink-0">
           <AppButton label={label} enabled={label === '使用'} height={28} fontSize={13} onTap={onUse} />

@@ -1,4 +1,4 @@
-import { format } from 'date-fns'
+import { formatOrderTime } from '#/services/mall/mallTimes.ts'
 import type { LeaderExperienceRecord } from '#/services/team/LeaderService.ts'
 import { IconPatch } from '#/ui/icons/IconPatch.tsx'
 
@@ -14,7 +14,7 @@ export function ExperienceRow({ record }: { record: LeaderExperienceRecord }) {
         <div className="min-w-0 flex-1 space-y-1 text-muted text-xs">
           <h3 className="wrap-anywhere font-medium text-sm text-text">{title}</h3>
           {description && <p className="line-clamp-2">{description}</p>}
-          {createTime && <p>{format(createTime, 'yyyy-MM-dd HH:mm')}</p>}
+          {createTime && <p>{formatOrderTime(createTime)}</p>}
         </div>
         <div className="shrink-0 text-right">
           <p className="font-semibold text-base" style={{ color: colour }}>

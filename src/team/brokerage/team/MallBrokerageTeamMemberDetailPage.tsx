@@ -2,6 +2,7 @@ import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { yuanText } from '#/net/format.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { fittingSize } from '#/ui/style/fittingSize.ts'
 import { PersonPicture } from '../PersonPicture.tsx'
 
 /** What the list has told of a member of the team. */
@@ -29,9 +30,11 @@ export function MallBrokerageTeamMemberDetailPage(props: {
         </div>
         <dl className="mt-5 flex gap-2 text-center">
           {Object.entries(figures).map(([label, value]) => (
-            <div key={label} className="flex min-w-0 flex-1 flex-col-reverse justify-end gap-1">
+            <div key={label} className="@container flex min-w-0 flex-1 flex-col-reverse justify-end gap-1">
               <dt className="text-muted text-xs">{label}</dt>
-              <dd className="wrap-anywhere font-bold text-base text-main">{value}</dd>
+              <dd className="font-bold text-main" style={{ fontSize: fittingSize(value.length, 16) }}>
+                {value}
+              </dd>
             </div>
           ))}
         </dl>

@@ -1,6 +1,7 @@
 import { format } from 'date-fns'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
+import { formatMallDateTime } from '#/services/mall/mallTimes.ts'
 import type { Fan } from '#/services/team/promoters.ts'
 import { BuildNameInitialAvatar } from '#/ui/picture/BuildNameInitialAvatar.tsx'
 import { publicNameOfFan } from '../../fans/fanNames.ts'
@@ -13,7 +14,7 @@ export function TeamMemberRow({ member }: { member: Fan }) {
   const openDetails = () =>
     pushNamedRoute('/mallBrokerageTeamMemberDetailPage', {
       ...{ userId: id, nickname: name, avatar, brokeragePrice, brokerageUserCount, brokerageOrderCount },
-      brokerageTime: brokerageTime ? format(brokerageTime, 'yyyy-MM-dd HH:mm:ss') : '',
+      brokerageTime: formatMallDateTime(brokerageTime),
     })
   return (
     <button

@@ -48,8 +48,8 @@ function WalletRow({ title, amount, amountClass, time, status, statusClass = '' 
         <span className={`shrink-0 font-medium ${amountClass}`}>{amount}</span>
       </p>
       <p className="mt-1 flex justify-between gap-3 text-muted text-xs">
-        {time ? format(time, 'yyyy-MM-dd') : <span />}
-        <span className={statusClass}>{status}</span>
+        <span className="shrink-0">{time && format(time, 'yyyy-MM-dd')}</span>
+        <span className={`text-right ${statusClass}`}>{status}</span>
       </p>
     </div>
   )
