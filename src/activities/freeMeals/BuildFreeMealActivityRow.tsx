@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import type { FreeMealActivity } from '#/services/activities/BaodanService.ts'
+import { PercentBar } from '#/ui/PercentBar.tsx'
 import { roundCap } from './mealTexts.ts'
 import { ReviewTag } from './ReviewTag.tsx'
 
@@ -14,7 +15,7 @@ interface FreeMealActivityRowProps {
 /** A meal of which a shop pays a part back, with the places that are left. */
 export function BuildFreeMealActivityRow({ activity, index, children }: FreeMealActivityRowProps) {
   const { planActivityType, userMaxCommission, inventory = 0, totalInventory = 0 } = activity
-  const share = totalInventory < 1 ? 0 : Math.min(inventory / totalInventory, 1)
+  const left = totalInventory < 1 ? 0 : Math.min((inventory * 100) / totalInventory, 100)
   return (
     <li className="flex items-center gap-2 text-[11px]">
       <span className="flex min-w-0 flex-1 flex-wrap items-center gap-1">
@@ -26,9 +27,7 @@ export function BuildFreeMealActivityRow({ activity, index, children }: FreeMeal
       </span>
       <span className="shrink-0 text-right">
         剩余{inventory}份
-        <span className="mt-1 ml-auto block h-1 w-15 overflow-hidden rounded-full bg-fill">
-          <span className="block h-full bg-main" style={{ width: `${share * 100}%` }} />
-        </span>
+        <PercentBar percent={left} className="mt-1 ml-auto h-1 w-15 text-main" />
       </span>
       {children}
     </li>

@@ -2,9 +2,9 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { yuanText } from '#/net/format.ts'
 import { RowCard } from '#/rebate/cards/parts/RowCard.tsx'
 import type { SeckillGoods } from '#/services/mall/promotionGoods.ts'
-import { SoldBar } from './SoldBar.tsx'
+import { PercentBar } from '#/ui/PercentBar.tsx'
 import type { SlotPhase } from './slotTimes.ts'
-import { soldShareOf, soldText } from './soldShare.ts'
+import { soldPercentOf, soldText } from './soldPercent.ts'
 
 interface FlashGoodsRowProps {
   goods: SeckillGoods
@@ -38,7 +38,7 @@ export function FlashGoodsRow({ goods, phase }: FlashGoodsRowProps) {
           {originPrice > 0 && <s className="text-muted text-xs">{yuanText(originPrice)}</s>}
         </span>
         <span className="mt-1 flex items-center gap-2">
-          <SoldBar share={soldShareOf(goods)} className="h-1.5 min-w-0 flex-1" />
+          <PercentBar percent={soldPercentOf(goods)} className="h-1.5 min-w-0 flex-1 text-main" />
           <span className="shrink-0 text-[11px] text-muted">{soldText(goods)}</span>
           <span className={`shrink-0 rounded-full px-3 py-1.5 text-xs ${look}`}>{label}</span>
         </span>

@@ -1,4 +1,4 @@
-import { SoldBar } from '#/mall/flashSales/SoldBar.tsx'
+import { PercentBar } from '#/ui/PercentBar.tsx'
 import { type MallCardProperty, shownFields } from './mallCards.ts'
 import type { PromotedGoods } from './promotions.ts'
 
@@ -10,7 +10,7 @@ interface PromotionInfoProps {
 
 /** What a card says of goods in a promotion. */
 export function PromotionInfo({ goods, fields, buyLabel }: PromotionInfoProps) {
-  const { name, price, listPrice, sales, stock, soldShare, groupSize } = goods
+  const { name, price, listPrice, sales, stock, soldPercent, groupSize } = goods
   const shows = shownFields(fields)
   return (
     <div className="flex w-full min-w-0 flex-1 flex-col gap-1 p-2.5 text-[11px] text-muted">
@@ -23,11 +23,11 @@ export function PromotionInfo({ goods, fields, buyLabel }: PromotionInfoProps) {
       )}
       {(shows.salesCount || shows.stock) && (
         <p className="flex justify-between gap-2">
-          <span className={soldShare === undefined ? '' : 'text-main'}>{shows.salesCount && sales}</span>
+          <span className={soldPercent === undefined ? '' : 'text-main'}>{shows.salesCount && sales}</span>
           {shows.stock && <span>库存{stock}</span>}
         </p>
       )}
-      {soldShare !== undefined && <SoldBar share={soldShare} className="h-2.5" />}
+      {soldPercent !== undefined && <PercentBar percent={soldPercent} className="h-2.5 text-main" />}
       {groupSize && (
         <span className="w-fit rounded-full bg-main/10 px-2 py-0.5 text-main">{groupSize}人团</span>
       )}

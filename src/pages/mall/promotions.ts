@@ -1,4 +1,4 @@
-import { soldShareOf, soldText } from '#/mall/flashSales/soldShare.ts'
+import { soldPercentOf, soldText } from '#/mall/flashSales/soldPercent.ts'
 import { offerPriceText } from '#/mall/goods/sale/offerTexts.ts'
 import { formatTenThousands, yuanText } from '#/net/format.ts'
 import { promotionService } from '#/services/mall/PromotionService.ts'
@@ -14,8 +14,8 @@ export interface PromotedGoods {
   listPrice: string
   sales: string
   stock: number
-  /** How much is gone, from 0 to 1, where that counts. */
-  soldShare?: number
+  /** How much is gone, where that counts. */
+  soldPercent?: number
   /** How many buy together. */
   groupSize?: number
 }
@@ -52,7 +52,7 @@ export const promotions: Record<PromotionKind, Promotion> = {
       (await promotionService.promotionServiceListSeckillActivities(ids)).map((goods) => ({
         ...common(goods),
         price: yuanText(goods.seckillPrice),
-        ...(goods.totalStock > 0 && { sales: soldText(goods), soldShare: soldShareOf(goods) }),
+        ...(goods.totalStock > 0 && { sales: soldText(goods), soldPercent: soldPercentOf(goods) }),
       })),
   },
   combination: {

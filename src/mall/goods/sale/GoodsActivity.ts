@@ -1,6 +1,6 @@
 import { findOrNull } from '#/net/RequestFailure.ts'
 import { promotionService } from '#/services/mall/PromotionService.ts'
-import { soldShareOf } from '../../flashSales/soldShare.ts'
+import { soldPercentOf } from '../../flashSales/soldPercent.ts'
 
 /** How goods are sold in an activity: in a flash sale, to groups, or for points. */
 export type ActivityMode = 'seckill' | 'combination' | 'point'
@@ -26,8 +26,7 @@ export interface GoodsActivity {
   endTime?: Date
   isClosed?: boolean
   totalStock?: number
-  /** In percent; nothing when it is not told. */
-  sold?: number
+  soldPercent?: number
   /** 1 and 2: sales are told as exchanges, 2 in short. */
   salesShowType?: number
 }
@@ -42,7 +41,7 @@ const loaders: Record<ActivityMode, (id: number) => Promise<GoodsActivity | unde
       offers: products.map(({ seckillPrice, ...offer }) => ({ ...offer, price: seckillPrice, limit })),
       endTime,
       totalStock,
-      sold: totalStock > 0 ? soldShareOf({ totalStock, stock }) * 100 : undefined,
+      soldPercent: soldPercentOf({ totalStock, stock }),
     }
   },
 

@@ -1,5 +1,6 @@
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
+import { PercentBar } from '#/ui/PercentBar.tsx'
 import { LeaderHeading } from '../LeaderHeading.tsx'
 import {
   holdsTopGrade,
@@ -42,12 +43,7 @@ function BuildLeaderUpgradeRow({ progress }: { progress: LeaderProgress }) {
           {isMet && <Icon name="checkCircle" size={16} />}
         </span>
       </span>
-      <span className="mt-1.5 block h-1.5 overflow-hidden rounded bg-fill">
-        <span
-          className={`block h-full rounded ${isMet ? 'bg-main' : 'bg-faint'}`}
-          style={{ width: `${ratio * 100}%` }}
-        />
-      </span>
+      <PercentBar percent={ratio * 100} className={`mt-1.5 h-1.5 ${isMet ? 'text-main' : 'text-faint'}`} />
     </button>
   )
 }
