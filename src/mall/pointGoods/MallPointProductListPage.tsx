@@ -1,22 +1,24 @@
-import { observer } from 'mobx-react-lite'
+import { PointsCount } from '#/activities/points/PointsCount.tsx'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
-import { PointBalance } from '../wallet/PointBalance.tsx'
+import { Holding } from '../wallet/Holding.tsx'
 import { WealthCard } from '../wallet/WealthCard.tsx'
 import { MallPointProductListPageState } from './MallPointProductListPageState.ts'
 import { PointGoodsCard } from './PointGoodsCard.tsx'
 
 /** Goods of the mall that are had for points. */
-export const MallPointProductListPage = observer(function MallPointProductListPage() {
+export function MallPointProductListPage() {
   const state = usePageState((closed) => new MallPointProductListPageState(closed))
   return (
     <PageFrame topBar={<BuildAppBar title="积分商城" />}>
       <div className="flex h-full flex-col">
         <WealthCard colours="from-[#ff6b3f] to-[#ff3d3d] text-white">
-          <PointBalance label="我的积分" isKnown={state.points.value} />
+          <Holding label="我的积分" fontSize={28}>
+            <PointsCount points={state.points} />
+          </Holding>
           <button
             type="button"
             className="finger-sized mr-4 ml-auto self-center rounded-full bg-white/25 px-3 py-1.5 text-xs active:opacity-60"
@@ -28,6 +30,7 @@ export const MallPointProductListPage = observer(function MallPointProductListPa
         <div className="min-h-0 flex-1">
           <RefreshList
             controller={state.goods}
+            onRefresh={() => state.refresh()}
             columns={2}
             spacing={10}
             padding="0 12px"
@@ -38,4 +41,4 @@ export const MallPointProductListPage = observer(function MallPointProductListPa
       </div>
     </PageFrame>
   )
-})
+}

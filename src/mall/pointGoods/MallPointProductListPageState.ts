@@ -1,21 +1,22 @@
-import { keepTryingNewest } from '#/net/keepTrying.ts'
-import { LoadedValue } from '#/net/LoadedValue.ts'
+import { OwnPoints } from '#/activities/points/OwnPoints.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { promotionService } from '#/services/mall/PromotionService.ts'
-import { loadPoints } from '../wallet/PointBalance.tsx'
 import { onWealthChange } from '../wallet/wealthChanges.ts'
 
 export class MallPointProductListPageState {
   readonly goods = new PagedListController(promotionService.fetchPointActivityPage, { keyOf: ({ id }) => id })
-  readonly points: LoadedValue<boolean>
+  readonly points = new OwnPoints()
 
   constructor(closed: AbortSignal) {
-    this.points = new LoadedValue(keepTryingNewest(loadPoints, closed))
     onWealthChange(closed, () => void this.points.refresh())
   }
 
   start() {
-    void this.goods.refresh()
+    void this.refresh()
+  }
+
+  refresh(): Promise<boolean> {
     void this.points.refresh()
+    return this.goods.refresh()
   }
 }

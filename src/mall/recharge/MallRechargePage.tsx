@@ -8,6 +8,7 @@ import { ChoiceTiles } from '#/ui/form/ChoiceTiles.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { Holding } from '../wallet/Holding.tsx'
 import { WealthCard } from '../wallet/WealthCard.tsx'
 import { MallRechargePageState } from './MallRechargePageState.ts'
 import { PackageTile } from './PackageTile.tsx'
@@ -46,12 +47,9 @@ const Balance = observer(function Balance({ state }: PartProps) {
   const { value: wallet } = state.wallet
   return (
     <WealthCard>
-      <div className="min-w-0 px-5">
-        <p className="text-[13px]">当前余额（元）</p>
-        <p className="mt-1 font-bold text-[32px] tabular-nums">
-          ¥{wallet ? formatCentsAsYuan(wallet.balance) : '--'}
-        </p>
-      </div>
+      <Holding label="当前余额（元）" fontSize={32}>
+        ¥{wallet ? formatCentsAsYuan(wallet.balance) : '--'}
+      </Holding>
     </WealthCard>
   )
 })

@@ -1,6 +1,5 @@
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { userService } from '#/services/account/UserService.ts'
 import { memberSignService } from '#/services/mall/MemberSignService.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
@@ -26,7 +25,6 @@ export class MallSignInPageState {
       // Without a reply, or from another phone, the user may have signed in all the same.
       else void this.config.refresh()
       void this.records.refresh()
-      await userService.loadCurrentUser().catch(() => {})
       notifyUserRefresh()
     })
   }

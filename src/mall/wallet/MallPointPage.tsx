@@ -1,12 +1,16 @@
+import { OwnPoints } from '#/activities/points/OwnPoints.ts'
+import { PointsCount } from '#/activities/points/PointsCount.tsx'
 import { walletService } from '#/services/mall/WalletService.ts'
-import { loadPoints, PointBalance } from './PointBalance.tsx'
+import { Holding } from './Holding.tsx'
 import { recordsPage } from './recordsPage.tsx'
 import { WealthCard } from './WealthCard.tsx'
 
-function PointsHead({ holdings: isKnown }: { holdings: boolean | undefined }) {
+function PointsHead({ holdings: points }: { holdings: OwnPoints }) {
   return (
     <WealthCard>
-      <PointBalance label="当前积分" isKnown={isKnown} />
+      <Holding label="当前积分" fontSize={28}>
+        <PointsCount points={points} />
+      </Holding>
     </WealthCard>
   )
 }
@@ -14,7 +18,7 @@ function PointsHead({ holdings: isKnown }: { holdings: boolean | undefined }) {
 export const MallPointPage = recordsPage({
   title: '我的积分',
   Head: PointsHead,
-  loadHoldings: loadPoints,
+  makeHoldings: () => new OwnPoints(),
   fetchPage: walletService.fetchPointRecordPage,
   emptyText: '暂无积分记录',
   rowOf: ({ title, description, createTime, point }) => ({

@@ -1,4 +1,6 @@
 import { formatCentsAsYuan } from '#/net/format.ts'
+import { keepTryingNewest } from '#/net/keepTrying.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
 import { walletService } from '#/services/mall/WalletService.ts'
 import { recordsPage } from './recordsPage.tsx'
 import { WalletHead } from './WalletHead.tsx'
@@ -6,7 +8,7 @@ import { WalletHead } from './WalletHead.tsx'
 export const MallWalletPage = recordsPage({
   title: '我的钱包',
   Head: WalletHead,
-  loadHoldings: walletService.fetchWallet,
+  makeHoldings: (closed) => new LoadedValue(keepTryingNewest(walletService.fetchWallet, closed)),
   loadTotals: walletService.fetchWalletTransactionSummary,
   fetchPage: walletService.fetchWalletTransactionPage,
   emptyText: '暂无明细记录',

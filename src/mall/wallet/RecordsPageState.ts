@@ -5,22 +5,25 @@ import { type Period, wholeDays } from '#/net/period.ts'
 import type { TransactionTotals } from '#/services/mall/WalletService.ts'
 import { onWealthChange } from './wealthChanges.ts'
 
-export interface Ledger<Holdings> {
-  /** What there is now. */
-  loadHoldings: () => Promise<Holdings>
+export interface Holdings {
+  refresh: () => Promise<unknown>
+}
+
+export interface Ledger<Own extends Holdings> {
+  /** What there is now. No place to tap asks for it when it is missing. */
+  makeHoldings: (closed: AbortSignal) => Own
   /** What has come in and gone in a period, where that is told. */
   loadTotals?: (period: Period) => Promise<TransactionTotals>
 }
 
 /** What the user has, and the period whose records are shown. The lists load themselves. */
-export class RecordsPageState<Holdings> {
+export class RecordsPageState<Own extends Holdings> {
   period = wholeDays(new Date())
-  readonly holdings: LoadedValue<Holdings>
+  readonly holdings: Own
   private readonly totals: LoadedValue<{ period: Period; totals: TransactionTotals | undefined }>
 
-  constructor({ loadHoldings, loadTotals }: Ledger<Holdings>, closed: AbortSignal) {
-    // There is no place to tap for what is missing above the records.
-    this.holdings = new LoadedValue(keepTryingNewest(loadHoldings, closed))
+  constructor({ makeHoldings, loadTotals }: Ledger<Own>, closed: AbortSignal) {
+    this.holdings = makeHoldings(closed)
     this.totals = new LoadedValue(
       keepTryingNewest(async () => {
         const { period } = this

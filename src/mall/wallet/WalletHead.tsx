@@ -1,6 +1,8 @@
+import { observer } from 'mobx-react-lite'
 import { type ReactNode, useState } from 'react'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
+import type { LoadedValue } from '#/net/LoadedValue.ts'
 import type { Wallet } from '#/services/mall/WalletService.ts'
 import { EyeButton } from '#/ui/icons/EyeButton.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
@@ -9,7 +11,8 @@ import { TapArea } from '#/ui/TapArea.tsx'
 import { WealthCard } from './WealthCard.tsx'
 
 /** Money and points, which the user may hide from whoever looks over their shoulder. */
-export function WalletHead({ holdings: wallet }: { holdings: Wallet | undefined }) {
+export const WalletHead = observer(function WalletHead({ holdings }: { holdings: LoadedValue<Wallet> }) {
+  const { value: wallet } = holdings
   const [isShown, show] = useState(true)
   const shown = (text: string | undefined) => (isShown ? (text ?? '--') : '*****')
   const balance = shown(wallet && `¥${formatCentsAsYuan(wallet.balance)}`)
@@ -36,7 +39,7 @@ export function WalletHead({ holdings: wallet }: { holdings: Wallet | undefined 
       </Cell>
     </WealthCard>
   )
-}
+})
 
 interface CellProps {
   route: '/mallRechargePage' | '/mallPointPage' | '/mallRechargeLogPage'

@@ -8,13 +8,12 @@ import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { RecordTabs } from '../records/RecordTabs.tsx'
 import { AmountRecord, type AmountRecordProps } from './AmountRecord.tsx'
-import { type Ledger, RecordsPageState } from './RecordsPageState.ts'
+import { type Holdings, type Ledger, RecordsPageState } from './RecordsPageState.ts'
 import { TotalsView } from './TotalsView.tsx'
 
-interface RecordsPageOptions<Holdings, Entry> extends Ledger<Holdings> {
+interface RecordsPageOptions<Own extends Holdings, Entry> extends Ledger<Own> {
   title: string
-  /** Shows what there is now; nothing until that has come. */
-  Head: ComponentType<{ holdings: Holdings | undefined }>
+  Head: ComponentType<{ holdings: Own }>
   fetchPage: (page: number, filter: RecordFilter) => Promise<ListPage<Entry>>
   emptyText: string
   rowOf: (entry: Entry) => AmountRecordProps
@@ -27,7 +26,9 @@ const directions = [
 ] as const
 
 /** Makes the page that tells what the user has of something, and how it has come and gone in the chosen period. */
-export function recordsPage<Holdings, Entry extends object>(options: RecordsPageOptions<Holdings, Entry>) {
+export function recordsPage<Own extends Holdings, Entry extends object>(
+  options: RecordsPageOptions<Own, Entry>,
+) {
   const { title, Head, fetchPage, emptyText, rowOf } = options
   return observer(function RecordsPage() {
     const state = usePageState((closed) => new RecordsPageState(options, closed))
@@ -36,7 +37,7 @@ export function recordsPage<Holdings, Entry extends object>(options: RecordsPage
     return (
       <PageFrame topBar={<BuildAppBar title={title} />}>
         <div className="flex h-full flex-col">
-          <Head holdings={state.holdings.value} />
+          <Head holdings={state.holdings} />
           <div className="flex items-center justify-between gap-3 px-4 pb-1">
             <PeriodButton period={period} pattern="MM-dd" onChange={(chosen) => state.choosePeriod(chosen)} />
             {options.loadTotals && <TotalsView totals={state.shownTotals} />}

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react'
+
+interface HoldingProps {
+  label: string
+  fontSize: number
+  children: ReactNode
+}
+
+/** How much the user has of something, in large figures. */
+export function Holding({ label, fontSize, children }: HoldingProps) {
+  return (
+    <div className="min-w-0 px-5">
+      <p className="text-[13px]">{label}</p>
+      <p className="mt-1 font-bold tabular-nums" style={{ fontSize }}>
+        {children}
+      </p>
+    </div>
+  )
+}
