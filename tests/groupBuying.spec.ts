@@ -82,6 +82,25 @@ for (const [who, orderId, instead, told] of [
   })
 }
 
+test('whoever has waited in vain for others sees so on the group, and on the list beneath it', async ({
+  page,
+}) => {
+  let status = 0
+  const reply = (data: () => object) => (route: Route) => route.fulfill({ json: { code: 0, data: data() } })
+  await page.clock.install({ time: soon(0) })
+  await open(page, '/mallMyGrouponPage', {
+    '/promotion/combination-record/page': reply(() => ({ list: [{ id: 88, status, orderId: 9 }], total: 1 })),
+    '/promotion/combination-record/get-detail': reply(() => record({ status, expireTime: soon(20) }, 9)),
+  })
+  await button(page, '邀请拼团').tap()
+  await expect(group(page)).toContainText('还差2人拼团成功')
+  status = 2
+  await page.clock.runFor(20_000)
+  await expect(group(page)).toContainText('拼团超时，已自动退款')
+  await page.goBack()
+  await expect(page.getByRole('article')).toContainText('拼团失败')
+})
+
 test('a group that runs out while its goods are on their way opens no sheet', async ({ page }) => {
   const goods = heldReply((route) => route.fallback())
   await page.clock.install({ time: soon(0) })

@@ -1,5 +1,6 @@
 import { type ActivityKind, activityOf } from '../../data/mall/activities.ts'
 import { Refusal } from '../../reply.ts'
+import type { Account } from '../Account.ts'
 import { groupOf } from './groups.ts'
 import type { OrderLine } from './orderLines.ts'
 
@@ -26,7 +27,7 @@ interface Product {
 }
 
 /** Prices the only line of an order in an activity; answers nothing for any other order. */
-export function takeActivity(ids: ActivityIds, [line]: OrderLine[]) {
+export function takeActivity(ids: ActivityIds, [line]: OrderLine[], account: Account) {
   const kind = (['seckill', 'combination', 'point'] as const).find((one) => ids[`${one}ActivityId`])
   if (!kind || !line) return undefined
   const activity = activityOf(kind, ids[`${kind}ActivityId`] ?? 0)
@@ -37,6 +38,9 @@ export function takeActivity(ids: ActivityIds, [line]: OrderLine[]) {
   if ((Number(endTime) || Date.parse(`${endTime}+08:00`)) < Date.now()) throw new Refusal('活动已结束')
   const group = groupOf(ids.combinationHeadId ?? 0)
   if (group && group.status !== 0) throw new Refusal(group.status === 1 ? '该团已满员' : '该团已解散')
+  if (group && account.mall.orders.some((order) => order.combinationRecordId === group.id)) {
+    throw new Refusal('您已在该团中')
+  }
   const limits = 'singleLimitCount' in activity ? [activity.singleLimitCount, activity.totalLimitCount] : []
   // 0 is no limit.
   const most = Math.min(...[...limits, product.count].map((limit) => limit || Number.POSITIVE_INFINITY))

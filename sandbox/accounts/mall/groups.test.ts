@@ -34,9 +34,10 @@ test('what a group that nobody joins has paid comes back', () => {
   expect(balanceOf(account)).toBe(before + order.payPrice)
 })
 
-test('a group takes as many people as it needs', () => {
+test('a group takes as many people as it needs, each of them once', () => {
   const userOf = (name: string) => accountOfToken(`demo-${name}`) as Account
   const groupId = buy(userOf('founder'), 100_014).combinationRecordId
+  expect(() => buy(userOf('founder'), 100_014, groupId)).toThrow('您已在该团中')
   expect(buy(userOf('second'), 100_014, groupId).combinationRecordId).toBe(groupId)
   expect(groupOf(groupId ?? 0)?.status).toBe(1)
   expect(() => buy(userOf('third'), 100_014, groupId)).toThrow('该团已满员')

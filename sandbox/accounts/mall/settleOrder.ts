@@ -30,7 +30,7 @@ export function settleOrder(wish: OrderWish, account: Account) {
   const totalPoint = pointsOf(account)
   const off = { couponPrice: 0, discountPrice: 0, vipPrice: 0, pointPrice: 0 }
 
-  const activity = takeActivity(wish, lines)
+  const activity = takeActivity(wish, lines, account)
   Object.assign(off, activity ? activity.off : takePromotions(lines))
   if (activity && activity.usePoint > totalPoint) throw new Refusal('积分不足')
   // Goods are told at the price that is theirs; what the order as a whole gets off stands below them.

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { findOrNull, RequestFailure } from '#/net/RequestFailure.ts'
 import { type CombinationRecordDetail, groupStatus } from '#/services/mall/groups.ts'
-import { onOrderChange } from '#/services/mall/orderChanges.ts'
+import { onOrderChange, tellOrderChange } from '#/services/mall/orderChanges.ts'
 import { promotionService } from '#/services/mall/PromotionService.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showSnackText } from '#/ui/showToast.tsx'
@@ -49,6 +49,8 @@ export class GroupRecordState {
   endTime() {
     this.hasRunOut = true
     if (this.head) this.sale?.groups.end(this.head)
+    // The server may have paid the money back by now.
+    if (this.orderId > 0) tellOrderChange(false)
   }
 
   /** Lets the user choose what to join the group with. */
