@@ -101,14 +101,15 @@ const sharedGoods = record({
   shortUrl: word,
 })
 
+/** What a list has told of goods shows at once. */
+const seenGoods = { name: word, picUrl: word }
+
 /** Goods of the mall, at their usual price or in an activity of the `type` "seckill", "combination" or "point". */
 const mallGoods = record({
   id: number,
   activityId: number,
   type: word,
-  /** What a list has told of them shows at once. */
-  name: word,
-  picUrl: word,
+  ...seenGoods,
 })
 
 /** What is paid: a mall order, one of a group with `isCombination`, or with the `orderType` "recharge" money for the wallet. */
@@ -416,7 +417,7 @@ export const routes = {
   '/mallSeckillListPage': nothing,
   '/mallCombinationListPage': nothing,
   /** An activity with its goods by its `activityId`, else one group by its `id`. */
-  '/mallGrouponDetailPage': record({ activityId: number, id: number }),
+  '/mallGrouponDetailPage': record({ activityId: number, id: number, ...seenGoods }),
   '/mallMyGrouponPage': nothing,
   '/mallRewardActivityPage': record({ activityId: count }),
   '/mallPointProductListPage': nothing,

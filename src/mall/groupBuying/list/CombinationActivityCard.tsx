@@ -11,7 +11,7 @@ export function CombinationActivityCard({ activity }: { activity: CombinationGoo
     <button
       type="button"
       className="mb-3 flex w-full gap-3 rounded-xl bg-surface p-3 text-left active:brightness-97"
-      onClick={() => pushNamedRoute('/mallGrouponDetailPage', { activityId: id })}
+      onClick={() => pushNamedRoute('/mallGrouponDetailPage', { activityId: id, name, picUrl })}
     >
       <NetworkImageView address={picUrl} width={100} height={100} className="shrink-0 rounded-lg" />
       <span className="flex min-w-0 flex-1 flex-col justify-between gap-1">

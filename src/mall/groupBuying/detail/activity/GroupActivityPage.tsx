@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { RoundButton } from '#/ui/icons/RoundButton.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -11,8 +12,12 @@ import { GroupBuyBar } from './GroupBuyBar.tsx'
 import { GroupGoodsSection } from './GroupGoodsSection.tsx'
 
 /** Goods that cost less for a group: open one, or join one that waits for others. */
-export const GroupActivityPage = observer(function GroupActivityPage({ activityId }: { activityId: number }) {
-  const state = usePageState((closed) => new GroupActivityState(activityId, closed))
+export const GroupActivityPage = observer(function GroupActivityPage({
+  args,
+}: {
+  args: ArgumentsOf<'/mallGrouponDetailPage'>
+}) {
+  const state = usePageState((closed) => new GroupActivityState(args, closed))
   const { sale, comments } = state
   if (state.isOver) return <GonePage text="活动不存在或已结束" />
   const goods = sale.goods.value

@@ -1,4 +1,5 @@
 import { makeAutoObservable, reaction } from 'mobx'
+import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { onOrderChange } from '#/services/mall/orderChanges.ts'
 import type { ProductComment } from '#/services/mall/ProductCommentService.ts'
@@ -8,15 +9,21 @@ import { shareGroupBuying } from '../shareGroupBuying.ts'
 
 /** Goods that are sold to groups. Which goods these are tells the activity. */
 export class GroupActivityState {
+  /** What a list has told of the goods. */
+  readonly seen: { name?: string; picUrl?: string }
   readonly sale: GoodsSale
   readonly comments: LoadedValue<ProductComment[]>
   private readonly closed: AbortSignal
 
-  constructor(activityId: number, closed: AbortSignal) {
+  constructor(args: ArgumentsOf<'/mallGrouponDetailPage'>, closed: AbortSignal) {
+    const { activityId = 0, name, picUrl } = args
     this.closed = closed
+    this.seen = { name, picUrl }
     this.sale = new GoodsSale(closed, { mode: 'combination', activityId })
     this.comments = new LoadedValue(() => fetchNewestComments(this.sale.spuId))
-    makeAutoObservable<this, 'closed'>(this, { sale: false, comments: false, closed: false })
+    makeAutoObservable<this, 'closed'>(this, {
+      ...{ seen: false, sale: false, comments: false, closed: false },
+    })
   }
 
   start() {

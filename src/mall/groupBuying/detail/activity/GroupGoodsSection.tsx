@@ -7,13 +7,13 @@ import { OpenGroups } from './OpenGroups.tsx'
 import { SelectedSku } from './SelectedSku.tsx'
 
 export function GroupGoodsSection({ state }: { state: GroupActivityState }) {
-  const { sale } = state
+  const { sale, seen } = state
   return (
     <>
-      <GoodsGallery sale={sale} />
+      <GoodsGallery sale={sale} firstSeen={seen.picUrl} />
       <DataListView
         controller={sale.goods}
-        loadingView={<BuildDetailLoadingSkeleton />}
+        loadingView={<BuildDetailLoadingSkeleton name={seen.name} />}
         contentBuilder={() => (
           <>
             <GroupPrice state={state} />

@@ -7,7 +7,7 @@ import { GroupSizeChip } from '../../GroupSizeChip.tsx'
 /** What the group buys. A tap leads to the activity. */
 export function GroupGoods({ goods }: { goods: HeadRecord }) {
   const { activityId, spuName, picUrl, combinationPrice, userSize, userCount } = goods
-  const open = () => pushNamedRoute('/mallGrouponDetailPage', { activityId })
+  const open = () => pushNamedRoute('/mallGrouponDetailPage', { activityId, name: spuName, picUrl })
   return (
     <div className="flex gap-3 rounded-xl bg-surface p-3" {...tapProps(activityId > 0 ? open : null)}>
       <GoodsRow name={spuName} picUrl={picUrl} price={combinationPrice}>
