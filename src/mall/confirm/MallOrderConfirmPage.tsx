@@ -56,9 +56,11 @@ const OrderWithoutPrice = observer(function OrderWithoutPrice({
 }) {
   const { settlement } = state.pricing
   return (
-    <SettingsList>
-      <DeliveryChoice state={state} />
-      <EmptyStateView message={settlement.failure} onTap={() => settlement.retry()} />
-    </SettingsList>
+    <div className="size-full">
+      <SettingsList>
+        <DeliveryChoice state={state} />
+        <EmptyStateView message={settlement.failure} onTap={() => settlement.retry()} />
+      </SettingsList>
+    </div>
   )
 })
