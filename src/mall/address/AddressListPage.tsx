@@ -43,7 +43,7 @@ export function AddressListPage() {
                   className="min-w-0 flex-1 p-4 pr-0 text-left active:opacity-60"
                   onClick={() => close(address)}
                 >
-                  <AddressSummary address={address} />
+                  <AddressSummary address={address} spaced />
                 </button>
                 <button
                   type="button"

@@ -34,7 +34,7 @@ const orderItem = record({
 
 const address = record({ name: text, mobile: text, areaName: text, detailAddress: text })
 
-export type MallOrderAddress = Read<typeof address>
+type MallOrderAddress = Read<typeof address>
 export type MallOrderPrice = Read<typeof mallOrderPrice>
 export type OrderItem = Read<typeof orderItem>
 

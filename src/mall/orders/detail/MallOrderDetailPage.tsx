@@ -3,18 +3,19 @@ import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { useClose, useEntry } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { deliveryTypes } from '#/services/mall/OrderSettlement.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { BottomBar } from '#/ui/page/BottomBar.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { AddressSummary } from '../../address/AddressSummary.tsx'
 import { OrderButtons } from '../OrderButtons.tsx'
 import { mallOrderButtons } from '../orderActions.ts'
 import { MallOrderDetailState } from './MallOrderDetailState.ts'
 import { OrderAmounts } from './OrderAmounts.tsx'
 import { OrderFacts } from './OrderFacts.tsx'
 import { OrderItemRow } from './OrderItemRow.tsx'
-import { OrderReceiver } from './OrderReceiver.tsx'
 import { OrderStatusBanner } from './OrderStatusBanner.tsx'
 import { PickUpCode } from './PickUpCode.tsx'
 
@@ -51,7 +52,12 @@ export const MallOrderDetailPage = observer(function MallOrderDetailPage({
               {order.deliveryType === deliveryTypes.pickUp && order.pickUpVerifyCode && (
                 <PickUpCode code={order.pickUpVerifyCode} store={state.store.value} />
               )}
-              {order.address && <OrderReceiver address={order.address} />}
+              {order.address && (
+                <section aria-label="收货人" className="flex gap-2.5 rounded-xl bg-surface p-3.5">
+                  <Icon name="location" size={20} colour="var(--main)" className="mt-0.5 shrink-0" />
+                  <AddressSummary address={order.address} />
+                </section>
+              )}
               <section aria-label="商品" className="space-y-4 rounded-xl bg-surface p-3.5">
                 {order.items.map((item) => (
                   <OrderItemRow key={item.id} item={item} order={order} />
