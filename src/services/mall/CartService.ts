@@ -2,6 +2,7 @@ import * as v from 'valibot'
 import { apiDelete, apiGet, apiPost, apiPut } from '#/net/http.ts'
 import { count, flag, listOf, needed, number, type Read, record, type Schema, text } from '#/net/schema.ts'
 import { picture } from './picture.ts'
+import { skuProperties } from './skuProperties.ts'
 
 const line = v.pipe(
   record({
@@ -28,7 +29,7 @@ const line = v.pipe(
         id: count,
         price: count,
         stock: count,
-        properties: listOf(record({ propertyId: count, valueName: text })),
+        properties: skuProperties,
       }),
       {},
     ),
