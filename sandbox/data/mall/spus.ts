@@ -1,12 +1,12 @@
 import { banner } from '../../pictures/addresses.ts'
-import { type Goods, goodsPerPlatform, makeGoods } from '../platforms/goods.ts'
+import { type Goods, shelfOf } from '../platforms/goods.ts'
 import { searchGoods } from '../platforms/search.ts'
 import { categoryIdOf, isUnder } from './categories.ts'
 import { skusOf } from './skus.ts'
 
 export type Spu = ReturnType<typeof makeSpu>
 
-const shelf = Array.from({ length: goodsPerPlatform }, (_, number) => makeGoods('mall', number))
+const shelf = shelfOf('mall')
 
 /** 1: sent, 2: fetched at a shop. Most goods come both ways. */
 const deliveryTypes: Record<number, number[]> = { 3: [2], 7: [1] }

@@ -97,7 +97,7 @@ const comparisons: Record<Order, (a: Goods, b: Goods) => number> = {
 
 const shelves = new Map<Platform, Goods[]>()
 
-function shelfOf(platform: Platform): Goods[] {
+export function shelfOf(platform: Platform): Goods[] {
   const shelf =
     shelves.get(platform) ??
     Array.from({ length: goodsPerPlatform }, (_, number) => makeGoods(platform, number))
