@@ -44,7 +44,7 @@ export const MallPayResultPage = observer(function MallPayResultPage(props: {
           <p className="mt-3 font-bold text-[28px] tabular-nums">¥{formatCentsAsYuan(order.price)}</p>
         )}
         {stage === 'paid' && order.orderNo && (
-          <p className="mt-2 text-[13px] text-muted">订单号：{order.orderNo}</p>
+          <p className="wrap-anywhere mt-2 max-w-full text-[13px] text-muted">订单号：{order.orderNo}</p>
         )}
         <WaysOn state={state} />
       </div>
