@@ -15,7 +15,7 @@ interface BuildHtmlBlockProps {
   card?: (index: number) => ReactNode
 }
 
-/** Rich text of the operator. Load it lazily: it brings the code that cleans the text with it. */
+/** Rich text of the operator, with the code that cleans it: a page that shows it far down loads it lazily. */
 export default observer(function BuildHtmlBlock({ html, style, onTap, card }: BuildHtmlBlockProps) {
   const block = useRef<HTMLDivElement>(null)
   const isDark = isDarkTheme()

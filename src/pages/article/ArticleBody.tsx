@@ -1,11 +1,10 @@
-import { Fragment, lazy, type ReactNode, Suspense } from 'react'
+import { Fragment, type ReactNode } from 'react'
 import type { Article } from '#/services/ContentService.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import type { ComponentStyle } from '#/store/template.ts'
+import BuildHtmlBlock from '#/ui/BuildHtmlBlock.tsx'
 import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { placeArticleGoods } from './placeArticleGoods.ts'
-
-const BuildHtmlBlock = lazy(() => import('#/ui/BuildHtmlBlock.tsx'))
 
 interface ArticleBodyProps {
   article: Article
@@ -24,9 +23,7 @@ export function ArticleBody({ article, card, ...text }: ArticleBodyProps) {
   const cardAt = (place: number) => goods[place] && card(goods[place])
   return (
     <>
-      <Suspense>
-        <BuildHtmlBlock {...text} html={html} card={cardAt} />
-      </Suspense>
+      <BuildHtmlBlock {...text} html={html} card={cardAt} />
       <div style={{ marginLeft: toDoubleOr(marginLeft), marginRight: toDoubleOr(marginRight) }}>
         {rest.length > 1 && <h2 className="pt-2 pr-3 pb-3 pl-1 font-semibold">相关推荐</h2>}
         {rest.map((place) => (
