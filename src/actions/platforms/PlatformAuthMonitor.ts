@@ -61,17 +61,19 @@ export class PlatformAuthMonitor {
     return this.answer.catch(() => this.checkPlatformAuth()).catch(() => false)
   }
 
-  /** For a tap that buys. After an authorisation the user taps again. */
+  /** For a tap that buys, also without the authorisation when the user prefers that. */
   async runBuyGate(buy: () => unknown) {
     if (appGlobals.config.buyLogin === 0) return buy()
-    await this.runAuthorised(() => ensureLoggedIn(buy), { buyDirectly: true })
+    await this.runAuthorised(buy, { buyDirectly: true })
   }
 
-  /** Runs what needs the authorisation, or asks for that. */
+  /** Runs what needs a login and the authorisation, or asks for what is missing. After that the user taps again. */
   async runAuthorised(action: () => unknown, { buyDirectly = false } = {}) {
-    const isMissing = await askServer(() => this.isMissing())
-    if (isMissing) await this.showAuthDialog(buyDirectly ? action : undefined)
-    else if (isMissing === false) await action()
+    await ensureLoggedIn(async () => {
+      const isMissing = await askServer(() => this.isMissing())
+      if (isMissing) await this.showAuthDialog(buyDirectly ? action : undefined)
+      else if (isMissing === false) await action()
+    })
   }
 
   async showAuthDialog(buyDirectly?: () => unknown) {

@@ -1,11 +1,11 @@
 import { channelListApi } from '#/services/platforms/ChannelListApi.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { openConvertedLink } from './openConvertedLink.ts'
-import { runBuyGate } from './platformAuth.ts'
+import { buyAtPlatform } from './platformAuth.ts'
 
 /** Opens the Taobao shop of a brand. Only the brand's goods tell which shop that is. */
 export function openTaobaoShopByName(brandId: number | string) {
-  return runBuyGate('tb', () => openConvertedLink(() => findShop(brandId)))
+  return buyAtPlatform('tb', () => openConvertedLink(() => findShop(brandId)))
 }
 
 async function findShop(brandId: number | string): Promise<string> {

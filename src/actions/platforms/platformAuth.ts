@@ -37,7 +37,7 @@ export async function openWithPlatformAuth(platform: string, open: () => unknown
 }
 
 /** For a tap that buys: the user logs in first and authorises the platform, unless the operator asks for neither. */
-export async function runBuyGate(platform: string, buy: () => unknown) {
+export async function buyAtPlatform(platform: string, buy: () => unknown) {
   if (appGlobals.config.buyLogin === 0) return buy()
   await ensureLoggedIn(() => openWithPlatformAuth(platform, buy))
 }

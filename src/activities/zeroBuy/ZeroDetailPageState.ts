@@ -1,5 +1,4 @@
 import { makeAutoObservable, reaction } from 'mobx'
-import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { fetchGoodsDetail } from '#/actions/platforms/fetchGoodsByPlatform.ts'
 import { type GoodsItem, goodsIdOfItem } from '#/actions/platforms/goodsIds.ts'
 import { PlatformAuthMonitor } from '#/actions/platforms/PlatformAuthMonitor.ts'
@@ -60,7 +59,7 @@ export class ZeroDetailPageState {
   }
 
   async buyWithGiftMoney() {
-    await ensureLoggedIn(() => this.authorisation.runAuthorised(() => this.openGoods()))
+    await this.authorisation.runAuthorised(() => this.openGoods())
   }
 
   private async openGoods() {

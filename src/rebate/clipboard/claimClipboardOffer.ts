@@ -1,4 +1,4 @@
-import { runBuyGate } from '#/actions/platforms/platformAuth.ts'
+import { buyAtPlatform } from '#/actions/platforms/platformAuth.ts'
 import { openLinkWithTitle } from '#/bridge/openLink.ts'
 import { pushAnyRoute } from '#/navigator/stack.ts'
 import type { ParsedContent } from '#/services/platforms/SearchApi.ts'
@@ -6,7 +6,7 @@ import { detailRouteForPlatType, platKeyForPlatType } from '#/ui/page/goodsDetai
 
 /** Opens the goods that were found, and closes the dialog that offers them. */
 export async function claimClipboardOffer(data: ParsedContent, close: () => void) {
-  await runBuyGate(platKeyForPlatType(data.platType), () => {
+  await buyAtPlatform(platKeyForPlatType(data.platType), () => {
     close()
     return openClipboardGoods(data)
   })

@@ -1,5 +1,4 @@
 import { reaction } from 'mobx'
-import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { addShortLink, type ConvertedLink } from '#/actions/platforms/convertGoodsLinkByPlatform.ts'
 import { openGoodsLinkByPlatform } from '#/actions/platforms/openGoodsLinkByPlatform.ts'
 import { PlatformAuthMonitor } from '#/actions/platforms/PlatformAuthMonitor.ts'
@@ -65,7 +64,7 @@ export class WaysToShop {
 
   async share() {
     if (!this.page.isLoaded) return
-    await ensureLoggedIn(() => this.authorisation.runAuthorised(() => this.openSellPage()))
+    await this.authorisation.runAuthorised(() => this.openSellPage())
   }
 
   private async openSellPage() {
