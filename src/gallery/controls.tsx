@@ -107,7 +107,7 @@ function ReloadSample() {
 /** Draws itself again after every load, as the tab pages do. */
 function LoadCount() {
   const [loads, setLoads] = useState(0)
-  useReloadWhenShown(() => setLoads(loads + 1))
+  useReloadWhenShown(setLoads, () => setLoads(loads + 1))
   return <output>{loads}</output>
 }
 

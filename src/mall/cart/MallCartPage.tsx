@@ -31,7 +31,7 @@ export function MallCartKeepAlivePage() {
 function Cart() {
   const standsInTab = useStandsInTab()
   const state = usePageState((closed) => new MallCartPageState(closed, standsInTab))
-  useReloadWhenShown(() => void mallCartStore.loadCart())
+  useReloadWhenShown(mallCartStore, (cart) => cart.loadCart())
   return (
     <DataListView
       controller={mallCartStore}

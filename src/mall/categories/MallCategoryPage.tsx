@@ -27,7 +27,7 @@ export function MallCategoryKeepAlivePage() {
 
 function Categories({ categoryId }: { categoryId?: number }) {
   const state = usePageState(() => new MallCategoryPageState(categoryId))
-  useReloadWhenShown(() => void state.categories.refresh())
+  useReloadWhenShown(state.categories, (categories) => categories.refresh())
   return (
     <DataListView
       controller={state.categories}

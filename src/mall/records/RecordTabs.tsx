@@ -51,7 +51,7 @@ function RecordList<Item extends { id?: number }, Filter>(
     onOrderChange(closed, (isCertain) => void list.reloadAfter(isCertain))
     return list
   })
-  useReloadWhenShown(() => void records.reload())
+  useReloadWhenShown(records, (list) => list.reload())
   useRetryOnLogin(() => records.reload())
   return (
     <RefreshList

@@ -57,7 +57,7 @@ function Signups({ status, rules }: { status?: number; rules: ReactNode }) {
   const signups = usePageState(
     () => new PagedListController(async () => ({ items: await baodanService.fetchBaodanRecords(status) })),
   )
-  useReloadWhenShown(() => void signups.refresh())
+  useReloadWhenShown(signups, (list) => list.refresh())
   useRetryOnLogin(() => signups.refresh())
   return (
     <RefreshList

@@ -22,7 +22,7 @@ export function SearchPage({ args }: { args: SearchPageArguments }) {
 function GoodsSearch({ args }: { args: SearchPageArguments }) {
   const state = usePageState((closed) => new SearchPageState(closed, args.autoFocus ?? true))
   const close = useClose()
-  useReloadWhenShown(() => searchOffers.history.refresh())
+  useReloadWhenShown(searchOffers.history, (history) => history.refresh())
   const search = (keyword: string) => {
     if (args.fromCustomSearch) close({ keyword })
     else void state.submitSearch(keyword)
