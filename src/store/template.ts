@@ -82,6 +82,5 @@ export interface ComponentStyle {
   borderTopRightRadius?: number
   borderBottomLeftRadius?: number
   borderBottomRightRadius?: number
-  walix?: number
   waliy?: number
 }

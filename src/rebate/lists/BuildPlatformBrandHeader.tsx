@@ -1,4 +1,5 @@
-import { BuildSearchBar } from '#/rebate/search/BuildSearchBar.tsx'
+import { openSearchForKeyword } from '#/rebate/search/openSearchForKeyword.ts'
+import { SearchEntryBar } from '#/rebate/search/SearchEntryBar.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
 import type { Colour } from '#/ui/style/colours.ts'
 
@@ -20,8 +21,8 @@ export function BuildPlatformBrandHeader({ logo, slogan, colour }: BuildPlatform
       <p className="mt-4 whitespace-pre text-center text-[22px]" style={{ color: colour }}>
         {slogan}
       </p>
-      <div className="pointer-events-auto mt-1 mb-2 w-full">
-        <BuildSearchBar height={56} radius={31} />
+      <div className="pointer-events-auto mt-1 mb-2 flex h-14 w-full items-center px-6">
+        <SearchEntryBar look={{ height: 48, radius: 31 }} onTap={() => openSearchForKeyword({})} />
       </div>
     </div>
   )

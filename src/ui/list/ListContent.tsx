@@ -32,7 +32,6 @@ export interface ListContentProps<Item> {
   emptyIcon?: IconName
   /** By default as long as the controller has a next page. */
   loadMoreEnabled?: boolean
-  footer?: ReactNode
 }
 
 const itemsBeforeEndLine = 10
@@ -73,11 +72,7 @@ export const ListContent = observer(function ListContent<Item>(props: ListConten
         <LoadMore
           after={items}
           onLoadMore={() => controller.loadMore()}
-          footer={
-            props.footer ?? (
-              <RefreshFooter color={props.hintColour} failText={controller.failure || undefined} />
-            )
-          }
+          footer={<RefreshFooter color={props.hintColour} failText={controller.failure || undefined} />}
         />
       )}
       {!hasNext && items.length > itemsBeforeEndLine && (
