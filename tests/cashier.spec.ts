@@ -141,6 +141,11 @@ for (const { name, payInfo, opened } of [
     await pay(page).tap()
     if (!opened) {
       await expect(bankPage(page).getByText('Alipay')).toBeVisible()
+      // Back from the message with the code, the user still pays.
+      await page.clock.install()
+      await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+      await page.clock.runFor(5000)
+      await expect(button(page, '完成支付')).toHaveCount(0)
       await page.goBack()
     }
     await button(page, '完成支付').tap()

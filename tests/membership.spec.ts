@@ -246,6 +246,16 @@ test.describe('proving who one is', () => {
     await expect(page.getByRole('textbox', { name: '姓名' })).toHaveValue('王小明')
   })
 
+  test('whose session has ended meanwhile is led to the login', async ({ page }) => {
+    await open(page, '/shopAuthPage')
+    await expect(button(page, '点击识别')).toBeVisible()
+    await page.route('**/app-api/**', (route) => route.fulfill({ json: { code: 401, msg: '账号未登录' } }))
+    await choosePhoto(page, '人像面')
+    await expect(toast(page)).toHaveText('请先登录')
+    await button(page, '上传身份证人像面').tap()
+    await expect(button(page, '微信登录')).toBeVisible()
+  })
+
   test('a photo of many megabytes is sent as a small one', async ({ page }) => {
     await open(page, '/shopAuthPage')
     const upload = page.waitForRequest(/card\/upload/)

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { PayChannelCard } from '#/actions/payment/PayChannelCard.tsx'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { closeWithAllAbove } from '#/navigator/stack.ts'
@@ -11,6 +12,7 @@ import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { openAgreement } from '#/ui/page/openAgreement.ts'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { useReturnIntoSight } from '#/ui/useReturnIntoSight.ts'
 import { Amount } from './Amount.tsx'
 import { CashierPageState } from './CashierPageState.ts'
 import { ChangeCard } from './ChangeCard.tsx'
@@ -25,6 +27,8 @@ export const CashierPage = observer(function CashierPage({ args }: { args: Argum
   )
   const { coupon, cards } = state
   useRetryLoading(cards)
+  // Who is back from another app on a payment page of Alipay's still pays there.
+  useReturnIntoSight(() => state.comeBack())
   return (
     <PageFrame
       topBar={<BuildAppBar title="收银台" />}
@@ -104,7 +108,7 @@ const PayBar = observer(function PayBar({ state }: PartProps) {
         label={state.payment.isUnderWay ? '支付中...' : '确认支付'}
         icon="wallet"
         enabled={state.canPay}
-        onTap={() => void state.confirmCashierPayment()}
+        onTap={() => void ensureLoggedIn(() => state.confirmCashierPayment())}
       />
     </div>
   )

@@ -1,7 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { FollowedPayment, type Outcome } from '#/actions/payment/FollowedPayment.ts'
 import { newsOfWeChat, type PaymentNews } from '#/actions/payment/paymentStage.ts'
-import { onResume } from '#/bridge/onResume.ts'
 import { onWeChatResponse, type WeChatResponse } from '#/bridge/weChat.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { pause } from '#/navigator/usePageState.ts'
@@ -55,7 +54,6 @@ export class CashierPageState {
   start() {
     void this.coupon.refresh()
     void this.cards.refresh()
-    onResume(this.closed, () => this.comeBack())
     // Who leaves before the end may have paid all the same.
     this.closed.addEventListener('abort', () => this.payment.isUnderWay && notifyUserRefresh())
     onWeChatResponse(this.closed, (response) => this.onCashierWeChatResponse(response))
@@ -134,7 +132,7 @@ export class CashierPageState {
   }
 
   /** The answer of the app has a moment to arrive; then the user is asked, once. */
-  private comeBack() {
+  comeBack() {
     if (this.channel?.isApp && this.payment.stage === 'handedOver') this.payment.hear('returned')
   }
 

@@ -40,7 +40,7 @@ export function TipDialog({ title, message, confirmText, cancelText, ended }: Ti
   return (
     <div className="-m-5 text-center">
       <h2 className="line-clamp-2 px-5 pt-5 text-lg font-semibold">{title}</h2>
-      <p className="mx-4 mt-2.5 mb-3 whitespace-pre-line text-balance p-2 text-[15px] leading-normal">
+      <p className="mx-4 mt-2.5 mb-3 whitespace-pre-line text-balance p-2 text-[15px] leading-normal empty:p-0">
         {message}
       </p>
       {/* A long message scrolls behind the answers. */}

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
 import type { ShopIdentityVerifyState } from './ShopIdentityVerifyState.ts'
 import { Step } from './Step.tsx'
@@ -17,7 +18,7 @@ export const FaceStep = observer(function FaceStep({ state }: { state: ShopIdent
       <button
         type="button"
         className="mx-auto flex flex-col items-center gap-2 p-2 active:opacity-60"
-        onClick={() => void state.startFaceCheck()}
+        onClick={() => void ensureLoggedIn(() => state.startFaceCheck())}
       >
         <ImageFromSource
           source="assets/svg/Ra.svg"

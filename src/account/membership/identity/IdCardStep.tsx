@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import type { CardSide } from '#/services/account/userCard.ts'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
 import { FieldRow } from '#/ui/form/FieldRow.tsx'
@@ -28,7 +29,7 @@ export const IdCardStep = observer(function IdCardStep({ state }: { state: ShopI
             key={side}
             type="button"
             className="flex min-w-0 flex-1 flex-col items-center gap-1.5 text-xs active:opacity-80"
-            onClick={() => state.pickIdCardPhoto(side)}
+            onClick={() => void ensureLoggedIn(() => state.pickIdCardPhoto(side))}
           >
             <span className="relative block aspect-3/2 w-full max-w-45 overflow-hidden rounded-lg">
               {state.photos[side] ? (
