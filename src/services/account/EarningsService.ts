@@ -4,7 +4,7 @@ import { count, flag, listOf, needed, record, text, yuan } from '#/net/schema.ts
 import { sharedLoad } from '#/net/sharedLoad.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { brokerageUserRecord } from '#/store/brokerageUserRecord.ts'
-import { getAccessToken, isTokenPresent } from '#/store/session.ts'
+import { SessionLoad } from './SessionLoad.ts'
 
 /** What the user's orders will probably bring in rebates, in fen. */
 const userFee = record({ today: yuan, month: yuan })
@@ -21,23 +21,16 @@ const platformFee = record({
 /** By platform; those without orders may be missing. */
 const feeDetail = v.optional(v.record(v.string(), v.fallback(platformFee, { count: 0 })), {})
 
-/** Loads of the balance may overlap: a late reply never brings back what was before. */
-let lastTurn = 0
-let shownTurn = 0
-
-async function loadBrokerageUserRecord() {
-  const token = await getAccessToken()
-  if (!token) return
-  const turn = ++lastTurn
-  const user = await apiGet('/trade/brokerage-user/get', { data: brokerageUserRecord, needsSuccess: true })
-  if (!isTokenPresent(token) || turn < shownTurn) return
-  shownTurn = turn
-  appGlobals.currentBrokerageUserRecord = user
-}
+const balance = new SessionLoad(
+  () => apiGet('/trade/brokerage-user/get', { data: brokerageUserRecord, needsSuccess: true }),
+  (user) => {
+    appGlobals.currentBrokerageUserRecord = user
+  },
+)
 
 /** What the user's orders bring, and how much of it is there. */
 export const earningsService = {
-  refreshBrokerageUserRecord: sharedLoad(loadBrokerageUserRecord),
+  refreshBrokerageUserRecord: sharedLoad(() => balance.run()),
 
   fetchUserFee: () => apiGet('/tk/user/fee', { data: userFee }),
 

@@ -10,6 +10,7 @@ import { notifyUserRefresh } from '#/store/notifiers.ts'
 import { removePref } from '#/store/preferences.ts'
 import { contractSeenKey, forgetToken, getAccessToken, isTokenPresent, keepToken } from '#/store/session.ts'
 import { fileForm } from '../uploadFileData.ts'
+import { SessionLoad } from './SessionLoad.ts'
 import { type CardSide, cardPhoto, cardSides, faceCheck, userCard } from './userCard.ts'
 
 const inviteInfo = record({
@@ -35,20 +36,18 @@ const readingTime = 30_000
 /** One field of the profile; `name` is the legal name. */
 export type ProfileChange = { avatar: string } | { nickname: string } | { name: string }
 
-/** Loads and changes of the user's record take turns: a late reply never brings back what was before. */
-let lastTurn = 0
-let shownTurn = 0
+const userLoad = new SessionLoad(
+  () => apiGet('/tk/user/get', { data: currentUser, needsSuccess: true }),
+  (user) => {
+    appGlobals.currentUser = user
+    appGlobals.loggedIn = true
+  },
+)
 
 async function loadUser() {
   const token = await getAccessToken()
-  if (!token) return
-  const turn = ++lastTurn
   try {
-    const user = await apiGet('/tk/user/get', { data: currentUser, needsSuccess: true })
-    if (!isTokenPresent(token) || turn < shownTurn) return
-    shownTurn = turn
-    appGlobals.currentUser = user
-    appGlobals.loggedIn = true
+    await userLoad.run()
   } catch (error) {
     if (!isRefusal(error)) throw error
     if (isTokenPresent(token)) await clearSession()
@@ -133,7 +132,7 @@ async function changeCurrentUser(request: Promise<void>, change: Partial<Current
     if (!isRefusal(error)) userService.loadCurrentUser().catch(() => {})
     throw error
   }
-  shownTurn = ++lastTurn
+  userLoad.overtake()
   if (appGlobals.currentUser) appGlobals.currentUser = { ...appGlobals.currentUser, ...change }
   notifyUserRefresh()
 }
