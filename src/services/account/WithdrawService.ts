@@ -118,9 +118,16 @@ export const withdrawService = {
   confirmPayBankBindRequest: (code: string, { requestNo }: Read<typeof payBinding>) =>
     apiPost('/pay/bank/bind/confirm', { body: { code, payType, requestNo } }),
 
-  /** Fails as long as the money has not gone, also where the server gives no other sign of that. */
+  /**
+   * Fails as long as the money has not gone, also where the server gives no other sign of that. Who doesn't wait for
+   * the bank doesn't know.
+   */
   async submitPayConfirm(code: string, { bizSn, localOrderId: orderId }: CardPayment) {
-    const { confirm } = await apiPost('/pay/confirm', { body: { code, bizSn, orderId }, data: cardPaid })
+    const { confirm } = await apiPost('/pay/confirm', {
+      body: { code, bizSn, orderId },
+      data: cardPaid,
+      timeout: 30_000,
+    })
     if (!confirm) throw new RequestFailure('', 0)
   },
 }
