@@ -10,7 +10,6 @@ export interface InputFieldProps {
   /** Without an event when the cross has emptied the field. */
   onChange: (text: string, event?: ChangeEvent<HTMLInputElement>) => void
   onSubmit?: (text: string) => void
-  onTap?: () => void
   /** Room around the field, as in CSS. */
   padding?: CSSProperties['padding']
   height?: number
@@ -39,7 +38,6 @@ export function BuildInputField({ value, hint, onChange, onSubmit, ...props }: I
         className="h-full min-w-0 flex-1 rounded bg-transparent leading-normal caret-main outline-none placeholder:text-muted"
         style={{ color: props.textColour }}
         onChange={(event) => onChange(event.target.value, event)}
-        onClick={props.onTap}
         onKeyDown={(event) => {
           // Enter also picks a word in a Chinese keyboard.
           if (event.key === 'Enter' && !event.nativeEvent.isComposing) onSubmit?.(event.currentTarget.value)

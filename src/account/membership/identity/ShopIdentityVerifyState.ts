@@ -74,9 +74,10 @@ export class ShopIdentityVerifyState {
     else this.typed[field] = text
   }
 
-  pickIdCardPhoto(side: CardSide) {
-    if (this.contractPath) showToast(contractSigned)
-    else chooseCardPhoto((photo) => void this.uploadIdCardPhoto(side, photo), this.closed)
+  async pickIdCardPhoto(side: CardSide) {
+    if (this.contractPath) return showToast(contractSigned)
+    const photo = await chooseCardPhoto()
+    if (photo && !this.closed.aborted) await this.uploadIdCardPhoto(side, photo)
   }
 
   private async uploadIdCardPhoto(side: CardSide, { file, angle }: CardPhoto) {

@@ -1,28 +1,21 @@
-import type { ReactNode } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import { Icon } from '../icons/Icon.tsx'
 import { DialogAnswers } from './DialogAnswers.tsx'
 import { showAppDialog } from './showAppDialog.tsx'
 
-/** Shows a body that closes itself with a number. Closed in any other way the answer is -1. */
-export async function showCustomDialog(body: ReactNode): Promise<number> {
-  const answer = await showAppDialog(body)
-  return Number.isInteger(answer) ? (answer as number) : -1
-}
-
-interface Choice {
+interface Question {
   title?: string
   message: string
-  /** The quiet button on the left: 0. */
-  firstChoice: string
-  /** The emphasised button on the right: 1. */
-  secondChoice: string
-  /** The text under the buttons: 2. */
-  thirdAction?: string
+  /** The quiet button on the left, the emphasised one on the right, and a text under both. */
+  choices: [quiet: string, emphasised: string, under?: string]
 }
 
-/** A question with two answers and, where needed, a third way out. */
-export function ChoiceDialog({ title, message, firstChoice, secondChoice, thirdAction }: Choice) {
+/** A question with two answers and, where needed, a third way out. Answers the place of the choice, if one was made. */
+export function showChoiceDialog(question: Question): Promise<number | undefined> {
+  return showAppDialog<number>(<ChoiceDialog {...question} />)
+}
+
+function ChoiceDialog({ title, message, choices: [quiet, emphasised, under] }: Question) {
   const close = useClose()
   return (
     <div className="text-center">
@@ -34,14 +27,14 @@ export function ChoiceDialog({ title, message, firstChoice, secondChoice, thirdA
         </h2>
       )}
       <p className="text-balance text-[15px] leading-[1.4]">{message}</p>
-      <DialogAnswers no={firstChoice} onNo={() => close(0)} yes={secondChoice} onYes={() => close(1)} />
-      {thirdAction && (
+      <DialogAnswers no={quiet} onNo={() => close(0)} yes={emphasised} onYes={() => close(1)} />
+      {under && (
         <button
           type="button"
           className="-mx-2 mt-2 -mb-2 inline-flex items-center p-2 text-sm text-muted active:opacity-60"
           onClick={() => close(2)}
         >
-          {thirdAction}
+          {under}
           <Icon name="chevronRight" size={18} />
         </button>
       )}
