@@ -110,6 +110,24 @@ test('nothing moves what the user reads further up', async ({ page }) => {
   await expect(page.getByText('那我先忙别的')).toBeInViewport()
 })
 
+test('a tap reaches what it was meant for, whatever is said under the finger', async ({ page }) => {
+  const service = await openChat(page, 40)
+  service.push({ ...said(40, ''), contentType: 10, content: '{"spuId":1,"title":"陶瓷杯"}' })
+  const card = page.getByRole('button', { name: '陶瓷杯' })
+  await expect(card).toBeInViewport()
+  const { x = 0, y = 0 } = (await card.boundingBox()) ?? {}
+  const finger = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints })
+  await touch('touchStart', [{ x: x + 20, y: y + 20 }])
+  for (const id of [41, 42, 43]) service.push(said(id, `另外${id}`))
+  await expect(page.getByText('另外43')).toBeAttached()
+  await touch('touchEnd', [])
+  await expect(page).toHaveURL(/#\/mallGoodsDetailPage/)
+  await page.goBack()
+  await expect(page.getByText('另外43')).toBeInViewport()
+})
+
 test('what could not be sent can be sent again', async ({ page }) => {
   const service = await openChat(page, 2)
   const sent: unknown[] = []

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react'
+import { type PointerEvent, type ReactNode, useEffect, useRef } from 'react'
 import { Spinner } from '#/ui/Spinner.tsx'
 import { FarRows } from './FarRows.tsx'
 import { LoadMore } from './LoadMore.tsx'
@@ -22,18 +22,21 @@ interface ChatListProps {
 /** The user need not be there to the pixel. */
 const nearEnd = 50
 const glideMillis = 200
+/** After the finger has gone. */
+const tapComesWithin = 100
 
 /**
  * A conversation: it stays at its end while that is in sight. Wherever else the user reads, nothing moves when
- * something is said or older messages come in above.
+ * something is said or older messages come in above. Nor does it under a finger, which would miss what it taps.
  */
 export function ChatList(props: ChatListProps) {
   const { children, onLoadOlder, oldest, callToEnd, fromTop, onEndInSight } = props
   const scroller = useRef<HTMLDivElement>(null)
   const isAtEnd = useRef(true)
+  const isHeld = useRef(false)
 
   const look = () => {
-    if (!scroller.current) return
+    if (!scroller.current || isHeld.current) return
     // A scroller whose content is turned round counts from its end, downwards.
     const isNear = scroller.current.scrollTop >= -nearEnd
     if (isNear === isAtEnd.current) return
@@ -41,6 +44,27 @@ export function ChatList(props: ChatListProps) {
     // Further up, the browser holds what is in sight while something changes below it.
     scroller.current.style.overflowAnchor = isNear ? 'none' : 'auto'
     onEndInSight?.(isNear)
+  }
+
+  const hold = ({ pointerType }: PointerEvent) => {
+    const list = scroller.current
+    if (!list || pointerType !== 'touch') return
+    isHeld.current = true
+    // At the very end the browser would hold nothing.
+    list.scrollTop = Math.min(list.scrollTop, -1)
+    list.style.overflowAnchor = 'auto'
+  }
+
+  const letGo = () => {
+    isHeld.current = false
+    if (isAtEnd.current && scroller.current) glideToEnd(scroller.current)
+  }
+
+  /** The finger scrolls. */
+  const follow = () => {
+    isHeld.current = false
+    if (isAtEnd.current && scroller.current) scroller.current.style.overflowAnchor = 'none'
+    look()
   }
 
   useEffect(() => {
@@ -55,6 +79,9 @@ export function ChatList(props: ChatListProps) {
       className="flex h-full flex-col-reverse overflow-y-auto overscroll-contain"
       style={{ overflowAnchor: 'none' }}
       onScroll={look}
+      onPointerDown={hold}
+      onPointerUp={() => setTimeout(letGo, tapComesWithin)}
+      onPointerCancel={follow}
     >
       <div className={fromTop ? 'mb-auto' : 'py-2'}>
         {onLoadOlder && (
@@ -76,6 +103,8 @@ function glideToEnd(scroller: HTMLElement) {
   const isInstant = matchMedia('(prefers-reduced-motion: reduce)').matches
   scroller.style.overflowAnchor = 'none'
   const move = (now: number) => {
+    // A finger holds it.
+    if (scroller.style.overflowAnchor !== 'none') return
     const rest = isInstant ? 0 : Math.max(1 - (now - start) / glideMillis, 0)
     scroller.scrollTop = from * rest ** 2
     if (rest > 0) requestAnimationFrame(move)
