@@ -1,16 +1,22 @@
 import { Children, type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react'
 import { scrollerOf } from './scroller.ts'
 
-const mostRows = 20
+const mostRows = 8
+/** Stands for the height of a row that has not been drawn yet. */
+const likelyHeight = 100
 
 /**
- * Rows of a long column, each with a key. Those far from the part in sight leave the page and keep their room,
- * some twenty at a time, and lose what they hold of their own.
+ * Rows of a long column that is read from its end, each with a key. Those far from the part in sight leave the page
+ * and keep their room, some twenty at a time, and lose what they hold of their own.
  */
 export function FarRows({ children }: { children: ReactNode }) {
   const [groupOf] = useState(() => new Map<string, string>())
   const groups = groupRows(Children.toArray(children) as ReactElement[], groupOf)
-  return groups.map(([name, rows]) => <RowGroup key={name}>{rows}</RowGroup>)
+  return groups.map(([name, rows], index) => (
+    <RowGroup key={name} likelyRoom={index < groups.length - 3 ? rows.length * likelyHeight : undefined}>
+      {rows}
+    </RowGroup>
+  ))
 }
 
 /** A row stays in its group, whatever comes before or after it. */
@@ -29,10 +35,16 @@ function groupRows(rows: ReactElement[], groupOf: Map<string, string>) {
   return [...groups]
 }
 
-function RowGroup({ children }: { children: ReactNode }) {
+interface RowGroupProps {
+  /** For rows that begin far from the part in sight. */
+  likelyRoom: number | undefined
+  children: ReactNode
+}
+
+function RowGroup({ likelyRoom, children }: RowGroupProps) {
   const box = useRef<HTMLDivElement>(null)
   /** The height that the rows had when they left. */
-  const [room, setRoom] = useState<number>()
+  const [room, setRoom] = useState(likelyRoom)
   useEffect(() => {
     if (!box.current) return
     const watch = new IntersectionObserver(
