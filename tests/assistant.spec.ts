@@ -140,6 +140,22 @@ test('two questions at once stay in one conversation, each with its answer, and 
   await expect(talk(page)).toHaveText(whole)
 })
 
+test('two quick taps on a question ask it once', async ({ page }) => {
+  await openAssistant(page)
+  await page.getByRole('button', { name: '优惠券' }).dblclick()
+  await expect(talk(page)).toContainText('我的优惠券')
+  await expect(talk(page).getByText('我有什么优惠券')).toHaveCount(1)
+})
+
+test('the last conversation comes by itself after it could not be loaded', async ({ page }) => {
+  await page.clock.install()
+  await page.route('**/conversation/list?*', lose, { times: 1 })
+  await openApp(page, { preferences: talkativeUser(), address: '/aiAssistantPage' })
+  await expect(page.getByText('你的省钱管家')).toBeVisible()
+  await page.clock.fastForward(10_000)
+  await expect(talk(page)).toContainText('保温杯')
+})
+
 test('an answer goes on while its page is closed', async ({ page }) => {
   await openAssistant(page)
   await ask(page, '怎么省')

@@ -1,8 +1,12 @@
 import { reaction } from 'mobx'
 import { onResume } from '#/bridge/onResume.ts'
+import { repeat } from '#/navigator/usePageState.ts'
 import { onConnected } from '#/net/onConnected.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { aiChatStore } from './AiChatStore.ts'
+
+/** As long as something is missing that the user can't ask for. */
+const tryEvery = 10_000
 
 export class AiAssistantPageState {
   private readonly closed: AbortSignal
@@ -21,6 +25,9 @@ export class AiAssistantPageState {
     reaction(() => appGlobals.loggedIn, load, { signal: closed, fireImmediately: true })
     closed.addEventListener('abort', onConnected(load))
     onResume(closed, load)
+    repeat(closed, tryEvery, () => {
+      if (!aiChatStore.isLoaded && !document.hidden) load()
+    })
     if (this.initialMessage) void aiChatStore.ask(this.initialMessage)
     reaction(() => appGlobals.pendingAiMessage, askPending, { signal: closed, fireImmediately: true })
   }

@@ -26,6 +26,10 @@ class AiChatStore {
     })
   }
 
+  get isLoaded() {
+    return this.conversation.id !== 'latest' && aiPreference.kept.value !== undefined
+  }
+
   /** For a user who has just become known, and for one who comes back to the assistant. */
   load() {
     void this.conversation.refresh()

@@ -68,6 +68,9 @@ export class Conversation {
   }
 
   async ask(text: string) {
+    const last = this.messages.at(-1)
+    // The second of two quick taps.
+    if (last?.kind === 'answer' && last.isThinking && last.question?.text === text) return
     const question = new Question(text)
     const answer = new Answer(question)
     this.messages.push(question, answer)
