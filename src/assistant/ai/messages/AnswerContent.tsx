@@ -8,7 +8,7 @@ import { ToolResultCard } from '../cards/ToolResultCard.tsx'
 import type { Answer } from '../conversation/Answer.ts'
 import { AiAnswerFeedbackRow } from './AiAnswerFeedbackRow.tsx'
 import { ReplyText } from './ReplyText.tsx'
-import { replyParts } from './replyParts.ts'
+import { endsWithinBlock, replyParts } from './replyParts.ts'
 
 const aboutPriceProtection = /价保|价格保护/
 const aboutTakeaway = /外卖.*红包|红包.*外卖/s
@@ -18,8 +18,7 @@ export const AnswerContent = observer(function AnswerContent({ answer }: { answe
   const { content, productData, toolData } = answer.reply
   const isComing = answer.state === 'coming'
   const parts = replyParts(content, isComing)
-  // A card that an answer begins with shows only when it has come whole.
-  const isSilent = isComing && parts.length === 0 && !toolData && productData.length === 0
+  const isSilent = isComing && !toolData && productData.length === 0 && endsWithinBlock(content)
   return (
     <>
       {parts.length > 0 && (

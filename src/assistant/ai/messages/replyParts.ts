@@ -17,6 +17,9 @@ export function replyParts(content: string, isComing = false): ReplyPart[] {
   return parts.filter((part) => part !== '')
 }
 
+/** A card shows only when it has come whole. */
+export const endsWithinBlock = (content: string) => /```json(?:(?!```)[\s\S])*$/.test(content)
+
 /** What can't be read shows nothing. */
 function cardIn(json: string): ReplyPart {
   const block = blockIn(json)
