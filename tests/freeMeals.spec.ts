@@ -178,3 +178,26 @@ test('each kind of sign-ups has a list of its own, which can be loaded again', a
   await expect(page.getByText('店铺2')).toBeInViewport()
   await expect(page.getByText('店铺1')).not.toBeInViewport()
 })
+
+test('whoever comes back to their sign-ups sees what has become of them', async ({ page }) => {
+  const statuses = [0, 0]
+  await open(page, '/baodanTaskPage', {
+    '/baodan/record/list': (route: Route) =>
+      route.fulfill({ json: { code: 0, data: statuses.map((status) => ({ ...signup, status })) } }),
+    // The server has cancelled it, though nobody hears of that.
+    '/baodan/cancel': (route: Route) => {
+      statuses[1] = 2
+      return route.abort()
+    },
+  })
+  const meals = page.getByRole('article')
+  await meals.first().getByRole('button', { name: '前往下单' }).tap()
+  await expect(page.getByRole('button', { name: '第二步：快捷进店下单' })).toBeVisible()
+  statuses[0] = 1
+  await back(page)
+  await expect(meals.first()).toContainText('已下单')
+  await meals.last().getByRole('button', { name: '取消报名' }).tap()
+  await page.getByRole('button', { name: '确定取消' }).tap()
+  await expect(page.getByText('取消失败，请重试')).toBeVisible()
+  await expect(meals.last()).toContainText('已取消')
+})

@@ -65,7 +65,7 @@ function Signups({ status, rules }: { status?: number; rules: ReactNode }) {
       leadingViews={rules}
       padding="8px 12px"
       itemBuilder={(_, signup) => (
-        <BuildFreeMealTaskRow signup={signup} onCancelled={() => signups.reloadAfter(true)} />
+        <BuildFreeMealTaskRow signup={signup} onReturn={(isCancelled) => signups.reloadAfter(isCancelled)} />
       )}
     />
   )

@@ -12,11 +12,12 @@ import { cancelBaodan } from './cancelBaodan.ts'
 
 interface FreeMealTaskRowProps {
   signup: FreeMealSignup
-  onCancelled: () => void
+  /** After each step that may have changed the sign-up. Only a cancelled one is certain. */
+  onReturn: (isCancelled: boolean) => void
 }
 
 /** A sign-up for a meal. As long as that is still to be ordered, it shows the time left and leads there. */
-export function BuildFreeMealTaskRow({ signup, onCancelled }: FreeMealTaskRowProps) {
+export function BuildFreeMealTaskRow({ signup, onReturn }: FreeMealTaskRowProps) {
   const { userEventId, status, poiName, poiPicture, applyTime, expireTime } = signup
   const isOpen = status === 0
   const card = useRef<HTMLElement>(null)
@@ -45,7 +46,7 @@ export function BuildFreeMealTaskRow({ signup, onCancelled }: FreeMealTaskRowPro
         <span>活动平台：美团</span>
         {applyTime && <span>报名时间：{format(applyTime, 'yyyy年MM月dd日 HH:mm:ss')}</span>}
       </p>
-      {isOpen && <NextSteps signup={signup} isOver={remaining < 1000} onCancelled={onCancelled} />}
+      {isOpen && <NextSteps signup={signup} isOver={remaining < 1000} onReturn={onReturn} />}
     </article>
   )
 }
@@ -89,17 +90,14 @@ function FreeMealStatusTag({ status = -1 }: { status?: number }) {
   )
 }
 
-function NextSteps({ signup, isOver, onCancelled }: FreeMealTaskRowProps & { isOver: boolean }) {
+function NextSteps({ signup, isOver, onReturn }: FreeMealTaskRowProps & { isOver: boolean }) {
   const look = 'h-10 min-w-0 flex-1 rounded-full'
-  const changeAfter = async (step: Promise<unknown>) => {
-    if (await step) onCancelled()
-  }
   return (
     <div className="mt-3 flex gap-3">
       <button
         type="button"
         className={`border border-line active:bg-fill ${look}`}
-        onClick={() => changeAfter(cancelBaodan(signup.userEventId))}
+        onClick={async () => onReturn(await cancelBaodan(signup.userEventId))}
       >
         取消报名
       </button>
@@ -107,7 +105,7 @@ function NextSteps({ signup, isOver, onCancelled }: FreeMealTaskRowProps & { isO
         type="button"
         disabled={isOver}
         className={`bg-main font-semibold text-on-main active:opacity-85 disabled:bg-fill disabled:text-faint ${look}`}
-        onClick={() => changeAfter(pushNamedRoute('/baodanSuccessPage', signup))}
+        onClick={async () => onReturn((await pushNamedRoute('/baodanSuccessPage', signup)) === true)}
       >
         {isOver ? '已过期' : '前往下单'}
       </button>
