@@ -12,14 +12,14 @@ interface ZeroBuyGoodsTileProps {
 }
 
 export function ZeroBuyGoodsTile({ goods, offer, onTap }: ZeroBuyGoodsTileProps) {
-  const { img, title, startPrice, tljSend, tljGet } = goods
+  const { img, title, startPrice, tljSend, tljGet, tljUse } = goods
   const { label, isOpen, isSoldOut } = offer
   const colour = isOpen ? 'var(--main)' : fade('var(--main)', 0.4)
   return (
     <div className="pb-2">
       <button
         type="button"
-        className={`flex w-full gap-2 rounded-xl p-2 text-left active:brightness-97 ${tljSend ? 'bg-[color-mix(in_srgb,#8da962_14%,var(--surface))]' : 'bg-surface'}`}
+        className={`flex w-full gap-2 rounded-xl p-2 text-left active:brightness-97 ${tljSend && !tljUse ? 'bg-[color-mix(in_srgb,#8da962_14%,var(--surface))]' : 'bg-surface'}`}
         onClick={onTap}
       >
         <span className="relative shrink-0 overflow-hidden rounded-lg">
