@@ -24,8 +24,8 @@ export function RecordRow({ picture, title, lines, onTap }: RecordRowProps) {
         {lines
           .filter(Boolean)
           .slice(0, 3)
-          .map((line) => (
-            <p key={line} className="mt-0.5 truncate text-[11px] text-muted">
+          .map((line, index) => (
+            <p key={index} className="mt-0.5 truncate text-[11px] text-muted">
               {dropUnpairedSurrogates(line)}
             </p>
           ))}
