@@ -46,7 +46,7 @@ function HbRecord({ record, onUse }: { record: TaskRedPacket; onUse: () => void 
         <p className="shrink-0">
           <b className="text-main text-xl">{formatCentsAsYuan(price)}</b>元
         </p>
-        <div className="min-w-0 flex-1 space-y-1 text-muted text-xs">
+        <div className="min-w-0 flex-1 space-y-1 text-balance text-muted text-xs">
           <p className="text-sm text-text">全电商平台订单</p>
           <p>满{formatCentsAsYuan(price + 1)}可用</p>
           {expired && <p>{formatOrderTime(expired)}前可用</p>}

@@ -49,7 +49,7 @@ function Explanation() {
       <button
         type="button"
         aria-expanded={isOpen}
-        className="finger-sized text-[#1677ff] active:opacity-60"
+        className="finger-sized text-[light-dark(#1677ff,#64a8ff)] active:opacity-60"
         onClick={() => setOpen(!isOpen)}
       >
         如何确认？

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import type { FreeMealShop } from '#/services/activities/BaodanService.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { EndLine } from '#/ui/list/EndLine.tsx'
@@ -31,11 +31,8 @@ export const FreeMealShopList = observer(function FreeMealShopList(props: FreeMe
     >
       <DataListView
         controller={shops}
-        errorView={
-          <div className="pt-[12vh]">
-            <StateNotice message={shops.failure} onRetry={() => shops.retry()} />
-          </div>
-        }
+        errorView={<Notice message={shops.failure} onRetry={() => shops.retry()} />}
+        emptyView={<Notice message="暂无数据" />}
         contentBuilder={() => <Shops {...props} />}
       />
     </PullRefreshWrapper>
@@ -55,11 +52,7 @@ const Shops = observer(function Shops({ state, cardOf }: FreeMealShopListProps) 
           }
         />
       </div>
-      {shown.length === 0 && searches === 0 && (
-        <div className="pt-[12vh]">
-          <StateNotice message="暂无数据" />
-        </div>
-      )}
+      {shown.length === 0 && searches === 0 && <Notice message="暂无数据" />}
       {shops.hasNext ? (
         <LoadMore
           // Other filters may leave nothing to show: then it looks further by itself.
@@ -74,3 +67,11 @@ const Shops = observer(function Shops({ state, cardOf }: FreeMealShopListProps) 
     </>
   )
 })
+
+function Notice(props: ComponentProps<typeof StateNotice>) {
+  return (
+    <div className="pt-[12vh]">
+      <StateNotice {...props} />
+    </div>
+  )
+}

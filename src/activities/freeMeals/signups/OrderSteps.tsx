@@ -19,7 +19,7 @@ export const OrderSteps = observer(function OrderSteps({ state }: { state: Baoda
     <section ref={view} className="space-y-3 rounded-2xl bg-surface p-3">
       <div>
         <h2 className="flex items-baseline justify-between gap-3 font-semibold text-base">
-          领取外卖红包下单 锁定名额
+          <span className="break-keep">领取外卖红包下单 锁定名额</span>
           <span
             role="timer"
             className={`shrink-0 tabular-nums ${isOver ? 'font-normal text-muted text-sm' : 'text-lg text-main'}`}
