@@ -32,7 +32,8 @@ test('goods are had for points, and afterwards there are fewer', async ({ page }
 test('who buys in a flash sale pays its price', async ({ page }) => {
   await openApp(page, { preferences: lived(), address: '/customDirPage?id=15' })
   await page.getByText('限时秒杀').first().tap()
-  const goods = on(page, '/mallSeckillListPage').getByRole('button', { name: '马上抢' }).first()
+  const running = on(page, '/mallSeckillListPage').getByRole('button', { name: '马上抢' })
+  const goods = running.filter({ hasNotText: '已抢100%' }).first()
   const price = await goods.locator('strong').innerText()
   await goods.tap()
   await order(page, '立即抢购')
