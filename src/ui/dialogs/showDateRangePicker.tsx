@@ -53,6 +53,8 @@ const classNames = {
   day_button: 'h-10 w-full rounded-[inherit]',
   today: 'font-semibold text-main',
   disabled: 'text-faint',
+  /** Days of other months, which may be chosen, too. */
+  hidden: 'invisible',
   range_start: 'rounded-l-full bg-main text-on-main',
   range_end: 'rounded-r-full bg-main text-on-main',
   range_middle: 'bg-main/12',
