@@ -6,7 +6,7 @@ import { OwnPoints } from './OwnPoints.ts'
 
 test('a guest has 0 points, a user whose record has not arrived an unknown number', async () => {
   const load = vi.spyOn(userService, 'loadCurrentUser').mockResolvedValue()
-  const points = new OwnPoints()
+  const points = new OwnPoints(new AbortController().signal)
   await points.refresh()
   expect(points.value).toBe(0)
 

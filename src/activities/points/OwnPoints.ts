@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { RequestFailure, unknownUser } from '#/net/RequestFailure.ts'
 import { userService } from '#/services/account/UserService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -7,9 +8,11 @@ import { appGlobals } from '#/store/appGlobals.ts'
 export class OwnPoints {
   /** The server has told them, and nothing may have been spent since. */
   private isCertain = false
+  private readonly loadForSure: () => Promise<void>
 
-  constructor() {
-    makeAutoObservable(this)
+  constructor(closed: AbortSignal) {
+    this.loadForSure = keepTryingNewest(() => this.load(), closed)
+    makeAutoObservable<this, 'loadForSure'>(this, { loadForSure: false })
   }
 
   /** Nothing until they are known; a guest has 0. */
@@ -18,9 +21,9 @@ export class OwnPoints {
     return currentUser?.point ?? (this.isCertain && !loggedIn ? 0 : undefined)
   }
 
-  /** Without a reply, what is known stays. */
+  /** Until a reply has come, what is known stays. */
   refresh() {
-    return this.load().catch(() => {})
+    return this.loadForSure().catch(() => {})
   }
 
   /**

@@ -13,7 +13,7 @@ import { SignInPageState } from './SignInPageState.ts'
 
 /** Points for whoever looks in every day, and the month's days on which the user did. */
 export const SignInPage = observer(function SignInPage() {
-  const state = usePageState(() => new SignInPageState())
+  const state = usePageState((closed) => new SignInPageState(closed))
   const { points, signIns, today, signedDays, continuousDay, hasSigned } = state
   useNewDay(state.start)
   return (

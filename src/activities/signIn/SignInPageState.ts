@@ -11,7 +11,7 @@ import { OwnPoints } from '../points/OwnPoints.ts'
 
 export class SignInPageState {
   today = new Date()
-  readonly points = new OwnPoints()
+  readonly points: OwnPoints
   /** The newest records, and how many days in a row the user has signed in. */
   readonly signIns = new LoadedValue(async () => {
     const [records, { continuousDay }] = await Promise.all([
@@ -21,7 +21,8 @@ export class SignInPageState {
     return { records, continuousDay }
   })
 
-  constructor() {
+  constructor(closed: AbortSignal) {
+    this.points = new OwnPoints(closed)
     makeAutoObservable(this, { points: false, signIns: false }, { autoBind: true })
   }
 

@@ -12,7 +12,7 @@ import { UserTaskHbListPageState } from './UserTaskHbListPageState.ts'
 
 /** Red packets that the user can buy with points. */
 export const UserTaskHbListPage = observer(function UserTaskHbListPage() {
-  const state = usePageState(() => new UserTaskHbListPageState())
+  const state = usePageState((closed) => new UserTaskHbListPageState(closed))
   const { points, offers } = state
   return (
     <PointsPageFrame title={`${appGlobals.pointsAlias}商城`} hasRules onReload={() => state.reload()}>

@@ -10,8 +10,12 @@ import { confirmRedPacketExchange } from './confirmRedPacketExchange.tsx'
 
 /** The red packets that points can buy. */
 export class UserTaskHbListPageState {
-  readonly points = new OwnPoints()
+  readonly points: OwnPoints
   readonly offers = new LoadedValue(userTaskApi.fetchUserTaskHbConfigPage)
+
+  constructor(closed: AbortSignal) {
+    this.points = new OwnPoints(closed)
+  }
 
   start() {
     void this.reload()

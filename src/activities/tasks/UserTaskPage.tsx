@@ -12,7 +12,7 @@ import { UserTaskRow } from './UserTaskRow.tsx'
 
 /** Where points are earned: with the daily sign-in, which opening the page is, and with tasks. */
 export const UserTaskPage = observer(function UserTaskPage({ args }: { args: ArgumentsOf<'/userTaskPage'> }) {
-  const state = usePageState(() => new UserTaskPageState())
+  const state = usePageState((closed) => new UserTaskPageState(closed))
   const { tasks } = state
   useNewDay(state.start)
   return (

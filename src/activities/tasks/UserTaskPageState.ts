@@ -11,11 +11,12 @@ import { SignInStripState } from './SignInStripState.ts'
 import { showPointsReward } from './showPointsReward.tsx'
 
 export class UserTaskPageState {
-  readonly points = new OwnPoints()
+  readonly points: OwnPoints
   readonly strip = new SignInStripState()
   readonly tasks = new LoadedValue(userTaskApi.fetchUserTaskPage)
 
-  constructor() {
+  constructor(closed: AbortSignal) {
+    this.points = new OwnPoints(closed)
     makeAutoObservable(this, {}, { autoBind: true })
   }
 

@@ -5,9 +5,10 @@ import { onWealthChange } from '../wallet/wealthChanges.ts'
 
 export class MallPointProductListPageState {
   readonly goods = new PagedListController(promotionService.fetchPointActivityPage, { keyOf: ({ id }) => id })
-  readonly points = new OwnPoints()
+  readonly points: OwnPoints
 
   constructor(closed: AbortSignal) {
+    this.points = new OwnPoints(closed)
     onWealthChange(closed, () => void this.points.refresh())
   }
 

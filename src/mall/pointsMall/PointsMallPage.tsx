@@ -10,7 +10,7 @@ import { PointsMallPageState } from './PointsMallPageState.ts'
 
 /** Goods of the operator that are had for points. */
 export function PointsMallPage() {
-  const state = usePageState(() => new PointsMallPageState())
+  const state = usePageState((closed) => new PointsMallPageState(closed))
   return (
     <PageFrame topBar={<BuildAppBar title="自营商城" />}>
       <RefreshList

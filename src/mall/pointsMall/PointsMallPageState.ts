@@ -3,10 +3,14 @@ import { PagedListController } from '#/net/PagedListController.ts'
 import { type PointsGoods, pointsMallApi } from '#/services/mall/PointsMallApi.ts'
 
 export class PointsMallPageState {
-  readonly points = new OwnPoints()
+  readonly points: OwnPoints
   readonly goods = new PagedListController<PointsGoods>(pointsMallApi.loadPointsMallPage, {
     keyOf: ({ id }) => id,
   })
+
+  constructor(closed: AbortSignal) {
+    this.points = new OwnPoints(closed)
+  }
 
   start() {
     void this.refresh()

@@ -24,7 +24,7 @@ export class MallSignInPageState {
       if (isSigned) this.countToday()
       // Without a reply, or from another phone, the user may have signed in all the same.
       else void this.config.refresh()
-      void this.records.refresh()
+      void this.records.reloadAfter(isSigned)
       notifyUserRefresh()
     })
   }

@@ -18,7 +18,7 @@ function PointsHead({ holdings: points }: { holdings: OwnPoints }) {
 export const MallPointPage = recordsPage({
   title: '我的积分',
   Head: PointsHead,
-  makeHoldings: () => new OwnPoints(),
+  makeHoldings: (closed) => new OwnPoints(closed),
   fetchPage: walletService.fetchPointRecordPage,
   emptyText: '暂无积分记录',
   rowOf: ({ title, description, createTime, point }) => ({
