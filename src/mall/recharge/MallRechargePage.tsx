@@ -6,6 +6,7 @@ import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
 import { ChoiceTiles } from '#/ui/form/ChoiceTiles.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
+import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { Holding } from '../wallet/Holding.tsx'
@@ -27,14 +28,14 @@ export function MallRechargePage() {
       }
       bottomButton={<BottomSafeButton label="确认充值" onTap={() => void state.submitRecharge()} />}
     >
-      <div className="h-full overflow-y-auto">
+      <PullRefreshWrapper onRefresh={() => state.refresh()}>
         <Balance state={state} />
         <section className="m-3 rounded-2xl bg-surface p-4">
           <h2 className="mb-3 font-semibold text-[15px]">充值金额</h2>
           <Packages state={state} />
           <AmountField state={state} />
         </section>
-      </div>
+      </PullRefreshWrapper>
     </PageFrame>
   )
 }

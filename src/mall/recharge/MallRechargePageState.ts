@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
@@ -11,28 +11,36 @@ import { onWealthChange, tellPayment } from '../wallet/wealthChanges.ts'
 export class MallRechargePageState {
   readonly wallet: LoadedValue<Wallet>
   readonly packages = new LoadedValue(walletService.fetchWalletRechargePackages)
-  chosen: RechargePackage | undefined
+  private chosenId: number | undefined = undefined
   typed = ''
 
   constructor(closed: AbortSignal) {
     // There is no place to tap for a balance that is missing.
     this.wallet = new LoadedValue(keepTryingNewest(walletService.fetchWallet, closed))
     onWealthChange(closed, () => void this.wallet.refresh())
-    makeAutoObservable(this, { wallet: false, packages: false, chosen: observableRef })
+    makeAutoObservable(this, { wallet: false, packages: false })
   }
 
   start() {
-    void this.wallet.refresh()
-    void this.packages.refresh()
+    void this.refresh()
   }
 
-  choose(chosen: RechargePackage) {
-    this.chosen = chosen
+  refresh(): Promise<boolean> {
+    void this.wallet.refresh()
+    return this.packages.refresh()
+  }
+
+  get chosen(): RechargePackage | undefined {
+    return this.packages.value?.find(({ id }) => id === this.chosenId)
+  }
+
+  choose({ id }: RechargePackage) {
+    this.chosenId = id
   }
 
   type(text: string) {
     this.typed = text
-    if (this.typedPrice > 0) this.chosen = undefined
+    if (this.typedPrice > 0) this.chosenId = undefined
   }
 
   async submitRecharge() {
