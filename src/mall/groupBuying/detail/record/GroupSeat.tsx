@@ -11,9 +11,12 @@ interface GroupSeatProps {
 /** A place in a group. */
 export function GroupSeat({ avatar, isHead }: GroupSeatProps) {
   const url = resolveImageUrl(avatar)
+  const isFree = avatar === undefined
   return (
-    <li className="relative grid size-11 place-items-center rounded-full border-2 border-[#edc36c] bg-raised text-muted">
-      <span className="sr-only">{avatar === undefined ? '虚位以待' : '团员'}</span>
+    <li
+      className={`relative grid size-11 place-items-center rounded-full border-2 border-[#edc36c] bg-raised ${isFree ? 'border-dashed text-faint' : 'text-muted'}`}
+    >
+      <span className="sr-only">{isFree ? '虚位以待' : '团员'}</span>
       <Icon name="person" size={22} />
       {url && (
         <img
