@@ -145,7 +145,7 @@ export const sections: Section[] = [
       <>
         <BuildAppBar
           title="消息中心"
-          trailing={<Icon name="more" />}
+          trailing={<Icon name="search" />}
           onTrailingTap={() => showToast('更多')}
         />
         <BuildAppBar title="一个很长很长很长很长很长的页面标题" color="var(--main)" />
