@@ -1,4 +1,5 @@
-import { expect, type Locator, type Page, type Route, test } from '@playwright/test'
+import { expect, type Locator, type Page, test } from '@playwright/test'
+import { heldReply } from './heldReply.ts'
 import { answer } from './openApp.ts'
 import { openGallery } from './openGallery.ts'
 import { drag, putFinger, swipe } from './swipe.ts'
@@ -100,18 +101,13 @@ test('waiting takes taps and the back key, and ends below a dialog that has open
   page,
 }) => {
   const waiting = page.getByRole('status', { name: '加载中' })
-  let reply = () => {}
-  await answer(page, '/app/version', async (route: Route) => {
-    await new Promise<void>((resolve) => {
-      reply = resolve
-    })
-    await route.fulfill({ json: { code: 0 } })
-  })
+  const version = heldReply((route) => route.fulfill({ json: { code: 0 } }))
+  await answer(page, '/app/version', version.reply)
   await open(page, '等待')
   await page.goBack()
   await tapOutside(page)
   await expect(waiting).toBeVisible()
-  reply()
+  version.release()
   await expect(waiting).toBeHidden()
   await expect(page.getByRole('heading', { name: 'dialogs', exact: true })).toBeVisible()
 

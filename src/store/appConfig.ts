@@ -18,8 +18,6 @@ const defaults = {
   unlockType: 0,
   unlockDay: 25,
   shanyanAndoridAppId: '',
-  shanyanIosAppId: '',
-  shanyanHarmonyAppId: '',
   weixinOpenAppId: '',
   weixinUniversalLinks: '',
   jpushKey: '',
