@@ -119,9 +119,12 @@ export class CashierPageState {
   /** Brings what is left to do once the server has answered. */
   private async preparePayment({ way, prepare }: PayChannel): Promise<() => unknown> {
     const { rechargeId, platform, rechargeType: type, user } = this.args
-    if (!(await isGranted(payApi.submitPayBind(way)))) return () => showToast('暂无法加盟，请联系客服处理')
-    const papers = await userService.fetchUserCard(user?.uid)
-    if (!papers?.contractPath)
+    const [mayJoin, papers] = await Promise.all([
+      isGranted(payApi.submitPayBind(way)),
+      userService.fetchUserCard(user?.uid),
+    ])
+    if (!mayJoin) return () => showToast('暂无法加盟，请联系客服处理')
+    if (!papers.contractPath)
       return user ? () => showToast(`用户${user.showName}未实名认证`) : () => showRealNameAuthDialog()
     const order = { rechargeId, platform, type, uid: user?.uid ?? null }
     const handOver = await prepare({ order, amount: this.amount, card: this.card })
