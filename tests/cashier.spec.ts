@@ -25,13 +25,15 @@ async function openCashier(page: Page, { replies, phone }: Start = {}, args = ''
     phone,
   })
   await expect(pay(page)).toBeVisible()
+  const user = async () => {
+    const headers = { authorization: `Bearer ${accessToken}` }
+    return (await (await page.request.get('/app-api/tk/user/get', { headers })).json()).data
+  }
   return {
     bodiesOf: (path: string) =>
       asked.filter((one) => one.path === path).map(({ body }) => JSON.parse(String(body))),
-    grade: async () => {
-      const headers = { authorization: `Bearer ${accessToken}` }
-      return (await (await page.request.get('/app-api/tk/user/get', { headers })).json()).data.level
-    },
+    grade: async () => (await user()).level,
+    mobile: async (): Promise<string> => (await user()).mobile,
   }
 }
 
@@ -246,10 +248,12 @@ test('from a card: only the right code pays, and no log knows code or card', asy
   page.on('console', (message) => logged.push(message.text()))
   const server = await openCashier(page)
   await payWith(page, '尾号5678')
-  await expect(page.getByText('已向您138****8000的手机号发送验证码')).toBeVisible()
+  const mobile = await server.mobile()
+  const masked = `${mobile.slice(0, 3)}****${mobile.slice(7)}`
+  await expect(page.getByText(`已向您${masked}的手机号发送验证码`)).toBeVisible()
   expect(server.bodiesOf('/pay/channel')).toMatchObject([{ payType: 4, bankId: 1, uid: null }])
   const code = page.getByRole('textbox', { name: '验证码' })
-  const right = await codeSentTo(page, '13800138000')
+  const right = await codeSentTo(page, mobile)
 
   const confirm = '/app-api/pay/confirm'
   for (const [reply, told] of [

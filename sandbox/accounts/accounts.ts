@@ -74,8 +74,7 @@ function demoAccount(): Account {
   return (
     findAccount((account) => account.mobile === mobile) ??
     addAccount({
-      ...livedIn(),
-      mobile,
+      ...livedIn(mobile),
       inviteCode: 'NF1280',
       papers: { ...provenIdentity },
       contractPath: '/contracts/contract-NF1280.pdf',

@@ -40,13 +40,13 @@ export function bindCard(account: Account, bankNoFull: string, phone: string, pu
 }
 
 /** The cards of a user who has bound one for withdrawals and pays with another. */
-export function ownCards(): BankCard[] {
+export function ownCards(phone: string): BankCard[] {
   return [['6217000010012345678', true, false] as const, ['6222020200112233445', false, true] as const].map(
     ([bankNoFull, isForWithdrawals, isForPayments], index) => ({
       id: index + 1,
       bankName: bankOf(bankNoFull)?.bankName ?? '',
       bankNoFull,
-      phone: '13800138000',
+      phone,
       isForWithdrawals,
       isForPayments,
     }),

@@ -22,9 +22,9 @@ import { placedOrders } from './orders.ts'
 const hour = 3_600_000
 
 /** What an account holds after a year of shopping. */
-export function livedIn(): Partial<Account> {
+export function livedIn(mobile = someNumber()): Partial<Account> {
   return {
-    mobile: `139${String(Math.floor(Math.random() * 100_000_000)).padStart(8, '0')}`,
+    mobile,
     nickname: '南风',
     avatar: avatar(3),
     money: moneyRecords(),
@@ -38,7 +38,7 @@ export function livedIn(): Partial<Account> {
     giftMoney: takenGiftMoney(),
     signIns: pastSignIns(),
     withdrawals: pastWithdrawals(),
-    cards: ownCards(),
+    cards: ownCards(mobile),
     freeMeals: pastMeals(),
     points: pointRecords(),
     coupons: ownCoupons(),
@@ -53,6 +53,8 @@ export function livedIn(): Partial<Account> {
     searches: ['跑鞋', '儿童保温杯 316不锈钢 大容量 带吸管', '每日坚果', '四件套'],
   }
 }
+
+const someNumber = () => `139${String(Math.floor(Math.random() * 100_000_000)).padStart(8, '0')}`
 
 const missedDays = [4, 9, 10, 17, 23]
 
