@@ -17,12 +17,35 @@ test('a picture without an address sends no request, one that fails shows a mark
 
 test('a tap reaches the innermost of two tap areas, also from the keyboard', async ({ page }) => {
   await openGallery(page, 'styles')
-  const [outer, inner] = ['外层', '内层'].map((name) => page.getByRole('button', { name, exact: true }))
+  const outer = page.getByRole('button', { name: '内层' }).first()
   const message = page.getByRole('status')
-  await inner?.tap()
+  await page.getByRole('button', { name: '内层', exact: true }).last().tap()
   await expect(message).toHaveText('内层')
-  await outer?.tap({ position: { x: 5, y: 5 } })
+  await outer.tap({ position: { x: 5, y: 5 } })
   await expect(message).toHaveText('外层')
-  await inner?.press('Enter')
-  await expect(message).toHaveText('内层')
+  await page.getByRole('button', { name: '点我变化' }).press('Enter')
+  await expect(page.getByRole('button', { name: '点我变化' })).toHaveCSS('width', '200px')
+})
+
+test('boxes place their content and themselves to the pixel', async ({ page }) => {
+  await openGallery(page, 'styles')
+  const place = async (text: string) => {
+    const view = page.getByText(text, { exact: true })
+    const [inner, outer] = [await view.boundingBox(), await view.locator('..').boundingBox()]
+    if (!inner || !outer) throw new Error(`${text} is not on the page`)
+    const [right, bottom] = [
+      outer.x + outer.width - inner.x - inner.width,
+      outer.y + outer.height - inner.y - inner.height,
+    ]
+    return { left: inner.x - outer.x, top: inner.y - outer.y, right, bottom, outer }
+  }
+
+  expect(await place('阴影')).toMatchObject({ left: 8, top: 8, outer: { width: 100, height: 60 } })
+  expect(await place('边框')).toMatchObject({ right: 1, bottom: 1 })
+  const centred = await place('渐变')
+  expect(centred.left).toBeCloseTo(centred.right)
+  expect(centred.top).toBeCloseTo(centred.bottom)
+  // 16 of the page's own margin and 12 of the component's.
+  const narrow = await place('靠右')
+  expect(narrow.outer.x + narrow.outer.width).toBe(375 - 16 - 12)
 })

@@ -76,6 +76,10 @@ export function openLinkWithTitle(link: Link, missingApp?: MissingApp) {
   return openLink(link, { ...missingApp, barColor: '#FF5E00', overrideUrl: false })
 }
 
+export function openLinkWithCallback(link: Link, callback?: () => void) {
+  return openLink(link, { callback, barColor: '#FF5E00' })
+}
+
 export function openPddAppLink(link: Link, missingApp?: MissingApp) {
   return openLink(link, { ...missingApp, barColor: '#FF5E00' })
 }

@@ -11,7 +11,7 @@ import { showDateRangePicker } from '#/ui/dialogs/showDateRangePicker.tsx'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showWheelPicker } from '#/ui/dialogs/WheelPickerSheet.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
-import { showLoading } from '#/ui/loading.tsx'
+import { hideLoading, showLoading } from '#/ui/loading.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { openImagePreviewRoute } from '#/ui/picture/openImagePreviewRoute.tsx'
@@ -118,10 +118,10 @@ export const sections: Section[] = [
             showToast('您的订单还在审核中，通常需要一到两个工作日，请耐心等待', '#333333', 'top'),
           等待: () => askServer(appService.fetchAppVersion),
           等待中弹出对话框: async (tell) => {
-            const loading = showLoading('正在转链')
+            showLoading('正在转链')
             const answer = showTipConfirmDialog('需要先授权淘宝')
             await later(600)
-            loading.close()
+            hideLoading()
             tell(await answer)
           },
         }}
@@ -145,7 +145,7 @@ export const sections: Section[] = [
       <>
         <BuildAppBar
           title="消息中心"
-          trailing={<Icon name="search" />}
+          trailing={<Icon name="more" />}
           onTrailingTap={() => showToast('更多')}
         />
         <BuildAppBar title="一个很长很长很长很长很长的页面标题" color="var(--main)" />

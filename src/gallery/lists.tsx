@@ -5,11 +5,13 @@ import { loginOver, RequestFailure } from '#/net/RequestFailure.ts'
 import { StickyCopy } from '#/rebate/pickLeak/StickyCopy.tsx'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { BackToTop } from '#/ui/list/BackToTop.tsx'
+import { ClassicPullFooter } from '#/ui/list/ClassicPullFooter.tsx'
 import { ClassicPullHeader } from '#/ui/list/ClassicPullHeader.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { SeparatedList } from '#/ui/list/SeparatedList.tsx'
 import { usePagedList } from '#/ui/list/usePagedList.ts'
 import type { Section } from './frame/GalleryPage.tsx'
 
@@ -77,6 +79,7 @@ function PagedSample({ classic = false }: { classic?: boolean }) {
           columns={2}
           spacing={8}
           header={classic ? <ClassicPullHeader /> : undefined}
+          footer={classic ? <ClassicPullFooter /> : undefined}
           itemBuilder={(index, item) => <Card index={index} item={item} />}
         />
       </div>
@@ -162,6 +165,18 @@ export const sections: Section[] = [
   { title: 'Paged list that tells the time', view: <PagedSample classic /> },
   { title: 'One scroll with other views', view: <SharedScrollSample /> },
   { title: 'Names of columns that stay', view: <PriceListSample /> },
+  {
+    title: 'Rows with lines',
+    view: (
+      <div className="h-80">
+        <SeparatedList
+          separator={<div className="mx-4.5 h-px bg-line" />}
+          itemCount={10}
+          itemBuilder={(index) => <p className="px-4.5 py-3">订单{index + 1}</p>}
+        />
+      </div>
+    ),
+  },
   { title: 'Change of state', view: <CrossFadeSample /> },
   {
     title: 'First data on their way',

@@ -1,6 +1,7 @@
 import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
 import { BuildIconFromUrl } from '#/ui/picture/BuildIconFromUrl.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import { StyledNetworkImage } from '#/ui/style/StyledNetworkImage.tsx'
 import type { Section } from './frame/GalleryPage.tsx'
 
 const size = { width: 76, height: 76 }
@@ -11,10 +12,19 @@ export const sections: Section[] = [
     view: (
       <div className="flex justify-between">
         <NetworkImageView address="/pictures/goods/fruit-8.svg" {...size} />
-        <NetworkImageView address="/pictures/avatar/3.svg" {...size} className="rounded-full" />
+        <StyledNetworkImage address="/pictures/avatar/3.svg" list={[76, 76]} map={{ br: 38 }} />
         <NetworkImageView address="/pictures/none.png" {...size} />
         <NetworkImageView address="null" {...size} />
       </div>
+    ),
+  },
+  {
+    title: 'As wide as its place, with a ratio',
+    view: (
+      <StyledNetworkImage
+        address="/pictures/banner/710x280/年货节/领券再减/nuts,milk/0.svg"
+        map={{ ar: 71 / 28 }}
+      />
     ),
   },
   {

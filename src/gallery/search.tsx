@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { DiyFloatingActionButton } from '#/pages/DiyFloatingActionButton.tsx'
 import { DiySearchBar } from '#/pages/search/DiySearchBar.tsx'
 import { NavigationBar } from '#/pages/search/NavigationBar.tsx'
+import { BuildSearchBar } from '#/rebate/search/BuildSearchBar.tsx'
 import { PlatformTabBar } from '#/rebate/search/results/PlatformTabBar.tsx'
 import { SearchInputBar } from '#/rebate/search/SearchInputBar.tsx'
 import type { Section } from './frame/GalleryPage.tsx'
@@ -54,6 +55,19 @@ const rightMenuList = [
 
 export const sections: Section[] = [
   { title: 'Search input bar', view: <SearchSample /> },
+  {
+    title: 'Search bar',
+    view: (
+      <div className="-mx-4 space-y-2">
+        <BuildSearchBar />
+        <BuildSearchBar height={56} radius={31} showBack padding={[8, 8, 4, 12]} />
+        <BuildSearchBar
+          showBack
+          config={{ placeholder: '输入城市名', borderRadius: 8, style: { paddingRight: 12 } }}
+        />
+      </div>
+    ),
+  },
   {
     title: 'Search bar of a server page',
     view: (

@@ -9,9 +9,8 @@ export function isNotBlank<Value>(value: Value): value is Exclude<NonNullable<Va
   return !isBlankOrNullText(value)
 }
 
-/** The number that a template of the server should hold, or the default. */
-export function toDoubleOr(value: unknown, fallback = 0): number {
-  return typeof value === 'number' && Number.isFinite(value) ? value : fallback
+export function isNullOrEmpty(value: unknown): value is null | undefined | '' {
+  return value === null || value === undefined || value === ''
 }
 
 /** What is to read of a value from the server: "" for nothing, "null" and whatever is no text or number. */

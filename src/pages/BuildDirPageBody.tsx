@@ -43,7 +43,7 @@ export function BuildDirPageBody({ state, layout, views }: BuildDirPageBodyProps
     <div className="@container-[size] min-h-0 flex-1">
       <PullRefreshWrapper
         onRefresh={() => state.reloadGoodsList()}
-        header={<ClassicPullHeader showUpdate={!hasTabs} />}
+        header={<ClassicPullHeader failText="刷新失败" showUpdate={!hasTabs} />}
       >
         {components}
         <ComponentBoundary>

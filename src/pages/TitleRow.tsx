@@ -4,6 +4,7 @@ import type { ComponentProperty } from '#/store/template.ts'
 import { BackArrow } from '#/ui/page/BackArrow.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { darkModeTextColor, parseHexColor } from '#/ui/style/colours.ts'
+import { StyledText } from '#/ui/style/StyledText.tsx'
 
 interface TitleProperty extends ComponentProperty {
   text?: string
@@ -25,11 +26,13 @@ export const TitleRow = observer(function TitleRow(props: { property: TitlePrope
         {props.showBack && (
           <BackArrow colour={darkModeTextColor(arrowBackColor, 'var(--text)')} className="-ml-4 w-11" />
         )}
-        <h1
-          className="line-clamp-2 min-w-0 flex-1"
-          style={{ fontSize: textSize, color: darkModeTextColor(textColor, 'var(--text)') }}
-        >
-          {text}
+        <h1 className="min-w-0 flex-1">
+          <StyledText
+            list={[2, false, textSize, darkModeTextColor(textColor, 'var(--text)')]}
+            map={{ max: 2 }}
+          >
+            {text}
+          </StyledText>
         </h1>
       </div>
     </BuildDiyStyledContainer>

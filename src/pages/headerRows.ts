@@ -1,5 +1,5 @@
-import { toDoubleOr } from '#/net/format.ts'
 import type { ComponentProperty, PageProperty } from '#/store/template.ts'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 
 /** A row of the pinned header. */
 export type HeaderRow = { height: number } & (

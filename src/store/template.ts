@@ -82,5 +82,6 @@ export interface ComponentStyle {
   borderTopRightRadius?: number
   borderBottomLeftRadius?: number
   borderBottomRightRadius?: number
+  walix?: number
   waliy?: number
 }

@@ -1,4 +1,4 @@
-import type { HTMLAttributes, KeyboardEvent, SyntheticEvent } from 'react'
+import type { HTMLAttributes, KeyboardEvent, PointerEvent, SyntheticEvent } from 'react'
 
 type TapAction = (event: SyntheticEvent<HTMLElement>) => void
 
@@ -11,8 +11,11 @@ export function TapArea({ onTap, ...rest }: TapAreaProps) {
   return <div {...rest} {...tapProps(onTap)} />
 }
 
-/** The same for an element that stands already. Without an action it stays as it is. */
-export function tapProps(onTap: TapAction | null | undefined) {
+/**
+ * The same for an element that stands already. Without an action it stays as it is. With `pressScale` it swells
+ * under the finger and springs back.
+ */
+export function tapProps(onTap: TapAction | null | undefined, pressScale = false) {
   if (!onTap) return undefined
   return {
     role: 'button',
@@ -21,6 +24,7 @@ export function tapProps(onTap: TapAction | null | undefined) {
       if (isInnermost(event)) onTap(event)
     },
     onKeyDown: clickWithKey,
+    ...(pressScale && pressFeedback),
   }
 }
 
@@ -33,4 +37,20 @@ function clickWithKey(event: KeyboardEvent<HTMLElement>) {
   if (event.target !== event.currentTarget || !['Enter', ' '].includes(event.key)) return
   event.preventDefault()
   event.currentTarget.click()
+}
+
+const pressFeedback = {
+  'data-press': 'up',
+  onPointerDown: (event: PointerEvent<HTMLElement>) => {
+    if (isInnermost(event)) event.currentTarget.dataset.press = 'down'
+  },
+  onPointerUp: release,
+  onPointerCancel: release,
+}
+
+/** A moment later, so that a short tap is seen as well. */
+function release({ currentTarget }: PointerEvent<HTMLElement>) {
+  setTimeout(() => {
+    currentTarget.dataset.press = 'up'
+  }, 100)
 }

@@ -1,11 +1,21 @@
+import type { Entry } from '#/navigator/Entry.ts'
 import { navigatorContext, pushView } from '#/navigator/stack.ts'
 import { useBackHandler } from '#/navigator/useEntry.ts'
 import { Spinner } from './Spinner.tsx'
 
+const layers = new WeakSet<Entry>()
+
 /** Blocks the page while something is on its way. Close it with the handle, in a `finally`. */
 export function showLoading(text = ''): { close(): void } {
   const layer = pushView(<LoadingDialog text={text} />, { seeThrough: true, leavesFocus: true })
+  layers.add(layer)
   return { close: () => navigatorContext.close(layer) }
+}
+
+/** Closes the uppermost loading layer, whatever lies on it. */
+export function hideLoading() {
+  const layer = navigatorContext.open.findLast((entry) => layers.has(entry))
+  if (layer) navigatorContext.close(layer)
 }
 
 /** A glow in the page's colour keeps text and ring readable on any page. */

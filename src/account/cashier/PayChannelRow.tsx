@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { RadioRow } from '#/ui/form/RadioRow.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
-import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { BankLogo } from '../bankCards/BankLogo.tsx'
 import { CardName } from '../bankCards/CardName.tsx'
 import type { CashierPageState } from './CashierPageState.ts'
@@ -35,7 +35,7 @@ export const PayChannelRow = observer(function PayChannelRow({ state, channel }:
       isChosen={channel === state.channel}
       picture={
         <span className="grid size-7 shrink-0 place-items-center">
-          {picture && <ImageFromSource source={`assets/images/${picture}.svg`} size={28} />}
+          {picture && <AssetPicture name={picture} width={28} />}
           {!picture && (card ? <BankLogo cardNumber={card.bankNoFull} otherwise={anyCard} /> : anyCard)}
         </span>
       }

@@ -17,7 +17,7 @@ export function RebateHelpPage() {
     >
       <div className="h-full overflow-y-auto px-2 pb-[calc(var(--inset-bottom)+20px)] text-center text-2xl text-on-main">
         <div className="mx-auto mt-2.5 size-21 rounded-[28px] bg-surface p-0.5">
-          <ImageFromSource source="assets/images/logo.svg" size={80} className="rounded-[26px]" />
+          <ImageFromSource source="assets/images/logo.svg" list={[80, 80]} map={{ crr: 26 }} />
         </div>
         <h1 className="mt-7.5">
           “简单<b className="text-[#ffe082]">三步</b>，轻松领红包”
@@ -83,27 +83,20 @@ function Picture({ name }: { name: string }) {
   return <img src={assetUrl(`assets/images/help/${name}.svg`)} alt="" className="w-full" />
 }
 
-/** Coupons of Vipshop are harder to find: its logo leads to a video. */
+/** That of Vipshop, where coupons are harder to find, leads to a video. */
 function Platforms() {
   const openVideo = () => pushNamedRoute('/helpVideo', { title: '唯品会领券帮助', url: 'viphelp.mp4' })
   return (
     <div className="flex justify-center gap-2.5">
-      {platforms.map((platform) => {
-        const logo = (
-          <ImageFromSource
-            key={platform}
-            source={`assets/images/mall/${platform}.svg`}
-            size={32}
-            className="rounded-lg"
-          />
-        )
-        if (platform !== 'vip') return logo
-        return (
-          <button key={platform} type="button" aria-label="唯品会领券帮助" onClick={openVideo}>
-            {logo}
-          </button>
-        )
-      })}
+      {platforms.map((platform) => (
+        <ImageFromSource
+          key={platform}
+          source={`assets/images/mall/${platform}.svg`}
+          list={[32, 32]}
+          map={{ crr: 8, fun: platform === 'vip' ? openVideo : undefined }}
+          alt={platform === 'vip' ? '唯品会领券帮助' : ''}
+        />
+      ))}
     </div>
   )
 }

@@ -31,7 +31,7 @@ export function MessageCenterPage() {
       <RefreshList
         controller={state.categories}
         onRefresh={() => state.refreshNews()}
-        header={<ClassicPullHeader />}
+        header={<ClassicPullHeader failText="刷新失败" />}
         padding="0 12px"
         emptyText="暂无消息"
         leadingViews={<PermissionBanner state={state} />}

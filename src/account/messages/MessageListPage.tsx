@@ -27,7 +27,7 @@ export function MessageListPage({ name, templateType }: MessageListPageProps) {
     <PageFrame topBar={<BuildAppBar title={name} />}>
       <RefreshList
         controller={state.messages}
-        header={<ClassicPullHeader />}
+        header={<ClassicPullHeader failText="刷新失败" />}
         emptyText="暂无消息"
         itemBuilder={(_, message) => <MessageRow message={message} onTap={() => openMessage(message)} />}
       />

@@ -12,7 +12,7 @@ export const AboutUsPage = observer(function AboutUsPage() {
   return (
     <PageFrame topBar={<BuildAppBar title="关于我们" />}>
       <div className="flex h-full flex-col items-center gap-2.5 overflow-y-auto wrap-anywhere px-4 pt-6 pb-[calc(var(--inset-bottom)+20px)] text-center">
-        <ImageFromSource source="assets/images/logo" size={100} className="rounded-[25px]" />
+        <ImageFromSource source="assets/images/logo" list={[100, 100]} map={{ crr: 25 }} />
         <p className="text-[15px]">
           — {appName} {appDesc1}★{appDesc2} —
         </p>

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ChangeEvent } from 'react'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
-import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import type { CashWithdrawPageState } from './CashWithdrawPageState.ts'
 
 interface AmountFieldProps {
@@ -23,7 +23,7 @@ export const AmountField = observer(function AmountField({ state, hint }: Amount
 
   return (
     <div className="mt-2 flex h-14 items-center gap-2 border-line border-b">
-      <ImageFromSource source="assets/images/cash/rmb.svg" colour="var(--text)" />
+      <AssetPicture name="cash/rmb" colour="var(--text)" />
       <div className="flex h-full min-w-0 flex-1 font-semibold text-3xl **:placeholder:font-normal **:placeholder:text-base">
         <BuildInputField
           value={state.amount}

@@ -6,7 +6,7 @@ import { DataListView } from '#/ui/list/DataListView.tsx'
 import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
-import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { useBrokerageUser } from '../funds/useBrokerageUser.ts'
 import { AmountField } from './AmountField.tsx'
 import { CashWithdrawPageState } from './CashWithdrawPageState.ts'
@@ -48,7 +48,7 @@ const WithdrawForm = observer(function WithdrawForm(props: {
       <section className={`mt-4 ${card}`}>
         <h2 className="flex items-center justify-between font-semibold">
           转出方式
-          <ImageFromSource source="assets/images/cash/sm.svg" size={16} />
+          <AssetPicture name="cash/sm" width={16} />
         </h2>
         <div role="radiogroup" aria-label="转出方式" className="mt-1 divide-y divide-line">
           {state.offeredPayouts.map((way) => (

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { SelectionMark } from '#/ui/icons/SelectionMark.tsx'
-import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import type { CashWithdrawPageState } from './CashWithdrawPageState.ts'
 import { PayoutCard } from './PayoutCard.tsx'
 import type { PayoutDetails } from './payouts.ts'
@@ -32,7 +32,7 @@ export const PayoutRow = observer(function PayoutRow({ state, way, fee }: Payout
       <div className="min-w-0 flex-1">
         <div className="flex min-h-7 items-center gap-1.5">
           {payout === 'wallet' && <Icon name="wallet" size={18} colour="var(--main)" />}
-          {picture && <ImageFromSource source={`assets/images/${picture}.svg`} size={16} />}
+          {picture && <AssetPicture name={picture} width={16} />}
           <span className="shrink-0">{title}</span>
           {payout === 'bank' && <PayoutCard state={state} />}
         </div>

@@ -5,7 +5,7 @@ import { PointsCount } from './PointsCount.tsx'
 export function PointsWithIcon({ points }: { points: OwnPoints }) {
   return (
     <span className="flex items-center gap-1.25 text-xl">
-      <ImageFromSource source="assets/svg/F.svg" size={32} />
+      <ImageFromSource source="assets/svg/F.svg" list={[32, 32]} />
       <PointsCount points={points} />
     </span>
   )

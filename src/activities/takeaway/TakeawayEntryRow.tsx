@@ -28,7 +28,7 @@ function TakeawayPlatformChip({ platform }: { platform: TakeawayPlatform }) {
       }}
       onClick={() => pushRouteRequiringLogin('/waimaiNewPage', { mtSelected: platform === 'mt' })}
     >
-      <ImageFromSource source={icon} size={22} className="rounded-[5px]" />
+      <ImageFromSource source={icon} list={[22, 22]} map={{ crr: 5 }} />
       {name}
     </button>
   )

@@ -31,7 +31,7 @@ export const TakeawaySteps = observer(function TakeawaySteps({ platform }: { pla
 function Step({ picture, children }: { picture: string; children: ReactNode }) {
   return (
     <li className="flex min-w-0 flex-1 flex-col items-center gap-1 text-balance text-xs">
-      <ImageFromSource source={picture} size={48} className="rounded-full" />
+      <ImageFromSource source={picture} list={[48, 48]} map={{ crr: 24 }} />
       {children}
     </li>
   )
@@ -40,7 +40,7 @@ function Step({ picture, children }: { picture: string; children: ReactNode }) {
 function Arrow() {
   return (
     <li aria-hidden="true" className="mt-3">
-      <ImageFromSource source="assets/svg/arrow.svg" colour="var(--faint)" />
+      <ImageFromSource source="assets/svg/arrow.svg" list={[24, 24, 'var(--faint)', 'contain']} />
     </li>
   )
 }

@@ -17,7 +17,7 @@ export function TakeawaySwitch({ selected, onSelect }: TakeawaySwitchProps) {
           className="flex h-11 flex-1 items-center justify-center gap-1.5 rounded-full font-medium text-[15px] transition-colors aria-pressed:bg-main aria-pressed:text-on-main"
           onClick={() => onSelect(platform)}
         >
-          <ImageFromSource source={takeawayPlatforms[platform].icon} className="rounded-xl" />
+          <ImageFromSource source={takeawayPlatforms[platform].icon} map={{ crr: 12 }} />
           {takeawayPlatforms[platform].name}
         </button>
       ))}

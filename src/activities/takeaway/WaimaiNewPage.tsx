@@ -27,9 +27,9 @@ export const WaimaiNewPage = observer(function WaimaiNewPage({ args }: { args: {
         <div className="px-3 pt-2 pb-6 text-center">
           <header className="text-[#222]">
             <p className="flex items-center justify-center gap-2 text-lg">
-              <ImageFromSource source="assets/images/logo" className="rounded-sm" />
+              <ImageFromSource source="assets/images/logo" map={{ crr: 4 }} />
               <span className="truncate">{appGlobals.config.appInfo.appName}</span>x
-              <ImageFromSource source={icon} size={28} className="rounded-md" />
+              <ImageFromSource source={icon} list={[28, 28]} map={{ crr: 6 }} />
               <span className="shrink-0">{name}</span>
             </p>
             <h1 className="my-7.5 text-2xl">领红包 拿返现</h1>

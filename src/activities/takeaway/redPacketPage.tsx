@@ -3,7 +3,7 @@ import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
-import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import type { Colour } from '#/ui/style/colours.ts'
 import { ActivityPicture } from '../ActivityPicture.tsx'
 
@@ -59,7 +59,7 @@ function RedPacketPicture({ name, picture, open }: RedPacket) {
     >
       <ActivityPicture address={picture} name={name} />
       <span className="absolute top-1.25 right-1.25 flex items-center gap-1 rounded-full bg-white/90 px-1.5 py-0.5 font-bold text-main text-xs">
-        <ImageFromSource source="assets/images/share/ms.svg" size={12} />
+        <AssetPicture name="share/ms" width={12} />
         微信小程序
       </span>
     </button>

@@ -36,7 +36,7 @@ export const SignInStrip = observer(function SignInStrip({ state }: { state: Sig
 })
 
 function DayPicture({ isReached, isGift }: SignInDay) {
-  if (isReached) return <ImageFromSource source="assets/svg/nC.svg" size={28} colour="#4caf50" />
-  const picture = <ImageFromSource source={`assets/svg/${isGift ? '4' : 'e'}.svg`} size={38} />
+  if (isReached) return <ImageFromSource source="assets/svg/nC.svg" list={[28, 28, '#4caf50']} />
+  const picture = <ImageFromSource source={`assets/svg/${isGift ? '4' : 'e'}.svg`} list={[38, 38]} />
   return isGift ? <span className="heartbeat">{picture}</span> : picture
 }

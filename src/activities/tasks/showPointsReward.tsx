@@ -7,7 +7,7 @@ export function showPointsReward(points: number) {
     title: '恭喜获得',
     body: (
       <div className="flex flex-col items-center gap-3 font-bold text-base">
-        <ImageFromSource source="assets/svg/F.svg" size={60} />+{points}
+        <ImageFromSource source="assets/svg/F.svg" list={[60, 60]} />+{points}
       </div>
     ),
     buttonText: '确定',

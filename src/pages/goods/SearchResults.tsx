@@ -17,7 +17,7 @@ export function SearchResults({ state, layout }: { state: DirPageState; layout: 
   const buildPlatformPage = (platform: string, goods: FoundGoods) => (
     <PullRefreshWrapper
       onRefresh={() => state.reloadGoodsList()}
-      header={<ClassicPullHeader showUpdate={false} />}
+      header={<ClassicPullHeader failText="刷新失败" showUpdate={false} />}
     >
       {showSort && <PlatformSortBar search={search} platform={platform} />}
       {goodsList && (

@@ -10,7 +10,7 @@ export const MePullHeader = observer(function MePullHeader() {
       className="translate-y-(--inset-top)"
       style={{ opacity: isIdle ? 'calc(var(--stretch-top, 0) * 1000)' : undefined }}
     >
-      <ClassicPullHeader />
+      <ClassicPullHeader failText="刷新失败" />
     </div>
   )
 })

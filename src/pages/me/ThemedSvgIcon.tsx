@@ -5,10 +5,13 @@ import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { TintedPicture } from '#/ui/picture/TintedPicture.tsx'
 import { svgHasFillOrStroke } from '#/ui/style/colours.ts'
 
-const size = 24
+interface ThemedSvgIconProps {
+  address: string
+  size?: number
+}
 
 /** An SVG icon from the network. In the dark, one without colours of its own takes the colour of the text. */
-export const ThemedSvgIcon = observer(function ThemedSvgIcon({ address }: { address: string }) {
+export const ThemedSvgIcon = observer(function ThemedSvgIcon({ address, size = 24 }: ThemedSvgIconProps) {
   const isColourless = useIsColourless(address, isDarkTheme())
   if (isColourless) return <TintedPicture src={address} width={size} height={size} colour="var(--text)" />
   return <NetworkImageView address={address} width={size} height={size} fit="contain" />

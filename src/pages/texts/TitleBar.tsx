@@ -3,7 +3,7 @@ import { openActivityLink } from '#/actions/links/openActivityLink.ts'
 import { absoluteImageUrl } from '#/net/format.ts'
 import { isDarkTheme } from '#/store/appearance.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
-import { backgroundPicture } from '#/ui/style/backgroundPicture.ts'
+import { backgroundPicture } from '#/ui/style/boxStyle.ts'
 import { darkModeTextColor, parseCssColor } from '#/ui/style/colours.ts'
 
 interface TitleBarProperty {

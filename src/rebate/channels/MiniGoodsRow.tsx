@@ -13,7 +13,7 @@ import { goodsDisplayTitle } from '#/ui/goods/goodsTexts.ts'
 export function MiniGoodsRow({ item }: { item: RebateGoodsItem }) {
   const open = () => ensureLoggedIn(() => confirmOpenTaobaoApp(String(item.goodsId)))
   return (
-    <GoodsFrame item={item} radius={15} onTap={open}>
+    <GoodsFrame item={item} radii={15} onTap={open}>
       <RowCard picture={item.img} pictureSize={114} pictureClass="rounded-lg" className="gap-2 p-2">
         <BuildTitleText text={goodsDisplayTitle(item)} />
         <ShopPill name={item.shopName} />

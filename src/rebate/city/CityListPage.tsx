@@ -4,10 +4,8 @@ import { usePageState } from '#/navigator/usePageState.ts'
 import { currentCity } from '#/store/currentCity.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { BackArrow } from '#/ui/page/BackArrow.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
-import { openSearchForKeyword } from '../search/openSearchForKeyword.ts'
-import { SearchEntryBar } from '../search/SearchEntryBar.tsx'
+import { BuildSearchBar } from '../search/BuildSearchBar.tsx'
 import { WordChips } from '../search/WordChips.tsx'
 import { CityIndex } from './CityIndex.tsx'
 import { CityListPageState } from './CityListPageState.ts'
@@ -44,15 +42,18 @@ export function CityListPage() {
 const SearchEntry = observer(function SearchEntry({ state }: { state: CityListPageState }) {
   const cityList = state.groups.value?.flatMap(({ names }) => names.map((name) => ({ name })))
   return (
-    <div className="flex h-14 shrink-0 items-center pr-4">
-      <BackArrow />
-      <SearchEntryBar
-        look={{ placeholder: '输入城市名' }}
-        onTap={() =>
-          openSearchForKeyword({ isLocation: true, cityList, onKeyword: (name) => state.selectCity(name) })
-        }
-      />
-    </div>
+    <BuildSearchBar
+      showBack
+      config={{
+        placeholder: '输入城市名',
+        height: 40,
+        borderRadius: 20,
+        isLocation: true,
+        cityList,
+        style: { paddingRight: 16 },
+      }}
+      onKeyword={(name) => state.selectCity(name)}
+    />
   )
 })
 

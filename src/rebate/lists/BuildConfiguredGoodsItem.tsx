@@ -3,7 +3,7 @@ import { goodsCardByStyle } from '#/rebate/cards/goodsCardByStyle.tsx'
 import type { CardDesign } from '#/rebate/cards/styled/StyledGoodsCard.tsx'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import type { ComponentStyle } from '#/store/template.ts'
-import { BuildDiyStyledContainer, cornersOf } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { BuildDiyStyledContainer, cornerRadiiOf } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { GoodsFrame } from './GoodsFrame.tsx'
 
 interface BuildConfiguredGoodsItemProps {
@@ -23,7 +23,7 @@ export function BuildConfiguredGoodsItem(props: BuildConfiguredGoodsItemProps) {
       item={item}
       detailId={detailId}
       ratio={columns > 1 && itemType !== 99 ? 0.65 : undefined}
-      radius={cornersOf(style)}
+      radii={cornerRadiiOf(style)}
       onTap={item.platform === 'mt' ? () => openMeituanGoods(item) : undefined}
     >
       {goodsCardByStyle(itemType, item, columns, design)}

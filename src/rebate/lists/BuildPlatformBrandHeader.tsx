@@ -1,5 +1,4 @@
-import { openSearchForKeyword } from '#/rebate/search/openSearchForKeyword.ts'
-import { SearchEntryBar } from '#/rebate/search/SearchEntryBar.tsx'
+import { BuildSearchBar } from '#/rebate/search/BuildSearchBar.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
 import type { Colour } from '#/ui/style/colours.ts'
 
@@ -21,8 +20,8 @@ export function BuildPlatformBrandHeader({ logo, slogan, colour }: BuildPlatform
       <p className="mt-4 whitespace-pre text-center text-[22px]" style={{ color: colour }}>
         {slogan}
       </p>
-      <div className="pointer-events-auto mt-1 mb-2 flex h-14 w-full items-center px-6">
-        <SearchEntryBar look={{ height: 48, radius: 31 }} onTap={() => openSearchForKeyword({})} />
+      <div className="pointer-events-auto mt-1 mb-2 w-full">
+        <BuildSearchBar height={56} radius={31} />
       </div>
     </div>
   )

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
-import { toDoubleOr } from '#/net/format.ts'
 import type { PagedListController } from '#/net/PagedListController.ts'
 import type { GoodsParamMap } from '#/rebate/sources/dataSourceForType.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { BuildConfiguredGoodsItem } from './BuildConfiguredGoodsItem.tsx'
 import { NoGoodsFound } from './NoGoodsFound.tsx'
 

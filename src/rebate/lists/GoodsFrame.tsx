@@ -2,6 +2,8 @@ import type { ReactNode } from 'react'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
 import { goodsDetailPageFor } from '#/ui/page/goodsDetailRoute.ts'
+import { boxStyle } from '#/ui/style/boxStyle.ts'
+import { makeShadowSpec } from '#/ui/style/styleMap.ts'
 import { TapArea } from '#/ui/TapArea.tsx'
 
 interface GoodsFrameProps {
@@ -10,19 +12,20 @@ interface GoodsFrameProps {
   detailId?: number
   /** Width to height; a card that needs more height has it. */
   ratio?: number
-  /** Of all corners, or of each as CSS has them. */
-  radius?: number | string
+  radii?: number | number[]
   /** In place of opening the details. */
   onTap?: () => void
   children: ReactNode
 }
 
+const shadow = makeShadowSpec('var(--shadow)')
+
 /** The raised box around a goods card. A tap opens the details. */
-export function GoodsFrame({ item, detailId = 0, ratio, radius = 8, onTap, children }: GoodsFrameProps) {
+export function GoodsFrame({ item, detailId = 0, ratio, radii, onTap, children }: GoodsFrameProps) {
   return (
     <div
-      className="grid overflow-clip bg-surface shadow-[0_1px_2px_var(--shadow)]"
-      style={{ borderRadius: radius, aspectRatio: ratio }}
+      className="grid bg-surface"
+      style={{ ...boxStyle([], { sd: shadow, crr: radii ?? 8 }), aspectRatio: ratio }}
     >
       {onTap ? (
         <TapArea onTap={onTap} className="min-w-0">

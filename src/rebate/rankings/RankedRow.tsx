@@ -17,7 +17,7 @@ interface RankedRowProps {
 export function RankedRow({ rank, item, look }: RankedRowProps) {
   return (
     <div className="pb-3">
-      <GoodsFrame item={item} radius={16}>
+      <GoodsFrame item={item} radii={16}>
         <div className="flex items-center gap-2.5 p-3">
           <span className="grid size-8 shrink-0 place-items-center rounded-lg bg-main/12 font-bold text-main">
             {rank}

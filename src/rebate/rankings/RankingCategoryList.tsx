@@ -19,7 +19,7 @@ export const RankingCategoryList = observer(function RankingCategoryList(props: 
   return (
     <RefreshList
       controller={ranking.others}
-      header={<ClassicPullHeader doneText="刷新成功" />}
+      header={<ClassicPullHeader doneText="刷新成功" failText="刷新失败" />}
       padding="0 12px"
       emptyText="暂无榜单数据"
       endView={<EndLine text="没有更多了" />}

@@ -1,6 +1,6 @@
-import { toDoubleOr } from '#/net/format.ts'
 import { isDarkTheme } from '#/store/appearance.ts'
 import { type Colour, darkModeTextColor, parseHexColor } from '#/ui/style/colours.ts'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 
 /** How a search field looks. Colours that are not set come from the theme. */
 export interface SearchLook {

@@ -6,6 +6,7 @@ interface EmptyStateViewProps {
   /** Tries again: on a tap, and by itself when the network returns. */
   onTap?: () => void
   textColor?: Colour
+  backgroundColor?: Colour
 }
 
 /** Says that there is nothing to show or that loading failed, and lets the user try again or log in. */
@@ -15,7 +16,7 @@ export function EmptyStateView(props: EmptyStateViewProps) {
   const { label, go } = useWayOn(message, onTap)
   const look = {
     className: 'block w-full p-4 text-center text-base whitespace-pre-wrap [tab-size:3]',
-    style: { color: props.textColor ?? 'var(--ink, var(--muted))' },
+    style: { color: props.textColor ?? 'var(--ink, var(--muted))', background: props.backgroundColor },
   }
   if (!onTap) return <p {...look}>{text}</p>
   return (

@@ -32,6 +32,7 @@ export interface ListContentProps<Item> {
   emptyIcon?: IconName
   /** By default as long as the controller has a next page. */
   loadMoreEnabled?: boolean
+  footer?: ReactNode
 }
 
 const itemsBeforeEndLine = 10
@@ -72,7 +73,11 @@ export const ListContent = observer(function ListContent<Item>(props: ListConten
         <LoadMore
           after={items}
           onLoadMore={() => controller.loadMore()}
-          footer={<RefreshFooter color={props.hintColour} failText={controller.failure || undefined} />}
+          footer={
+            props.footer ?? (
+              <RefreshFooter color={props.hintColour} failText={controller.failure || undefined} />
+            )
+          }
         />
       )}
       {!hasNext && items.length > itemsBeforeEndLine && (

@@ -83,6 +83,7 @@ export const drawings: Record<string, string[]> = {
   'svg/YO': [],
   'svg/aboutus/update': [],
   'svg/arrow': [],
+  'svg/back': [],
   'svg/e': [],
   'svg/earn': [],
   'svg/exchange': [],

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { cornersOf, type DiyStyle, diyBackground } from './BuildDiyStyledContainer.tsx'
+import { cornerRadiiOf, type DiyStyle, diyBackground } from './BuildDiyStyledContainer.tsx'
 
 test.each<[DiyStyle, light: string | undefined, dark: string | undefined]>([
   [{}, 'var(--surface)', 'var(--surface)'],
@@ -12,6 +12,6 @@ test.each<[DiyStyle, light: string | undefined, dark: string | undefined]>([
 })
 
 test('a component is cut to its corners only where one is round', () => {
-  expect(cornersOf({ borderTopLeftRadius: 0 })).toBeUndefined()
-  expect(cornersOf({ borderBottomRightRadius: 8 })).toBe('0px 0px 8px 0px')
+  expect(cornerRadiiOf({ borderTopLeftRadius: 0 })).toBeUndefined()
+  expect(cornerRadiiOf({ borderBottomRightRadius: 8 })).toEqual([0, 0, 0, 8])
 })

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import { absoluteImageUrl, toDoubleOr } from '#/net/format.ts'
+import { absoluteImageUrl } from '#/net/format.ts'
 import { isDarkTheme } from '#/store/appearance.ts'
 import type { ComponentStyle } from '#/store/template.ts'
-import { tapProps } from '#/ui/TapArea.tsx'
-import { backgroundPicture } from './backgroundPicture.ts'
 import { type Colour, parseHexColor } from './colours.ts'
+import { StyleMapContainer } from './StyleMapContainer.tsx'
+import { toDoubleOr } from './styleMap.ts'
 
 /** The server's style of a component, with what the component itself adds. */
 export interface DiyStyle extends ComponentStyle {
@@ -18,7 +18,8 @@ export interface DiyStyle extends ComponentStyle {
 interface BuildDiyStyledContainerProps {
   map?: DiyStyle | null
   onTap?: () => void
-  /** The content fills it. */
+  /** Without a width the component fills its row; `fit-content` makes it as wide as what it holds. */
+  width?: number | 'fit-content'
   height?: number
   children?: ReactNode
 }
@@ -27,26 +28,22 @@ interface BuildDiyStyledContainerProps {
 export const BuildDiyStyledContainer = observer(function BuildDiyStyledContainer(
   props: BuildDiyStyledContainerProps,
 ) {
-  const { onTap, height, children } = props
+  const { onTap, width, height, children } = props
   const map = props.map ?? {}
-  const corners = cornersOf(map)
   return (
-    <div
-      {...tapProps(onTap)}
-      className="diy-frame"
-      style={{
-        margin: sides(map.marginTop, map.marginRight, map.marginBottom, map.marginLeft),
-        padding: sides(map.paddingTop, map.paddingRight, map.paddingBottom, map.paddingLeft),
-        borderRadius: corners,
-        overflow: corners && 'clip',
-        backgroundColor: diyBackground(map, isDarkTheme()),
-        backgroundImage:
-          map.bgType === 'img' && map.bgImg ? backgroundPicture(absoluteImageUrl(map.bgImg)) : undefined,
-        ...(height !== undefined && { height, flexShrink: 0, display: 'grid' }),
+    <StyleMapContainer
+      list={[typeof width === 'number' ? width : null, height, diyBackground(map, isDarkTheme())]}
+      map={{
+        mg: [map.marginTop, map.marginBottom, map.marginLeft, map.marginRight],
+        pd: [map.paddingTop, map.paddingBottom, map.paddingLeft, map.paddingRight],
+        crr: cornerRadiiOf(map),
+        wali: width === undefined ? undefined : [toDoubleOr(map.walix), toDoubleOr(map.waliy)],
+        bgImg: map.bgType === 'img' && map.bgImg ? absoluteImageUrl(map.bgImg) : undefined,
+        fun: onTap,
       }}
     >
       {children}
-    </div>
+    </StyleMapContainer>
   )
 })
 
@@ -58,18 +55,13 @@ export function diyBackground(map: DiyStyle, isDark: boolean): Colour | undefine
   return parseHexColor(bgColor)
 }
 
-/** The radii of a component, or nothing where all corners are square. */
-export function cornersOf(map: DiyStyle): string | undefined {
-  const radii = sides(
+/** The corners of a component, or nothing where all are square. */
+export function cornerRadiiOf(map: DiyStyle): number[] | undefined {
+  const radii = [
     map.borderTopLeftRadius,
     map.borderTopRightRadius,
-    map.borderBottomRightRadius,
     map.borderBottomLeftRadius,
-  )
-  return radii === sides() ? undefined : radii
-}
-
-/** As CSS has them, the way round. */
-function sides(...lengths: (number | undefined)[]): string {
-  return [0, 1, 2, 3].map((side) => `${toDoubleOr(lengths[side])}px`).join(' ')
+    map.borderBottomRightRadius,
+  ].map((radius) => toDoubleOr(radius))
+  return radii.some((radius) => radius !== 0) ? radii : undefined
 }

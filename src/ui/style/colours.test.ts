@@ -38,7 +38,7 @@ test.each([
   ['#abc', '#aabbcc'],
 ])('a title bar shows "%s" as "%s"', (text, colour) => expect(parseCssColor(text)).toBe(colour))
 
-test('what has been read is a colour, and so is a role of the theme', () => {
+test('every colour that is read can stand in a style list', () => {
   expect([parseHexColor('#f0c'), parseCssColor('rgba(1,2,3)'), 'var(--main)'].every(isColour)).toBe(true)
   expect(['2', 2, '', null].some(isColour)).toBe(false)
 })

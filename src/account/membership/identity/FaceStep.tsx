@@ -9,7 +9,7 @@ export const FaceStep = observer(function FaceStep({ state }: { state: ShopIdent
   const title = (
     <>
       3.
-      <ImageFromSource source="assets/images/share/B.png" size={18} />
+      <ImageFromSource source="assets/images/share/B.png" list={[18, 18]} />
       人脸核验
     </>
   )
@@ -22,8 +22,7 @@ export const FaceStep = observer(function FaceStep({ state }: { state: ShopIdent
       >
         <ImageFromSource
           source="assets/svg/Ra.svg"
-          size={72}
-          colour={faceDone ? 'var(--success)' : 'var(--muted)'}
+          list={[72, 72, faceDone ? 'var(--success)' : 'var(--muted)']}
         />
         {faceDone ? '已核验' : '点击识别'}
       </button>

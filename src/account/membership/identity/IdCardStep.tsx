@@ -42,7 +42,7 @@ export const IdCardStep = observer(function IdCardStep({ state }: { state: ShopI
                 />
               )}
               <span className="absolute inset-0 grid place-items-center">
-                <ImageFromSource source="assets/svg/7.svg" size={32} />
+                <ImageFromSource source="assets/svg/7.svg" list={[32, 32]} />
               </span>
             </span>
             {label}

@@ -21,7 +21,7 @@ export function Rewards({ items, shines }: RewardsProps) {
             onClick={() => showToast(remark)}
           >
             {icon && <Icon name={icon} colour="var(--main)" />}
-            {picture && <ImageFromSource source={`assets/svg/${picture}.svg`} colour={colour} />}
+            {picture && <ImageFromSource source={`assets/svg/${picture}.svg`} list={[24, 24, colour]} />}
             {title}
             <span className="text-[11px] text-muted">
               {shines ? <WrapShimmer baseColor="var(--muted)">{content}</WrapShimmer> : content}

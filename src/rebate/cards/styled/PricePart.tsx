@@ -1,6 +1,7 @@
 import type { ComponentStyle } from '#/store/template.ts'
 import { listPriceText, shortPriceText } from '#/ui/goods/goodsTexts.ts'
 import { darkModeTextColor } from '#/ui/style/colours.ts'
+import { boldWeight } from '#/ui/style/textStyles.ts'
 import type { CardGoods } from './CardGoods.ts'
 import { PartFrame } from './PartFrame.tsx'
 
@@ -35,7 +36,7 @@ export function PricePart({ goods, part }: { goods: CardGoods; part: PriceSettin
         className="flex flex-wrap items-baseline overflow-clip whitespace-pre leading-[1.4]"
         style={{ height: priceEndSize * 1.4 }}
       >
-        <span className={part.priceBold === false ? '' : 'font-semibold'} style={{ color: colour }}>
+        <span style={{ color: colour, fontWeight: part.priceBold === false ? undefined : boldWeight }}>
           <span
             style={{
               color: darkModeTextColor(part.priceEndPrefixColor, colour),

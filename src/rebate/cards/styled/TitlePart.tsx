@@ -1,6 +1,7 @@
 import { shownText } from '#/net/format.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { BuildPlatformIcon } from '#/ui/goods/BuildPlatformIcon.tsx'
+import { boldWeight } from '#/ui/style/textStyles.ts'
 import type { CardGoods } from './CardGoods.ts'
 import { PartFrame } from './PartFrame.tsx'
 
@@ -21,10 +22,11 @@ export function TitlePart({ goods, part }: { goods: CardGoods; part: TitleSettin
   return (
     <PartFrame style={{ ...part.style, waliy: 0 }}>
       <p
-        className={`line-clamp-1 wrap-anywhere leading-[1.4] ${titleBold ? 'font-semibold' : ''}`}
+        className="line-clamp-1 wrap-anywhere leading-[1.4]"
         style={{
           WebkitLineClamp: titleLine,
           fontSize: titleSize,
+          fontWeight: titleBold ? boldWeight : undefined,
         }}
       >
         {titlePrefix && (

@@ -5,6 +5,7 @@ import { countText, distanceText } from '#/ui/goods/goodsTexts.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { IconFromConfig } from '#/ui/picture/BuildIconFromUrl.tsx'
 import { darkModeTextColor } from '#/ui/style/colours.ts'
+import { boldWeight } from '#/ui/style/textStyles.ts'
 import type { CardGoods } from './CardGoods.ts'
 import { PartFrame } from './PartFrame.tsx'
 
@@ -55,10 +56,11 @@ function factPart(
       <PartFrame style={part.style} align={part[`${fact}Align`] ?? part[`${fact}Position`]}>
         {icon && <span className="mr-1 shrink-0">{icon}</span>}
         <span
-          className={`truncate ${part[`${fact}Bold`] ? 'font-semibold' : ''}`}
+          className="truncate"
           style={{
             fontSize: part[`${fact}Size`] ?? 12,
             color: darkModeTextColor(part[`${fact}Color`], 'var(--text)'),
+            fontWeight: part[`${fact}Bold`] ? boldWeight : undefined,
           }}
         >
           {part[`${fact}Prefix`]}

@@ -29,7 +29,7 @@ export const PriceProtectTab = observer(function PriceProtectTab({ state, notice
 
   return (
     <div className="relative h-full">
-      <PullRefreshWrapper onRefresh={refresh} header={<ClassicPullHeader />}>
+      <PullRefreshWrapper onRefresh={refresh} header={<ClassicPullHeader failText="刷新失败" />}>
         <div className="space-y-3 px-3 pb-40">
           <PriceGuide
             title={

@@ -1,4 +1,5 @@
 import { memo } from 'react'
+import { AnimatedPositioned } from '#/ui/style/AnimatedPositioned.tsx'
 
 interface SuggestionPanelProps {
   /** Unfolds over the page as soon as there are words. */
@@ -12,23 +13,22 @@ export const SuggestionPanel = memo(function SuggestionPanel(props: SuggestionPa
   const { isOpen, words, onChosen } = props
   const isShown = isOpen && words.length > 0
   return (
-    <div
-      inert={!isShown}
-      className={`absolute inset-x-0 top-0 overflow-y-auto bg-surface transition-[height] duration-300 ease-(--ease-out-cubic) ${isShown ? 'h-full' : 'h-0'}`}
-    >
-      <ul className="pb-(--inset-bottom)">
-        {words.map((word, index) => (
-          <li key={index}>
-            <button
-              type="button"
-              className="block min-h-11 w-full truncate px-4 text-left active:bg-fill"
-              onClick={() => onChosen(word)}
-            >
-              {word}
-            </button>
-          </li>
-        ))}
-      </ul>
-    </div>
+    <AnimatedPositioned list={[0, isShown ? 0 : window.innerHeight, 0, 0]}>
+      <div inert={!isShown} className="h-full overflow-y-auto bg-surface">
+        <ul className="pb-(--inset-bottom)">
+          {words.map((word, index) => (
+            <li key={index}>
+              <button
+                type="button"
+                className="block min-h-11 w-full truncate px-4 text-left active:bg-fill"
+                onClick={() => onChosen(word)}
+              >
+                {word}
+              </button>
+            </li>
+          ))}
+        </ul>
+      </div>
+    </AnimatedPositioned>
   )
 })
