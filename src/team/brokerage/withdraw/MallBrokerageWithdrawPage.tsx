@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { FundStatView } from '#/account/funds/FundStatView.tsx'
 import { useBrokerageUser } from '#/account/funds/useBrokerageUser.ts'
+import { useMoneyFigure } from '#/account/funds/useMoneyFigure.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
+import { brokerageService } from '#/services/team/BrokerageService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
@@ -17,7 +19,7 @@ const card = 'rounded-2xl bg-surface p-4'
 export const MallBrokerageWithdrawPage = observer(function MallBrokerageWithdrawPage() {
   const state = usePageState((closed) => new MallBrokerageWithdrawPageState(closed))
   const balance = useBrokerageUser()
-  const { config, records } = state
+  const newest = useMoneyFigure(loadNewestWithdrawals)
   const user = appGlobals.currentBrokerageUserRecord
   return (
     <PageFrame topBar={<BuildAppBar title="申请提现" trailing="提现记录" onTrailingTap={openWithdrawals} />}>
@@ -35,7 +37,7 @@ export const MallBrokerageWithdrawPage = observer(function MallBrokerageWithdraw
         <section className={card}>
           <h2 className="mb-2 font-semibold">提现说明</h2>
           <DataListView
-            controller={config}
+            controller={state.config}
             contentBuilder={({ brokerageWithdrawMinPrice, brokerageFrozenDays }) => (
               <div className="space-y-1 text-muted text-xs">
                 <p>最低提现金额 {formatCentsAsYuan(brokerageWithdrawMinPrice)} 元</p>
@@ -50,10 +52,10 @@ export const MallBrokerageWithdrawPage = observer(function MallBrokerageWithdraw
         <section className={card}>
           <h2 className="font-semibold">提现记录</h2>
           <DataListView
-            controller={records}
+            controller={newest}
             emptyView={<p className="py-4 text-center text-muted">暂无提现记录</p>}
-            contentBuilder={(newest) =>
-              newest.map((record, index) => <WithdrawRecordRow key={index} record={record} />)
+            contentBuilder={(records) =>
+              records.map((record, index) => <WithdrawRecordRow key={index} record={record} />)
             }
           />
         </section>
@@ -61,3 +63,8 @@ export const MallBrokerageWithdrawPage = observer(function MallBrokerageWithdraw
     </PageFrame>
   )
 })
+
+async function loadNewestWithdrawals() {
+  const { items } = await brokerageService.fetchBrokerageWithdrawPage(1)
+  return items
+}

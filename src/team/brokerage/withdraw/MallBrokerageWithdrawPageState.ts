@@ -1,12 +1,9 @@
 import { makeAutoObservable, observableRef } from 'mobx'
-import { moneyFigure } from '#/account/funds/moneyFigure.ts'
 import { withdrawableBalance } from '#/account/withdraw/withdrawableBalance.ts'
 import { AddedPictures } from '#/actions/upload/AddedPictures.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { tradeConfigService } from '#/services/mall/TradeConfigService.ts'
 import { type BrokerageWithdrawal, brokerageService } from '#/services/team/BrokerageService.ts'
-import type { WithdrawRecord } from '#/services/team/brokerageRecords.ts'
-import { onUserRefresh } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { type PayeeDetails, readWithdrawForm } from './readWithdrawForm.ts'
@@ -15,8 +12,6 @@ import { brokerageWithdrawMethods, type PayeeDetail, type WithdrawMethod } from 
 export class MallBrokerageWithdrawPageState {
   readonly config = new LoadedValue(tradeConfigService.fetchTradeConfig)
   readonly banks = new LoadedValue(brokerageService.fetchBankNameDict)
-  /** The newest withdrawals. */
-  readonly records: LoadedValue<WithdrawRecord[]>
   /** In yuan, as the user has typed it. */
   amount = ''
   method: WithdrawMethod | undefined
@@ -29,29 +24,22 @@ export class MallBrokerageWithdrawPageState {
   constructor(closed: AbortSignal) {
     this.closed = closed
     this.payeeCodes = new AddedPictures(closed)
-    this.records = moneyFigure(loadRecords, closed)
     makeAutoObservable<this, 'closed'>(this, {
       config: false,
       banks: false,
-      records: false,
       method: observableRef,
       closed: false,
     })
   }
 
   start() {
-    for (const part of [this.config, this.banks, this.records]) void part.refresh()
-    onUserRefresh(this.closed, () => this.records.refresh())
+    void this.config.refresh()
+    void this.banks.refresh()
   }
 
   get offeredMethods(): WithdrawMethod[] {
     const offered = this.config.value?.brokerageWithdrawTypes ?? []
     return brokerageWithdrawMethods.filter(({ value }) => offered.includes(value))
-  }
-
-  /** A picture that is still on its way may belong to the withdrawal. */
-  get canSubmit(): boolean {
-    return !this.payeeCodes.areUploading
   }
 
   editAmount(amount: string) {
@@ -89,11 +77,6 @@ export class MallBrokerageWithdrawPageState {
     this.chooseMethod(undefined)
     return true
   }
-}
-
-async function loadRecords() {
-  const { items } = await brokerageService.fetchBrokerageWithdrawPage(1)
-  return items
 }
 
 async function withdraw(withdrawal: BrokerageWithdrawal) {

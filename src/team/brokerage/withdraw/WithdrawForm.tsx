@@ -66,7 +66,7 @@ export const WithdrawForm = observer(function WithdrawForm({
           label={state.submitting ? '提交中...' : '确认提现'}
           height={44}
           cornerRadius={22}
-          enabled={state.canSubmit}
+          enabled={!state.payeeCodes.areUploading}
           isBusy={state.submitting}
           onTap={submit}
         />
