@@ -58,13 +58,13 @@ test('a choice answers with its number; the back key leaves without one, a tap o
   }
   await open(page, '三选一')
   await page.goBack()
-  await expect(told(page, 'Dialogs')).toHaveText('没有')
+  await expect(told(page, 'Dialogs')).toHaveText('-1')
 })
 
-test('a sheet answers with what was chosen, and with nothing when it is dragged away', async ({ page }) => {
+test('a sheet tells what was chosen, and says nothing when it is dragged away', async ({ page }) => {
   await open(page, '选择')
   await page.getByText('相册').tap()
-  await expect(told(page, 'Sheets')).toHaveText('1')
+  await expect(told(page, 'Sheets')).toHaveText('[2,"相册"]')
 
   await open(page, '选择')
   const sheet = page.getByRole('dialog')
@@ -72,14 +72,20 @@ test('a sheet answers with what was chosen, and with nothing when it is dragged 
   await drag(page, [180, 600], [190, 620])
   await drag(page, [180, 600], [190, 790])
   await expect(sheet).toBeHidden()
-  await expect(told(page, 'Sheets')).toHaveText('没有')
+  await expect(told(page, 'Sheets')).toHaveText('[2,"相册"]')
 
   await open(page, '选择')
-  await page.getByText('相册').tap()
-  await expect(told(page, 'Sheets')).toHaveText('1')
-  await open(page, '选择')
   await page.getByText('取消').tap()
-  await expect(told(page, 'Sheets')).toHaveText('没有')
+  await expect(told(page, 'Sheets')).toHaveText('[0,"取消"]')
+})
+
+test('a sheet closes itself and not what its answer has opened', async ({ page }) => {
+  await open(page, '选择后打开页面')
+  await page.getByText('足迹').tap()
+  await expect(page.getByRole('heading', { name: '足迹' })).toBeVisible()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: 'dialogs', exact: true })).toBeVisible()
 })
 
 test('the back key closes a dialog, the sheet below and the page below that one by one', async ({ page }) => {
@@ -154,6 +160,11 @@ test('two taps enlarge a picture', async ({ page }) => {
   await page.touchscreen.tap(180, 400)
   await page.touchscreen.tap(180, 400)
   await expect.poll(width).toBe(3 * 375)
+})
+
+test('a word in place of the back arrow does what the arrow would', async ({ page }) => {
+  await page.getByText('完成', { exact: true }).tap()
+  await expect(page.getByRole('status')).toHaveText('完成了')
 })
 
 test('a page is dragged away from its left edge, one for each drag', async ({ page }) => {

@@ -171,6 +171,7 @@ export const sections: Section[] = [
         />
         <LogoButton label="微信登录" style="wechat" onTap={() => {}} />
         <LogoButton label="获取验证码" style="black" showLogo={false} onTap={() => {}} />
+        <LogoButton label="一键登录" style="black" logoAlignment="start" gap={4} onTap={() => {}} />
         <BottomSafeButton label="新增地址" icon="plus" onTap={() => {}} />
       </div>
     ),

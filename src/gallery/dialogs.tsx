@@ -4,8 +4,8 @@ import { pushView } from '#/navigator/stack.ts'
 import { wholeDays } from '#/net/period.ts'
 import { appService } from '#/services/AppService.ts'
 import { askServer } from '#/ui/askServer.ts'
+import { ChoiceDialog, showCustomDialog } from '#/ui/dialogs/ChoiceDialog.tsx'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
-import { showChoiceDialog } from '#/ui/dialogs/showChoiceDialog.tsx'
 import { showChoiceSheet } from '#/ui/dialogs/showChoiceSheet.tsx'
 import { showDateRangePicker } from '#/ui/dialogs/showDateRangePicker.tsx'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
@@ -26,7 +26,15 @@ const sizes = ['白色', '黑色'].map((name) => ({
   children: ['S', 'M', 'L'].map((size) => ({ name: size, children: [] })),
 }))
 
-const message = '基本功能模式仅支持使用商品列表浏览功能，进入标准模式体验更多功能'
+const ask = (title?: string, thirdAction?: string) => (
+  <ChoiceDialog
+    title={title}
+    message="基本功能模式仅支持使用商品列表浏览功能，进入标准模式体验更多功能"
+    firstChoice="取消"
+    secondChoice="立即体验"
+    thirdAction={thirdAction}
+  />
+)
 
 const later = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds))
 
@@ -82,13 +90,8 @@ export const sections: Section[] = [
             showTipConfirmDialog(
               `${'请确认您已经阅读并了解活动的全部规则。'.repeat(40)}\n${'规则'.repeat(3)}${'r'.repeat(80)}`,
             ),
-          二选一: async (tell) =>
-            tell(await showChoiceDialog({ title: '温馨提示', message, choices: ['取消', '立即体验'] })),
-          三选一: async (tell) =>
-            tell(
-              (await showChoiceDialog({ message, choices: ['取消', '立即体验', '使用基本功能模式'] })) ??
-                '没有',
-            ),
+          二选一: async (tell) => tell(await showCustomDialog(ask('温馨提示'))),
+          三选一: async (tell) => tell(await showCustomDialog(ask(undefined, '使用基本功能模式'))),
         }}
       />
     ),
@@ -98,7 +101,8 @@ export const sections: Section[] = [
     view: (
       <Actions
         actions={{
-          选择: async (tell) => tell((await showChoiceSheet(['拍照', '相册', '查看大图'])) ?? '没有'),
+          选择: (tell) => showChoiceSheet((...chosen) => tell(chosen), ['拍照', '相册', '查看大图']),
+          选择后打开页面: () => showChoiceSheet((_, text) => openPage(text), ['订单', '足迹']),
           滚轮: async (tell) =>
             tell(await showWheelPicker({ title: '选择规格', items: sizes, wheels: ['颜色', '尺码'] })),
           日期范围: async (tell) => tell(await showDateRangePicker(wholeDays(new Date()))),
@@ -148,7 +152,12 @@ export const sections: Section[] = [
           trailing={<Icon name="more" />}
           onTrailingTap={() => showToast('更多')}
         />
-        <BuildAppBar title="一个很长很长很长很长很长的页面标题" color="var(--main)" />
+        <BuildAppBar
+          title="一个很长很长很长很长很长的页面标题"
+          color="var(--main)"
+          leading={<span className="pl-4">完成</span>}
+          onBack={() => showToast('完成了')}
+        />
         <Actions actions={{ 打开页面: openSidewaysPage }} />
       </>
     ),

@@ -168,9 +168,9 @@ export const sections: Section[] = [
   {
     title: 'Rows with lines',
     view: (
-      <div className="h-80">
+      <div className="flex h-80 flex-col">
         <SeparatedList
-          separator={<div className="mx-4.5 h-px bg-line" />}
+          mode="SeparatedExpanded"
           itemCount={10}
           itemBuilder={(index) => <p className="px-4.5 py-3">订单{index + 1}</p>}
         />

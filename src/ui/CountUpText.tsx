@@ -1,24 +1,23 @@
 import { type HTMLAttributes, useEffect, useState } from 'react'
 
-const duration = 1200
-
 interface CountUpTextProps extends HTMLAttributes<HTMLSpanElement> {
   value: number
   decimals?: number
   prefix?: string
+  durationMillis?: number
 }
 
 /** A number that counts up from 0 when it first shows, and from its old to its new value later. */
-export function CountUpText({ value, decimals = 0, prefix = '', ...rest }: CountUpTextProps) {
+export function CountUpText({ value, decimals = 0, prefix = '', durationMillis, ...rest }: CountUpTextProps) {
   return (
     <span {...rest}>
       {prefix}
-      {useGlide(value).toFixed(decimals)}
+      {useGlide(value, durationMillis).toFixed(decimals)}
     </span>
   )
 }
 
-function useGlide(value: number) {
+function useGlide(value: number, duration = 1200) {
   const [glide, setGlide] = useState({ from: 0, to: value })
   const [progress, setProgress] = useState(0)
   if (!Object.is(glide.to, value)) {

@@ -4,17 +4,16 @@ type TapAction = (event: SyntheticEvent<HTMLElement>) => void
 
 interface TapAreaProps extends HTMLAttributes<HTMLElement> {
   onTap: TapAction
+  /** Swells under the finger and springs back. */
+  pressScale?: boolean
 }
 
 /** Makes anything tappable. Of two tap areas in each other the inner one takes the tap. */
-export function TapArea({ onTap, ...rest }: TapAreaProps) {
-  return <div {...rest} {...tapProps(onTap)} />
+export function TapArea({ onTap, pressScale, ...rest }: TapAreaProps) {
+  return <div {...rest} {...tapProps(onTap, pressScale)} />
 }
 
-/**
- * The same for an element that stands already. Without an action it stays as it is. With `pressScale` it swells
- * under the finger and springs back.
- */
+/** The same for an element that stands already. Without an action it stays as it is. */
 export function tapProps(onTap: TapAction | null | undefined, pressScale = false) {
   if (!onTap) return undefined
   return {

@@ -7,6 +7,7 @@ export function EarningsPeriods({ category, earner }: { category: EarningsCatego
   const periods = periodsOf(category)
   return (
     <TabPagesView
+      className=""
       tabTitles={periods.map(({ name }) => name)}
       pages={periods.map(({ type }) => (
         <EarningsPeriodView key={type} category={category} earner={earner} type={type} />

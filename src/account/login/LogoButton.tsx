@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 import type { Colour } from '#/ui/style/colours.ts'
 
@@ -14,13 +15,26 @@ interface LogoButtonProps {
   style: CustomButtonStyle
   onTap: () => void
   showLogo?: boolean
+  /** In place of the style's own mark. */
+  logo?: ReactNode
+  logoAlignment?: 'centre' | 'start'
+  /** Between the logo at the start and the label. */
+  gap?: number
   fillColour?: Colour
   textColour?: Colour
+  cornerRadius?: number
 }
 
 /** A way to log in, with the mark of the service that it goes through. */
-export function LogoButton({ label, onTap, showLogo = true, ...props }: LogoButtonProps) {
+export function LogoButton({
+  label,
+  onTap,
+  showLogo = true,
+  logoAlignment = 'centre',
+  ...props
+}: LogoButtonProps) {
   const style = styles[props.style]
+  const centred = logoAlignment === 'centre'
   return (
     <button
       type="button"
@@ -29,17 +43,19 @@ export function LogoButton({ label, onTap, showLogo = true, ...props }: LogoButt
         background: props.fillColour ?? style.fill,
         color: props.textColour ?? style.text,
         border: style.border,
-        borderRadius: 8,
+        borderRadius: props.cornerRadius ?? 8,
       }}
       onClick={onTap}
     >
       {showLogo && (
         <span className="flex h-[30px] w-7 shrink-0 items-center justify-center pb-1">
-          <Icon name={style.mark} size={19} />
+          {props.logo ?? <Icon name={style.mark} size={19} />}
         </span>
       )}
-      <span className="flex-1 truncate">{label}</span>
-      {showLogo && <span className="w-7 shrink-0" />}
+      <span className={`truncate ${centred ? 'flex-1' : ''}`} style={{ marginLeft: centred ? 0 : props.gap }}>
+        {label}
+      </span>
+      {centred && showLogo && <span className="w-7 shrink-0" />}
     </button>
   )
 }

@@ -7,12 +7,17 @@ import { askServer } from '#/ui/askServer.ts'
 import { showChoiceSheet } from '#/ui/dialogs/showChoiceSheet.tsx'
 import { cropAvatar } from './cropAvatar.tsx'
 
+const sources = [undefined, 'camera', 'gallery'] as const
+
 /** Lets the user take or choose a picture, cut it and show it to others. */
-export async function changeAvatar() {
-  const choice = await showChoiceSheet(['拍照', '相册'])
-  if (choice === undefined) return
+export function changeAvatar() {
+  showChoiceSheet((choice) => void takeAvatarFrom(sources[choice]), ['拍照', '相册'])
+}
+
+async function takeAvatarFrom(source: (typeof sources)[number]) {
+  if (!source) return
   if ((await isHuaweiDevice()) && !(await ensureAlbumPermission('和相机'))) return
-  const picture = await pickImageFromSource(choice === 0 ? 'camera' : 'gallery')
+  const picture = await pickImageFromSource(source)
   const avatar = picture && (await cropAvatar(picture))
   if (!avatar) return
   await askServer(async () => userService.updateMemberUser({ avatar: await uploadPicture(avatar) }), {

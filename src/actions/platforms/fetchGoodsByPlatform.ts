@@ -7,7 +7,7 @@ import { pddApi } from '#/services/platforms/PddApi.ts'
 import { isPlatform, type Platform } from '#/services/platforms/platform.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { vipApi } from '#/services/platforms/VipApi.ts'
-import { type GoodsItem, platformGoodsId } from './goodsIds.ts'
+import { type GoodsItem, withGoodsId } from './goodsIds.ts'
 
 const details: Record<Platform, (goodsId: string) => Promise<GoodsDetail>> = {
   tb: taobaoApi.fetchTaobaoGoodsDetail,
@@ -25,7 +25,6 @@ export async function fetchGoodsDetail(platform: Platform, goodsId: string): Pro
 
 /** The same for an item of any list; empty without an id or for a platform that has no details. */
 export async function fetchGoodsByPlatform(goods: GoodsItem): Promise<GoodsDetail> {
-  const { platform } = goods
-  const goodsId = platformGoodsId(goods)
-  return goodsId && isPlatform(platform) ? fetchGoodsDetail(platform, goodsId) : {}
+  const { platform, goodsId } = withGoodsId(goods)
+  return goodsId && isPlatform(platform) ? fetchGoodsDetail(platform, String(goodsId)) : {}
 }

@@ -1,10 +1,31 @@
 /** Goods of an outside platform as a list, a server page or a chat brings them. */
 export type GoodsItem = Readonly<Record<string, unknown>>
 
+/** Each source names the id its own way; the first key that is there counts. */
+const anyPlatform = [
+  'goodsId',
+  'goodsSign',
+  'goodsid',
+  'itemId',
+  'itemid',
+  'item_id',
+  'originalProductId',
+  'goods_sign',
+  'productId',
+]
+/** Favourites and footprints name it like this. */
+const kept = 'originalProductId'
+const jd = ['goodsId', 'skuId', 'sku_id', 'productId', 'itemId', 'item_id', kept]
+const douyin = ['goodsId', 'itemid', 'product_id', 'productId', 'itemId', 'item_id', kept]
+
 /** Reads the first of these keys that is there, as text; "" when none is. */
 export const firstText = (keys: string[]) => (goods: GoodsItem) =>
   String(keys.map((key) => goods[key]).find((value) => value !== undefined && value !== null) ?? '')
 
+/** The id as text, "" when there is none. */
+const pickGoodsId = firstText(anyPlatform)
+const pickJdGoodsId = firstText(jd)
+const dyGoodsIdOf = firstText(douyin)
 /** The id for which Taobao makes a link: it wants the sign of goods where they have one. */
 export const goodsIdOfItem = firstText([
   'goodsSign',
@@ -16,24 +37,10 @@ export const goodsIdOfItem = firstText([
   'originalProductId',
 ])
 
-/** Each source names the id its own way; favourites and footprints as `originalProductId`. */
-const pickGoodsId = firstText([
-  'goodsId',
-  'goodsSign',
-  'goodsid',
-  'itemId',
-  'itemid',
-  'item_id',
-  'originalProductId',
-  'goods_sign',
-  'productId',
-])
-const picks: Record<string, typeof pickGoodsId> = {
-  jd: firstText(['goodsId', 'skuId', 'sku_id', 'productId', 'itemId', 'item_id', 'originalProductId']),
-  dy: firstText(['goodsId', 'itemid', 'product_id', 'productId', 'itemId', 'item_id', 'originalProductId']),
-}
-
-/** The id that the goods have on their platform, "" when there is none. */
-export function platformGoodsId(goods: GoodsItem): string {
-  return (picks[String(goods.platform)] ?? pickGoodsId)(goods)
+/** The same goods with their id under `goodsId`, and for Taobao its middle piece under `suffixGoodsId`. */
+export function withGoodsId(goods: GoodsItem): GoodsItem {
+  const pick = { jd: pickJdGoodsId, dy: dyGoodsIdOf }[String(goods.platform)] ?? pickGoodsId
+  const goodsId = pick(goods)
+  if (!goodsId || goods.platform !== 'tb') return { ...goods, goodsId }
+  return { ...goods, goodsId, suffixGoodsId: goodsId.split('-')[1] ?? goodsId }
 }

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { apiClient } from '#/net/http.ts'
 import { convertGoodsLinkByPlatform } from './convertGoodsLinkByPlatform.ts'
 import { fetchGoodsByPlatform, fetchGoodsDetail } from './fetchGoodsByPlatform.ts'
-import type { GoodsItem } from './goodsIds.ts'
+import { type GoodsItem, withGoodsId } from './goodsIds.ts'
 
 const request = vi.spyOn(apiClient, 'request')
 const sent = () => request.mock.calls.map(([{ url, params, data }]) => [url, params ?? data])
@@ -35,6 +35,14 @@ test.each<GoodsItem>([
 ])('%j has no detail, and nothing is asked', async (goods) => {
   expect(await fetchGoodsByPlatform(goods)).toEqual({})
   expect(request).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['a-b-c', 'b'],
+  ['abc', 'abc'],
+])('the Taobao id %s has the suffix %s', (goodsId, suffixGoodsId) => {
+  const goods = { platform: 'tb', itemId: goodsId }
+  expect(withGoodsId(goods)).toEqual({ ...goods, goodsId, suffixGoodsId })
 })
 
 test.each<[GoodsItem, object, object]>([

@@ -40,6 +40,7 @@ export function UserHbListPage({ args }: { args: ArgumentsOf<'/userHbListPage'> 
         <div className="min-h-0 flex-1">
           {args.fee === undefined ? (
             <TabPagesView
+              className=""
               spread
               tabTitles={tabs.map(({ title }) => title)}
               pages={tabs.map(({ title, status }) => <HbRecordList key={title} status={status} />)}

@@ -30,6 +30,7 @@ export function BasicHomePage() {
               selectedLabelColour="var(--on-main)"
               unselectedLabelColour="color-mix(in srgb, var(--on-main) 80%, transparent)"
               stripPadding="0 40px 0 0"
+              className=""
             />
           )}
         />

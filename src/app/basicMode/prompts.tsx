@@ -2,8 +2,8 @@ import { forgetRequestedAddress } from '#/navigator/address.ts'
 import { resetToRoute } from '#/navigator/stack.ts'
 import { setBasicMode, setPrivacyAgreed } from '#/store/privacyConsent.ts'
 import { AgreementConsentDialog } from '#/ui/dialogs/AgreementConsentDialog.tsx'
+import { ChoiceDialog, showCustomDialog } from '#/ui/dialogs/ChoiceDialog.tsx'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
-import { showChoiceDialog } from '#/ui/dialogs/showChoiceDialog.tsx'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 
 /** Asks for consent; with it basic mode ends and the whole application opens. */
@@ -30,11 +30,14 @@ export async function onBasicModeChoice(on: boolean) {
 }
 
 async function confirmEnterBasicMode(): Promise<boolean> {
-  const answer = await showChoiceDialog({
-    title: '确认开启基本功能模式',
-    message: '开启后，仅能使用商品列表浏览功能',
-    choices: ['我再想想', '开启'],
-  })
+  const answer = await showCustomDialog(
+    <ChoiceDialog
+      title="确认开启基本功能模式"
+      message="开启后，仅能使用商品列表浏览功能"
+      firstChoice="我再想想"
+      secondChoice="开启"
+    />,
+  )
   return answer === 1
 }
 
@@ -46,10 +49,13 @@ async function leaveBasicMode() {
 
 /** Goods can only be looked at in basic mode; answers whether the user wants more. */
 export async function showBasicListGoodsPrompt(): Promise<boolean> {
-  const answer = await showChoiceDialog({
-    title: '温馨提示',
-    message: '基本功能模式仅支持使用商品列表浏览功能，进入标准模式体验更多功能',
-    choices: ['取消', '立即体验'],
-  })
+  const answer = await showCustomDialog(
+    <ChoiceDialog
+      title="温馨提示"
+      message="基本功能模式仅支持使用商品列表浏览功能，进入标准模式体验更多功能"
+      firstChoice="取消"
+      secondChoice="立即体验"
+    />,
+  )
   return answer === 1
 }

@@ -8,6 +8,7 @@ export const CartList = observer(function CartList() {
   return (
     <div className="min-h-0 flex-1 [--inset-bottom:0px]">
       <SeparatedList
+        mode="Builder"
         itemCount={mallCartStore.lineCount}
         padding="0 10px"
         onRefresh={() => mallCartStore.loadCart()}

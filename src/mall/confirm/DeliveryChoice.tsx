@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { deliveryTypes } from '#/services/mall/OrderSettlement.ts'
 import { BuildInputField, type InputFieldProps } from '#/ui/form/BuildInputField.tsx'
-import { FieldRow } from '#/ui/form/FieldRow.tsx'
 import { SettingsSection } from '#/ui/settings/SettingsSection.tsx'
 import type { MallOrderConfirmPageState } from './MallOrderConfirmPageState.ts'
 import { ReceiverCard } from './ReceiverCard.tsx'
@@ -71,9 +70,9 @@ const ContactCard = observer(function ContactCard({ state }: { state: MallOrderC
 
 function ContactField(props: InputFieldProps) {
   return (
-    <FieldRow className="gap-3 px-4 text-[15px] [&_input]:text-right">
+    <div className="flex items-center gap-3 px-4 text-[15px] [&_input]:text-right">
       {props.label}
       <BuildInputField {...props} height={48} />
-    </FieldRow>
+    </div>
   )
 }

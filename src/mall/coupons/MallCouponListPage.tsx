@@ -18,6 +18,7 @@ export function MallCouponListPage({ args }: { args: ArgumentsOf<'/mallCouponLis
   return (
     <PageFrame topBar={<BuildAppBar title="优惠券" />}>
       <TabPagesView
+        className=""
         initialIndex={tabs[tabIndex] ? tabIndex : 0}
         tabTitles={tabs.map(({ title }) => title)}
         pages={tabs.map(({ page }) => page)}

@@ -32,6 +32,7 @@ export function RecordTabs<Item extends { id?: number }, Filter>(props: RecordTa
   const { tabs, initialIndex = 0, spread, ...list } = props
   return (
     <TabPagesView
+      className=""
       spread={spread}
       initialIndex={tabs[initialIndex] ? initialIndex : 0}
       tabTitles={tabs.map(({ title }) => title)}

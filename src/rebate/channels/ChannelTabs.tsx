@@ -21,6 +21,7 @@ export function ChannelTabs<Item>({ lists = [], ink, ...view }: ChannelView<Item
       pages={pages}
       selectedLabelColour={ink}
       unselectedLabelColour={ink && fade(ink, 0.75)}
+      className=""
     />
   )
 }

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import type { HotWord } from '#/services/platforms/SearchApi.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { BackArrow } from '#/ui/page/BackArrow.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
@@ -19,6 +20,7 @@ interface BuildSearchBarProps {
   onKeyword?: (keyword: string) => void
   config?: SearchBarConfig
   showBack?: boolean
+  hotWords?: HotWord[]
   /** Without a `config`: the room around the field, its radius, and the height of the whole bar. */
   padding?: Sides
   radius?: number
@@ -27,7 +29,7 @@ interface BuildSearchBarProps {
 
 /** A bar that leads to the search page. */
 export const BuildSearchBar = observer(function BuildSearchBar(props: BuildSearchBarProps) {
-  const { onKeyword, config, showBack = false } = props
+  const { onKeyword, config, showBack = false, hotWords } = props
   const { padding = [8, 8, 24, 24], radius = 20, height = 44 } = props
   const { isLocation, cityList, style } = config ?? {}
   const look = config
@@ -36,7 +38,11 @@ export const BuildSearchBar = observer(function BuildSearchBar(props: BuildSearc
   const row = (
     <div className="flex h-full items-center">
       {showBack && <BackArrow />}
-      <SearchEntryBar look={look} onTap={() => openSearchForKeyword({ isLocation, cityList, onKeyword })} />
+      <SearchEntryBar
+        look={look}
+        hotWords={hotWords}
+        onTap={() => openSearchForKeyword({ isLocation, cityList, onKeyword })}
+      />
     </div>
   )
   if (!config) {

@@ -1,13 +1,26 @@
 import { useClose } from '#/navigator/useEntry.ts'
 import { showBottomSheet } from './showAppDialog.tsx'
 
-/** Offers a short list at the bottom of the screen. Answers the place of what is chosen, if anything is. */
-export function showChoiceSheet(options: string[]): Promise<number | undefined> {
-  return showBottomSheet<number>(<PickerDialog options={options} />)
+/** Hears the number of the chosen entry, from 1, and its text; 0 and "取消" for the last row. */
+type OnChosen = (number: number, text: string) => void
+
+let isOpen = false
+
+/** Offers a short list at the bottom of the screen. While one is open, another does not open. */
+export function showChoiceSheet(onChosen: OnChosen, options: string[]) {
+  if (isOpen) return
+  isOpen = true
+  void showBottomSheet(<PickerDialog options={options} onChosen={onChosen} />).then(() => {
+    isOpen = false
+  })
 }
 
-function PickerDialog({ options }: { options: string[] }) {
+function PickerDialog({ options, onChosen }: { options: string[]; onChosen: OnChosen }) {
   const close = useClose()
+  const choose = (number: number, text: string) => {
+    onChosen(number, text)
+    close()
+  }
   return (
     <div className="flex min-h-0 flex-col text-lg">
       <h2 className="flex h-[50px] shrink-0 items-center justify-center border-line border-b-[0.6px] box-content text-[13px] text-muted">
@@ -19,7 +32,7 @@ function PickerDialog({ options }: { options: string[] }) {
             <button
               type="button"
               className="h-[50px] w-full truncate px-4 active:bg-fill"
-              onClick={() => close(index)}
+              onClick={() => choose(index + 1, option)}
             >
               {option}
             </button>
@@ -30,7 +43,7 @@ function PickerDialog({ options }: { options: string[] }) {
       <button
         type="button"
         className="box-content h-[50px] shrink-0 pb-(--inset-bottom) active:bg-fill"
-        onClick={() => close()}
+        onClick={() => choose(0, '取消')}
       >
         取消
       </button>

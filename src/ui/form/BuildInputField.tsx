@@ -10,10 +10,13 @@ export interface InputFieldProps {
   /** Without an event when the cross has emptied the field. */
   onChange: (text: string, event?: ChangeEvent<HTMLInputElement>) => void
   onSubmit?: (text: string) => void
+  onTap?: () => void
   /** Room around the field, as in CSS. */
   padding?: CSSProperties['padding']
   height?: number
   textColour?: Colour
+  /** Shows a dot for each character. */
+  obscured?: boolean
   /** A cross at the end empties the field. */
   clearable?: boolean
   inputMode?: 'text' | 'numeric' | 'decimal' | 'tel' | 'search'
@@ -28,7 +31,7 @@ export function BuildInputField({ value, hint, onChange, onSubmit, ...props }: I
     <div className="flex min-w-0 flex-1" style={{ padding: props.padding, height: props.height }}>
       <input
         ref={props.ref}
-        type="text"
+        type={props.obscured ? 'password' : 'text'}
         inputMode={props.inputMode}
         maxLength={props.maxLength}
         autoComplete={props.autoComplete}
@@ -38,6 +41,7 @@ export function BuildInputField({ value, hint, onChange, onSubmit, ...props }: I
         className="h-full min-w-0 flex-1 rounded bg-transparent leading-normal caret-main outline-none placeholder:text-muted"
         style={{ color: props.textColour }}
         onChange={(event) => onChange(event.target.value, event)}
+        onClick={props.onTap}
         onKeyDown={(event) => {
           // Enter also picks a word in a Chinese keyboard.
           if (event.key === 'Enter' && !event.nativeEvent.isComposing) onSubmit?.(event.currentTarget.value)

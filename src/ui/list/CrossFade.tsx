@@ -3,11 +3,12 @@ import { type ReactNode, useLayoutEffect, useRef, useState } from 'react'
 interface CrossFadeProps {
   /** Names what is shown: under another name the new view fades in over the old one. */
   id: string | number
+  millis: number
   className?: string
   children: ReactNode
 }
 
-export function CrossFade({ id, className = '', children }: CrossFadeProps) {
+export function CrossFade({ id, millis, className = '', children }: CrossFadeProps) {
   const [shown, setShown] = useState({ id, turn: 0 })
   const [leaving, setLeaving] = useState<{ turn: number; view: ReactNode }[]>([])
   const lastView = useRef(children)
@@ -29,7 +30,7 @@ export function CrossFade({ id, className = '', children }: CrossFadeProps) {
           <div
             key={turn}
             inert={isLeaving}
-            style={{ animation: animation(isLeaving, turn) }}
+            style={{ animation: animation(isLeaving, turn, millis) }}
             onAnimationEnd={(event) => {
               if (!isLeaving || event.target !== event.currentTarget) return
               setLeaving((views) => views.filter((other) => other.turn !== turn))
@@ -43,7 +44,7 @@ export function CrossFade({ id, className = '', children }: CrossFadeProps) {
   )
 }
 
-function animation(isLeaving: boolean, turn: number) {
-  if (isLeaving) return 'fade-out 400ms linear forwards'
-  return turn > 0 ? 'fade-in 400ms linear' : undefined
+function animation(isLeaving: boolean, turn: number, millis: number) {
+  if (isLeaving) return `fade-out ${millis}ms linear forwards`
+  return turn > 0 ? `fade-in ${millis}ms linear` : undefined
 }

@@ -24,17 +24,18 @@ interface DataListViewProps<Value> {
   /** In place of that text. */
   emptyView?: ReactNode
   errorView?: ReactNode
+  switchMillis?: number
   /** Fills the remaining space of its row or column. */
   expand?: boolean
 }
 
 /** Shows the state of what is loaded: on its way, failed, empty or there. It does not scroll. */
 export const DataListView = observer(function DataListView<Value>(props: DataListViewProps<Value>) {
-  const { controller, loadingCentred, expand } = props
+  const { controller, loadingCentred, switchMillis = 400, expand } = props
   const { status } = controller
   const view = views[status](props)
   return (
-    <CrossFade id={status} className={expand ? 'min-h-0 flex-1' : 'h-full'}>
+    <CrossFade id={status} millis={switchMillis} className={expand ? 'min-h-0 flex-1' : 'h-full'}>
       {loadingCentred && status !== 'ready' ? (
         <div className="grid size-full place-items-center">{view}</div>
       ) : (

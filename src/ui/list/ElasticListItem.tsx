@@ -5,6 +5,7 @@ interface ElasticPlace {
   position: number
   count: number
   disabled?: boolean
+  durationMillis?: number
 }
 
 /** Moves away from its neighbours while the list is pulled beyond an end, the more the further from it. */
@@ -13,12 +14,17 @@ export function ElasticListItem({ children, ...place }: ElasticPlace & { childre
 }
 
 /** The list sets the two variables while it is pulled; without them there is no `translate`. */
-export function elasticStyle({ position, count, disabled }: ElasticPlace): CSSProperties {
+export function elasticStyle({
+  position,
+  count,
+  disabled,
+  durationMillis = 100,
+}: ElasticPlace): CSSProperties {
   if (disabled) return {}
   const fromTop = 10 * (position + 1) * position
   const fromBottom = 10 * (count - position + 1) * (count - position)
   return {
     translate: `0 calc(var(--stretch-top) * ${fromTop}px - var(--stretch-bottom) * ${fromBottom}px)`,
-    transition: 'translate 100ms var(--ease-out-cubic)',
+    transition: `translate ${durationMillis}ms var(--ease-out-cubic)`,
   }
 }

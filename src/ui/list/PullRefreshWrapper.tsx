@@ -3,8 +3,9 @@ import { PullScroll, PullScrollContext, usePullScroll } from './PullScroll.ts'
 import { RefreshHeader } from './RefreshHeader.tsx'
 
 interface PullRefreshWrapperProps {
-  /** Runs when the user pulls down, which does nothing without it; false as its result tells a failure. */
+  /** Runs when the user pulls down; false as its result tells a failure. */
   onRefresh?: () => Promise<unknown>
+  pullDownEnabled?: boolean
   header?: ReactNode
   /** The scrolling element, for a page that scrolls by itself or listens to it. */
   scrollController?: Ref<HTMLDivElement>
@@ -21,9 +22,9 @@ export function PullRefreshWrapper(props: PullRefreshWrapperProps) {
 }
 
 function PullScroller(props: PullRefreshWrapperProps) {
-  const { onRefresh, scrollController } = props
+  const { onRefresh, pullDownEnabled = onRefresh !== undefined, scrollController } = props
   const [pull] = useState(() => new PullScroll())
-  pull.onRefresh = onRefresh
+  pull.onRefresh = pullDownEnabled ? onRefresh : undefined
   const attach = useCallback(
     (scroller: HTMLDivElement) => {
       const detach = pull.attach(scroller)
@@ -44,7 +45,7 @@ function PullScroller(props: PullRefreshWrapperProps) {
       >
         <div className="relative min-h-full overflow-clip">
           <div className="relative">
-            {onRefresh && (
+            {pullDownEnabled && (
               <div className="absolute inset-x-0 bottom-full pt-(--pull-inset)">
                 {props.header ?? <RefreshHeader />}
               </div>

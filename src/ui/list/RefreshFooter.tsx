@@ -18,7 +18,7 @@ export function RefreshFooter({
   const status = useLoadStatus()
   const texts = { idle: idleText, canLoad: '松开', failed: `${failText} 点击重试` }
   return (
-    <CrossFade id={status} className="h-14 place-items-center">
+    <CrossFade id={status} millis={400} className="h-14 place-items-center">
       {status === 'loading' ? <Spinner colour={color} /> : <span style={{ color }}>{texts[status]}</span>}
     </CrossFade>
   )

@@ -15,7 +15,7 @@ export const RefreshHeader = observer(function RefreshHeader(props: RefreshHeade
   const status = usePullScroll()?.status ?? 'idle'
   const texts = { idle: '下拉刷新', canRefresh: '松开刷新', completed: '刷新成功', failed: failText }
   return (
-    <CrossFade id={status} className="h-14 place-items-center">
+    <CrossFade id={status} millis={400} className="h-14 place-items-center">
       {status === 'refreshing' ? (
         <Spinner colour={color} />
       ) : (

@@ -1,14 +1,18 @@
 import { observer } from 'mobx-react-lite'
-import type { ReactNode } from 'react'
+import type { ReactNode, Ref } from 'react'
 import type { Colour } from '#/ui/style/colours.ts'
 import { ListContent, type ListContentProps } from './ListContent.tsx'
 import { PullRefreshWrapper } from './PullRefreshWrapper.tsx'
 import { RefreshHeader } from './RefreshHeader.tsx'
 
 interface RefreshListProps<Item> extends ListContentProps<Item> {
+  /** False: the list cannot be pulled down. */
+  refreshEnabled?: boolean
   /** Runs when the list is pulled down, for a page that loads more than the list; false tells a failure. */
   onRefresh?: () => Promise<unknown>
   header?: ReactNode
+  /** The scrolling element, for a page that scrolls by itself or listens to it. */
+  scrollController?: Ref<HTMLDivElement>
 }
 
 /**
@@ -20,11 +24,13 @@ interface RefreshListProps<Item> extends ListContentProps<Item> {
  * runs the `onRefresh` of that wrapper.
  */
 export function RefreshList<Item>(props: RefreshListProps<Item>) {
-  const { controller, onRefresh = () => controller.refresh() } = props
+  const { controller, refreshEnabled = true, onRefresh = () => controller.refresh() } = props
   return (
     <PullRefreshWrapper
       onRefresh={onRefresh}
+      pullDownEnabled={refreshEnabled}
       header={props.header ?? <FailureHeader controller={controller} color={props.hintColour} />}
+      scrollController={props.scrollController}
     >
       <ListContent {...props} />
     </PullRefreshWrapper>

@@ -5,6 +5,7 @@ import { Icon } from '../icons/Icon.tsx'
 import { imagePreviewOpen } from '../picture/openImagePreviewRoute.tsx'
 import { SlideFadeIn } from '../SlideFadeIn.tsx'
 import type { Colour } from '../style/colours.ts'
+import { tapProps } from '../TapArea.tsx'
 import { useStandsInTab } from '../tabs/TabShownContext.ts'
 import { BuildTitleLetters } from './BuildTitleLetters.tsx'
 
@@ -16,6 +17,8 @@ interface AppBarProps {
   showBack?: boolean
   /** In place of closing the page. A page in a tab can't close: without this it has no back button. */
   onBack?: () => void
+  /** In place of the back arrow; a tap on it does the same. */
+  leading?: ReactNode
   trailing?: ReactNode
   onTrailingTap?: () => void
   height?: number
@@ -32,7 +35,15 @@ export function BuildAppBar({ title = '', height = 56, showBack = true, ...props
       style={{ color: props.color }}
     >
       <div className="relative flex items-center justify-center overflow-hidden px-14" style={{ height }}>
-        <div className="absolute inset-y-0 left-0">{onBack && <BackButton onBack={onBack} />}</div>
+        <div className="absolute inset-y-0 left-0">
+          {props.leading ? (
+            <div className="flex h-full min-w-12 items-center active:opacity-60" {...tapProps(onBack)}>
+              {props.leading}
+            </div>
+          ) : (
+            onBack && <BackButton onBack={onBack} />
+          )}
+        </div>
         <BuildTitleLetters title={title} />
         {props.trailing && (
           <button

@@ -7,6 +7,8 @@ interface PageFrameProps {
   /** Pinned below the body; these keep clear of the system's bar. */
   bottomButton?: ReactNode
   bottomBar?: ReactNode
+  /** Floats over the lower right corner of the body. */
+  floatingButton?: ReactNode
   backgroundColor?: Colour
   /** Of what lists and tabs write on that background, where the theme's colours don't suit it. */
   ink?: Colour
@@ -28,6 +30,7 @@ export function PageFrame(props: PageFrameProps) {
         className={`relative min-h-0 flex-1 ${props.bottomButton || props.bottomBar ? '[--inset-bottom:0px]' : ''}`}
       >
         {props.children}
+        {props.floatingButton && <div className="absolute right-4 bottom-4">{props.floatingButton}</div>}
       </main>
       {props.bottomButton}
       {props.bottomBar}

@@ -20,6 +20,7 @@ interface ImageBannerCarouselProps<Item extends Banner> {
   seconds?: number
   onPage?: (index: number) => void
   cornerRadius?: number
+  imagePadding?: number
   /** Width asked of the server's picture store; 0 asks for the pictures as they are. */
   resizeWidth?: number
 }
@@ -45,6 +46,7 @@ export function ImageBannerCarousel<Item extends Banner>(props: ImageBannerCarou
         type="button"
         aria-label={item.title || `广告 ${index + 1}`}
         className="block size-full"
+        style={{ padding: props.imagePadding }}
         onClick={() => onItemTap(item)}
       >
         {picture}

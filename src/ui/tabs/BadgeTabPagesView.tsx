@@ -13,7 +13,7 @@ interface BadgeTabPagesProps extends Pick<TabPagesProps, 'pages' | 'initialIndex
 
 /** Tab pages whose tabs can carry a "红包" badge; the tab of the user's own purchases shimmers. */
 export function BadgeTabPagesView({ tabItems, ...rest }: BadgeTabPagesProps) {
-  return <TabPagesView {...rest} tabTitles={tabItems.map(BadgeTab)} />
+  return <TabPagesView {...rest} className="" tabTitles={tabItems.map(BadgeTab)} />
 }
 
 function BadgeTab({ title, hasHb }: TabItem) {

@@ -11,10 +11,14 @@ export interface TabPagesProps {
   initialIndex?: number
   selectedLabelColour?: Colour
   unselectedLabelColour?: Colour
+  indicatorColour?: Colour
+  labelFontSize?: number
   /** The tabs share the width as long as every name fits. */
   spread?: boolean
+  indicatorThickness?: number
   /** Room around the strip of tabs, as in CSS. */
   stripPadding?: CSSProperties['padding']
+  className?: string
 }
 
 /** Text tabs over pages to swipe. Give it another `key` when the set of tabs changes. */
@@ -24,17 +28,17 @@ export function TabPagesView({
   initialIndex = 0,
   selectedLabelColour = 'var(--main)',
   unselectedLabelColour = 'var(--muted)',
+  indicatorColour = selectedLabelColour,
+  labelFontSize = 14,
+  indicatorThickness = 2,
   stripPadding,
   spread,
+  className = 'px-2',
 }: TabPagesProps) {
   const pager = useTabPager(initialIndex)
-  const look = {
-    color: unselectedLabelColour,
-    '--chosen': selectedLabelColour,
-    fontSize: 14,
-  } as CSSProperties
+  const colours = { color: unselectedLabelColour, '--chosen': selectedLabelColour } as CSSProperties
   return (
-    <div className="flex h-full min-h-0 w-full flex-col">
+    <div className={`flex h-full min-h-0 w-full flex-col ${className}`}>
       <div className="shrink-0" style={{ padding: stripPadding }}>
         <TabStrip
           {...pager.stripProps}
@@ -44,9 +48,9 @@ export function TabPagesView({
               {title}
             </span>
           ))}
-          indicator={{ color: selectedLabelColour }}
+          indicator={{ color: indicatorColour, height: indicatorThickness }}
           className="h-10"
-          style={look}
+          style={{ ...colours, fontSize: labelFontSize }}
           tabClass="px-3 transition-colors duration-200 aria-selected:font-semibold aria-selected:text-(color:--chosen)"
         />
       </div>

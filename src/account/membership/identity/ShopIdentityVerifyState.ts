@@ -74,10 +74,9 @@ export class ShopIdentityVerifyState {
     else this.typed[field] = text
   }
 
-  async pickIdCardPhoto(side: CardSide) {
-    if (this.contractPath) return showToast(contractSigned)
-    const photo = await chooseCardPhoto()
-    if (photo && !this.closed.aborted) await this.uploadIdCardPhoto(side, photo)
+  pickIdCardPhoto(side: CardSide) {
+    if (this.contractPath) showToast(contractSigned)
+    else chooseCardPhoto((photo) => void this.uploadIdCardPhoto(side, photo), this.closed)
   }
 
   private async uploadIdCardPhoto(side: CardSide, { file, angle }: CardPhoto) {

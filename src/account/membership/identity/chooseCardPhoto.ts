@@ -11,10 +11,15 @@ export interface CardPhoto {
 }
 
 /** Has the user take a photo of their identity card, or choose one. */
-export async function chooseCardPhoto(): Promise<CardPhoto | undefined> {
-  const choice = await showChoiceSheet(['拍照', '相册'])
-  if (choice === undefined) return undefined
-  return choice === 0 ? takePhotoWithCamera() : pickPhotoWithPermission()
+export function chooseCardPhoto(onChosen: (photo: CardPhoto) => void, closed: AbortSignal) {
+  const sources = [undefined, takePhotoWithCamera, pickPhotoWithPermission]
+  showChoiceSheet(
+    async (choice) => {
+      const photo = await sources[choice]?.()
+      if (photo && !closed.aborted) onChosen(photo)
+    },
+    ['拍照', '相册'],
+  )
 }
 
 async function takePhotoWithCamera(): Promise<CardPhoto | undefined> {

@@ -43,6 +43,7 @@ function MembershipOffers({ offer, fetchGroups }: MembershipOffersProps) {
             pages={found.map((group) => (
               <PackageOffer key={group.key} group={group} offer={offer} onRefresh={() => groups.refresh()} />
             ))}
+            className=""
           />
         )}
       />

@@ -16,17 +16,17 @@ interface FreeMealShopListProps {
   state: FreeMealShopsState
   /** Shows a shop with the activities that are asked for. */
   cardOf: (shop: FreeMealShop) => ReactNode
-  canPullDown?: boolean
+  pullDownEnabled?: boolean
 }
 
 /** The shops of which something is asked for. It fills its column. */
 export const FreeMealShopList = observer(function FreeMealShopList(props: FreeMealShopListProps) {
-  const { state, canPullDown = true } = props
-  const { shops } = state
+  const { shops } = props.state
   return (
     <PullRefreshWrapper
       className="min-h-0 flex-1"
-      onRefresh={canPullDown ? () => shops.refresh() : undefined}
+      onRefresh={() => shops.refresh()}
+      pullDownEnabled={props.pullDownEnabled}
       header={<RefreshHeader failText={shops.failure || undefined} />}
     >
       <DataListView

@@ -16,7 +16,7 @@ export function FreeMealShopListView() {
       <FreeMealSearch state={state} />
       <FreeMealShopList
         state={state}
-        canPullDown={false}
+        pullDownEnabled={false}
         cardOf={(shop) => (
           <FreeMealActivityCard
             shop={shop}

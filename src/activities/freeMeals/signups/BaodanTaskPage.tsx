@@ -26,6 +26,7 @@ export function BaodanTaskPage() {
   return (
     <PageFrame topBar={<BuildAppBar title="我的霸王餐" />}>
       <TabPagesView
+        className=""
         spread
         tabTitles={tabs.map(({ title }) => title)}
         pages={tabs.map(({ title, status }) => <Signups key={title} status={status} rules={rules} />)}

@@ -30,6 +30,7 @@ export const PriceMonitorTab = observer(function PriceMonitorTab({ state, notice
       />
       <div className="min-h-0 flex-1">
         <TabPagesView
+          className=""
           tabTitles={state.tabs.map(({ title }) => title)}
           pages={state.tabs.map(({ title, alerts }) => (
             <PriceMonitorList key={title} alerts={alerts} state={state} />

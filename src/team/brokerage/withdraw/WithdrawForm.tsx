@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { pushNamedRoute } from '#/navigator/stack.ts'
+import { ChoiceDialog, showCustomDialog } from '#/ui/dialogs/ChoiceDialog.tsx'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
-import { showChoiceDialog } from '#/ui/dialogs/showChoiceDialog.tsx'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
 import { ChoiceRow, FormRow } from './FormRow.tsx'
@@ -19,11 +19,14 @@ export const WithdrawForm = observer(function WithdrawForm({
 
   async function submit() {
     if (!(await state.submitBrokerageWithdraw())) return
-    const answer = await showChoiceDialog({
-      title: '操作成功',
-      message: '您的提现申请已成功提交',
-      choices: ['继续提现', '查看记录'],
-    })
+    const answer = await showCustomDialog(
+      <ChoiceDialog
+        title="操作成功"
+        message="您的提现申请已成功提交"
+        firstChoice="继续提现"
+        secondChoice="查看记录"
+      />,
+    )
     if (answer === 1) openWithdrawals()
   }
 

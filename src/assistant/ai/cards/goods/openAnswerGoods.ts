@@ -1,7 +1,7 @@
 import { openActivityLink } from '#/actions/links/openActivityLink.ts'
 import { type ConvertedLink, makeGoodsLinks } from '#/actions/platforms/convertGoodsLinkByPlatform.ts'
 import { fetchGoodsByPlatform } from '#/actions/platforms/fetchGoodsByPlatform.ts'
-import { type GoodsItem, platformGoodsId } from '#/actions/platforms/goodsIds.ts'
+import { type GoodsItem, withGoodsId } from '#/actions/platforms/goodsIds.ts'
 import { openGoodsLinkByPlatform } from '#/actions/platforms/openGoodsLinkByPlatform.ts'
 import { openWithPlatformAuth } from '#/actions/platforms/platformAuth.ts'
 import { openLinkWithTitle } from '#/bridge/openLink.ts'
@@ -35,6 +35,6 @@ async function openAtPlatform(platform: string, item: GoodsItem) {
 async function findLinks(item: GoodsItem): Promise<ConvertedLink | null> {
   const detail = await fetchGoodsByPlatform(item)
   if (!detail.title) return null
-  const { platform } = item
-  return makeGoodsLinks({ ...detail, platform, goodsId: detail.goodsId || platformGoodsId(item) })
+  const { platform, goodsId } = withGoodsId(item)
+  return makeGoodsLinks({ ...detail, platform, goodsId: detail.goodsId || goodsId })
 }
