@@ -16,7 +16,7 @@ const paths = {
 }
 const fail = (route: Route) => route.abort()
 
-async function openSignIn(page: Page, replies: Record<string, unknown> = {}) {
+async function openSignIn(page: Page, replies: Record<string, unknown> = {}, streak = '1') {
   await page.clock.setFixedTime('2037-03-06T20:00:00+08:00')
   await openApp(page, {
     preferences: { agree: 'true', accessToken: 'demo-sign-in-page' },
@@ -27,7 +27,7 @@ async function openSignIn(page: Page, replies: Record<string, unknown> = {}) {
       ...replies,
     },
   })
-  await expect(page.getByText('连续签到第1天')).toBeVisible()
+  await expect(page.getByText(`连续签到第${streak}天`)).toBeVisible()
 }
 
 test('the calendar marks the days of this month until today', async ({ page }) => {
@@ -74,4 +74,10 @@ test('a sign-in counts when it is granted, and only for its day', async ({ page 
   await reload
   await expect(signIn(page)).toBeEnabled()
   await expect(day(page, '4月1日')).toHaveAccessibleName(/，已选择，未签到$/)
+})
+
+test('a granted sign-in counts although the records can not be loaded', async ({ page }) => {
+  await openSignIn(page, { [paths.records]: fail, [paths.create]: { point: 5 } }, '--')
+  await signIn(page).tap()
+  await expect(signIn(page)).toBeDisabled()
 })

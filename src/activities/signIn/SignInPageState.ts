@@ -20,6 +20,8 @@ export class SignInPageState {
     ])
     return { records, continuousDay }
   })
+  /** When this page has signed the user in: the records may not be there to tell. */
+  private lastSignIn: Date | undefined = undefined
 
   constructor(closed: AbortSignal) {
     this.points = new OwnPoints(closed)
@@ -44,7 +46,8 @@ export class SignInPageState {
   }
 
   get hasSigned(): boolean {
-    return this.signedDays?.some((day) => isSameDay(day, this.today)) ?? false
+    const { lastSignIn, signedDays = [] } = this
+    return [lastSignIn, ...signedDays].some((day) => day && isSameDay(day, this.today))
   }
 
   /** Nothing until it is known; a guest has 0. */
@@ -59,6 +62,7 @@ export class SignInPageState {
       if (signIn) {
         if (signIn.msg) showToast(signIn.msg)
         this.countToday(signIn.point)
+        this.lastSignIn = new Date()
       }
       // Without a reply, or on another phone, the user may have signed in all the same.
       notifyUserRefresh()
