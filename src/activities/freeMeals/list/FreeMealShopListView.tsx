@@ -11,7 +11,7 @@ export function FreeMealShopListView() {
   const close = useClose()
   const state = usePageState((closed) => new FreeMealShopsState(closed, false))
   return (
-    <div className="flex h-[75vh] min-h-0 flex-col bg-page">
+    <div className="flex h-[80vh] min-h-0 flex-col bg-page">
       <SheetHead title="霸王餐" />
       <FreeMealSearch state={state} />
       <FreeMealShopList
