@@ -149,7 +149,7 @@ test('recharges go on after a full page, which may be the last, and after one th
   await expect(page.getByText('1970-01-01 08:00:00')).toBeVisible()
 })
 
-test('points are told with their sign and the reason', async ({ page }) => {
+test('points are told with their sign and the reason, each day anew', async ({ page }) => {
   await page.clock.setFixedTime(now)
   await openApp(page, {
     preferences: signedIn('point-page'),
@@ -162,4 +162,6 @@ test('points are told with their sign and the reason', async ({ page }) => {
   await expect(list(page).getByText('+30')).toBeVisible()
   await page.getByRole('tab', { name: '支出' }).tap()
   await expect(list(page).getByText(/^false,2026-03-20/)).toBeVisible()
+  await page.clock.setFixedTime('2026-03-21T09:00:00+08:00')
+  await expect(list(page).getByText(/^false,2026-03-21/)).toBeVisible()
 })

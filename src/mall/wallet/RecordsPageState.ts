@@ -18,7 +18,8 @@ export interface Ledger<Own extends Holdings> {
 
 /** What the user has, and the period whose records are shown. The lists load themselves. */
 export class RecordsPageState<Own extends Holdings> {
-  period = wholeDays(new Date())
+  private today = wholeDays(new Date())
+  private chosen: Period | undefined = undefined
   readonly holdings: Own
   private readonly totals: LoadedValue<{ period: Period; totals: TransactionTotals | undefined }>
 
@@ -30,7 +31,9 @@ export class RecordsPageState<Own extends Holdings> {
         return { period, totals: await loadTotals?.(period) }
       }, closed),
     )
-    makeAutoObservable(this, { period: observableRef, holdings: false })
+    makeAutoObservable<this, 'today' | 'chosen'>(this, {
+      ...{ today: observableRef, chosen: observableRef, holdings: false },
+    })
     onWealthChange(closed, () => this.refresh())
   }
 
@@ -43,8 +46,18 @@ export class RecordsPageState<Own extends Holdings> {
     void this.totals.refresh()
   }
 
+  get period(): Period {
+    return this.chosen ?? this.today
+  }
+
   choosePeriod(period: Period) {
-    this.period = period
+    this.chosen = period
+    void this.totals.refresh()
+  }
+
+  /** Its records show, unless the user has chosen other days. */
+  beginDay() {
+    this.today = wholeDays(new Date())
     void this.totals.refresh()
   }
 

@@ -6,6 +6,7 @@ import type { RecordFilter } from '#/services/mall/WalletService.ts'
 import { PeriodButton } from '#/ui/form/PeriodButton.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { useNewDay } from '#/ui/useNewDay.ts'
 import { RecordTabs } from '../records/RecordTabs.tsx'
 import { AmountRecord, type AmountRecordProps } from './AmountRecord.tsx'
 import { type Holdings, type Ledger, RecordsPageState } from './RecordsPageState.ts'
@@ -33,6 +34,7 @@ export function recordsPage<Own extends Holdings, Entry extends object>(
   return observer(function RecordsPage() {
     const state = usePageState((closed) => new RecordsPageState(options, closed))
     const { period } = state
+    useNewDay(() => state.beginDay())
 
     return (
       <PageFrame topBar={<BuildAppBar title={title} />}>
