@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { answer, openApp } from './openApp.ts'
 
 const creation = '/pay/wallet-recharge/create'
 
@@ -94,4 +94,17 @@ test('without packages and balance an amount can still be typed, and they come l
   await page.getByText('点击重试').tap()
   await expect(offer(page, '50.00')).toBeVisible()
   await expect(page.getByText('¥1286.50')).toBeVisible()
+})
+
+test('whose session has ended meanwhile is led to the login', async ({ page }) => {
+  const unknown = { json: { code: 401, msg: '账号未登录' } }
+  await openRecharge(page, 'ended', { [creation]: (route: Route) => route.fulfill(unknown) })
+  await expect(page.getByText('¥1286.50')).toBeVisible()
+  await answer(page, '/tk/user/get', (route: Route) => route.fulfill(unknown))
+  await amount(page).fill('30')
+  const forgotten = page.waitForResponse('**/tk/user/get')
+  await submit(page)
+  await forgotten
+  await submit(page)
+  await expect(page.locator('[data-route^="/login"]')).toBeVisible()
 })

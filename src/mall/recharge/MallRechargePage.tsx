@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
@@ -26,7 +27,9 @@ export function MallRechargePage() {
           onTrailingTap={() => pushNamedRoute('/mallRechargeLogPage', {})}
         />
       }
-      bottomButton={<BottomSafeButton label="确认充值" onTap={() => void state.submitRecharge()} />}
+      bottomButton={
+        <BottomSafeButton label="确认充值" onTap={() => void ensureLoggedIn(() => state.submitRecharge())} />
+      }
     >
       <PullRefreshWrapper onRefresh={() => state.refresh()}>
         <Balance state={state} />
