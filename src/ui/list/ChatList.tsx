@@ -1,5 +1,6 @@
-import { type PointerEvent, type ReactNode, useEffect, useRef } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { Spinner } from '#/ui/Spinner.tsx'
+import { ChatScroll } from './ChatScroll.ts'
 import { FarRows } from './FarRows.tsx'
 import { LoadMore } from './LoadMore.tsx'
 import { useLoadStatus } from './loadStatus.ts'
@@ -15,15 +16,9 @@ interface ChatListProps {
   callToEnd: unknown
   /** Whether a short conversation begins at the top; else it ends at the bottom. */
   fromTop?: boolean
-  /** Told when the end comes into sight or leaves it. */
+  /** Told when the end comes into sight or leaves it; always the same. */
   onEndInSight?: (isInSight: boolean) => void
 }
-
-/** The user need not be there to the pixel. */
-const nearEnd = 50
-const glideMillis = 200
-/** After the finger has gone. */
-const tapComesWithin = 100
 
 /**
  * A conversation: it stays at its end while that is in sight. Wherever else the user reads, nothing moves when
@@ -31,57 +26,20 @@ const tapComesWithin = 100
  */
 export function ChatList(props: ChatListProps) {
   const { children, onLoadOlder, oldest, callToEnd, fromTop, onEndInSight } = props
-  const scroller = useRef<HTMLDivElement>(null)
-  const isAtEnd = useRef(true)
-  const isHeld = useRef(false)
-
-  const look = () => {
-    if (!scroller.current || isHeld.current) return
-    // A scroller whose content is turned round counts from its end, downwards.
-    const isNear = scroller.current.scrollTop >= -nearEnd
-    if (isNear === isAtEnd.current) return
-    isAtEnd.current = isNear
-    // Further up, the browser holds what is in sight while something changes below it.
-    scroller.current.style.overflowAnchor = isNear ? 'none' : 'auto'
-    onEndInSight?.(isNear)
-  }
-
-  const hold = ({ pointerType }: PointerEvent) => {
-    const list = scroller.current
-    if (!list || pointerType !== 'touch') return
-    isHeld.current = true
-    // At the very end the browser would hold nothing.
-    list.scrollTop = Math.min(list.scrollTop, -1)
-    list.style.overflowAnchor = 'auto'
-  }
-
-  const letGo = () => {
-    isHeld.current = false
-    if (isAtEnd.current && scroller.current) glideToEnd(scroller.current)
-  }
-
-  /** The finger scrolls. */
-  const follow = () => {
-    isHeld.current = false
-    if (isAtEnd.current && scroller.current) scroller.current.style.overflowAnchor = 'none'
-    look()
-  }
-
+  const [scroll] = useState(() => new ChatScroll(onEndInSight))
   useEffect(() => {
-    if (callToEnd && scroller.current) glideToEnd(scroller.current)
-  }, [callToEnd])
-
+    if (callToEnd) scroll.goToEnd()
+  }, [callToEnd, scroll])
   return (
     <div
-      ref={scroller}
+      ref={scroll.attach}
       role="log"
       data-scroller
       className="flex h-full flex-col-reverse overflow-y-auto overscroll-contain"
-      style={{ overflowAnchor: 'none' }}
-      onScroll={look}
-      onPointerDown={hold}
-      onPointerUp={() => setTimeout(letGo, tapComesWithin)}
-      onPointerCancel={follow}
+      onScroll={() => scroll.look()}
+      onPointerDown={({ pointerType }) => pointerType === 'touch' && scroll.hold()}
+      onPointerUp={() => scroll.letGo()}
+      onPointerCancel={() => scroll.follow()}
     >
       <div className={fromTop ? 'mb-auto' : 'py-2'}>
         {onLoadOlder && (
@@ -94,22 +52,6 @@ export function ChatList(props: ChatListProps) {
       </div>
     </div>
   )
-}
-
-/** The browser's own way there would stop as soon as something is said. */
-function glideToEnd(scroller: HTMLElement) {
-  const from = scroller.scrollTop
-  const start = performance.now()
-  const isInstant = matchMedia('(prefers-reduced-motion: reduce)').matches
-  scroller.style.overflowAnchor = 'none'
-  const move = (now: number) => {
-    // A finger holds it.
-    if (scroller.style.overflowAnchor !== 'none') return
-    const rest = isInstant ? 0 : Math.max(1 - (now - start) / glideMillis, 0)
-    scroller.scrollTop = from * rest ** 2
-    if (rest > 0) requestAnimationFrame(move)
-  }
-  requestAnimationFrame(move)
 }
 
 function OlderMessages() {

@@ -18,7 +18,8 @@ export const AnswerContent = observer(function AnswerContent({ answer }: { answe
   const { content, productData, toolData } = answer.reply
   const isComing = answer.state === 'coming'
   const parts = replyParts(content, isComing)
-  const isSilent = isComing && !toolData && productData.length === 0 && endsWithinBlock(content)
+  const showsNothingNew = parts.length === 0 || endsWithinBlock(content)
+  const isSilent = isComing && !toolData && productData.length === 0 && showsNothingNew
   return (
     <>
       {parts.length > 0 && (

@@ -1,0 +1,98 @@
+/** The user need not be there to the pixel. */
+const nearEnd = 50
+const glideMillis = 200
+/** After the finger has gone. */
+const tapComesWithin = 100
+
+/**
+ * Keeps a conversation at its end while that is in sight. Nothing moves further up, nor under a finger, which would
+ * miss what it taps.
+ */
+export class ChatScroll {
+  private readonly onEndInSight: (isInSight: boolean) => void
+  private scroller: HTMLElement | null = null
+  private isAtEnd = true
+  private isHeld = false
+  /** Whether the finger has found it at its end, or on the way there. */
+  private goesToEnd = false
+  private release: ReturnType<typeof setTimeout> | undefined
+
+  /** The listener is told when the end comes into sight or leaves it. */
+  constructor(onEndInSight: (isInSight: boolean) => void = () => {}) {
+    this.onEndInSight = onEndInSight
+  }
+
+  attach = (scroller: HTMLElement | null) => {
+    this.scroller = scroller
+    this.letMove()
+  }
+
+  /** For each time that the list has scrolled. */
+  look() {
+    if (!this.scroller || this.isHeld) return
+    // A scroller whose content is turned round counts from its end, downwards.
+    const isNear = this.scroller.scrollTop >= -nearEnd
+    if (isNear === this.isAtEnd) return
+    this.isAtEnd = isNear
+    if (isNear) this.letMove()
+    else this.keepStill()
+    this.onEndInSight(isNear)
+  }
+
+  hold() {
+    if (!this.scroller) return
+    clearTimeout(this.release)
+    if (!this.isHeld) this.goesToEnd = this.isMoving
+    this.isHeld = true
+    // At the very end the browser would hold nothing in its place.
+    this.scroller.scrollTop = Math.min(this.scroller.scrollTop, -1)
+    this.keepStill()
+  }
+
+  /** The finger has gone, and may have tapped something. */
+  letGo() {
+    if (!this.isHeld) return
+    this.release = setTimeout(() => {
+      this.isHeld = false
+      if (this.goesToEnd) this.goToEnd()
+      else this.look()
+    }, tapComesWithin)
+  }
+
+  /** The finger scrolls. */
+  follow() {
+    this.isHeld = false
+    if (this.isAtEnd) this.letMove()
+  }
+
+  /** The browser's own way there would stop as soon as something is said. */
+  goToEnd() {
+    const { scroller } = this
+    if (!scroller) return
+    const from = scroller.scrollTop
+    const start = performance.now()
+    const isInstant = matchMedia('(prefers-reduced-motion: reduce)').matches
+    this.letMove()
+    const move = (now: number) => {
+      if (!this.isMoving) return
+      const rest = isInstant ? 0 : Math.max(1 - (now - start) / glideMillis, 0)
+      scroller.scrollTop = from * rest ** 2
+      if (rest > 0) requestAnimationFrame(move)
+      else this.look()
+    }
+    requestAnimationFrame(move)
+  }
+
+  /** The browser holds what is in sight while something changes below it. */
+  private keepStill() {
+    if (this.scroller) this.scroller.style.overflowAnchor = 'auto'
+  }
+
+  private letMove() {
+    if (this.scroller) this.scroller.style.overflowAnchor = 'none'
+  }
+
+  private get isMoving() {
+    return this.scroller?.style.overflowAnchor === 'none'
+  }
+}
