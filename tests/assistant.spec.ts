@@ -151,8 +151,15 @@ test('the last conversation comes by itself after it could not be loaded', async
   await page.clock.install()
   await page.route('**/conversation/list?*', lose, { times: 1 })
   await openApp(page, { preferences: talkativeUser(), address: '/aiAssistantPage' })
-  await expect(page.getByText('你的省钱管家')).toBeVisible()
+  const greeting = page.getByText('你的省钱管家')
+  await expect(greeting).toBeVisible()
+  const { release, reply } = heldReply((route) => route.fallback())
+  await page.route('**/conversation/list?*', reply)
+  const request = page.waitForRequest('**/conversation/list?*')
   await page.clock.fastForward(10_000)
+  await request
+  await expect(greeting).toBeVisible()
+  release()
   await expect(talk(page)).toContainText('保温杯')
 })
 

@@ -17,9 +17,9 @@ const logos: Record<string, string> = {
 /** Outside platforms to choose from: a tap asks what one of them offers. */
 export const platformActionList = card(platformActions, ({ platforms }) => (
   <div className="grid w-full grid-cols-3 gap-2">
-    {platforms.map(({ name, icon }) => (
+    {platforms.map(({ name, icon }, index) => (
       <button
-        key={name}
+        key={index}
         type="button"
         className="flex flex-col items-center gap-1.5 rounded-xl border border-line px-1 py-2.5 active:bg-fill"
         onClick={() => aiChatStore.ask(`${name}有什么优惠`)}

@@ -18,6 +18,8 @@ export class Conversation {
   /** Why nothing can be shown of what has been said, or "". */
   failure = ''
   private refreshing: Promise<boolean> | undefined
+  /** Nothing could be heard of the latest one: the user can begin another while that is tried again. */
+  private canBegin = false
   private readonly record: ConversationRecord
   /** Ends with the session of the user. */
   private readonly session: AbortSignal
@@ -39,7 +41,8 @@ export class Conversation {
 
   /** It may turn out that much has been said. */
   get isOpening() {
-    return this.messages.length === 0 && this.id !== undefined && this.refreshing !== undefined
+    const { messages, canBegin, id, refreshing } = this
+    return messages.length === 0 && !canBegin && id !== undefined && refreshing !== undefined
   }
 
   /** The last question, when it has found the session ended. */
@@ -57,8 +60,8 @@ export class Conversation {
       })
       .catch((error) => {
         appLog('assistant', error)
-        // Who has not opened a certain conversation can begin one.
         if (this.record.hasBegun) this.failure = failureText(error)
+        else this.canBegin = true
         return false
       })
       .finally(() => {
