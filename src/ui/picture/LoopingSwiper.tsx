@@ -38,13 +38,13 @@ export default function LoopingSwiper({ pages, autoAdvance, seconds = 10, ...pro
   )
 }
 
-/** Turns the pages unless a finger holds them. The slider's own way would work at every frame. */
+/** Turns the pages in sight unless a finger holds them. The slider's own way would work at every frame. */
 function advance(slider: Slider, seconds: number): () => void {
   let timer: ReturnType<typeof setInterval> | undefined
   const hold = () => clearInterval(timer)
   const goOn = () => {
     hold()
-    timer = setInterval(() => slider.slideNext(), seconds * 1000)
+    timer = setInterval(() => slider.el.checkVisibility() && slider.slideNext(), seconds * 1000)
   }
   goOn()
   slider.on('touchStart', hold)
