@@ -1,9 +1,10 @@
+import { computed } from 'mobx'
 import { observer } from 'mobx-react-lite'
+import { useMemo } from 'react'
 import { SeparatedList } from '#/ui/list/SeparatedList.tsx'
 import { CartLineCard } from './CartLineCard.tsx'
 import { mallCartStore } from './MallCartStore.ts'
 
-/** A card reads its own line, so that a change redraws nothing else. */
 export const CartList = observer(function CartList() {
   return (
     <div className="min-h-0 flex-1 [--inset-bottom:0px]">
@@ -12,11 +13,14 @@ export const CartList = observer(function CartList() {
         itemCount={mallCartStore.lineCount}
         padding="0 10px"
         onRefresh={() => mallCartStore.loadCart()}
-        itemBuilder={(index) => {
-          const line = mallCartStore.allCartItems[index]
-          return line && <CartLineCard key={line.id} line={line} />
-        }}
+        itemBuilder={(index) => <CartRow index={index} />}
       />
     </div>
   )
+})
+
+/** Reads its own line alone, so that a change redraws nothing else. */
+const CartRow = observer(function CartRow({ index }: { index: number }) {
+  const line = useMemo(() => computed(() => mallCartStore.allCartItems[index]), [index]).get()
+  return line && <CartLineCard key={line.id} line={line} />
 })
