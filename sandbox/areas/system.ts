@@ -2,8 +2,8 @@ import { Hono } from 'hono'
 import { type SignedIn, signedIn } from '../accounts/signedIn.ts'
 import { messageKinds } from '../data/account/messages.ts'
 import { cities } from '../data/cities.ts'
-import { pageOf } from '../data/platforms/goods.ts'
 import { regions } from '../data/regions.ts'
+import { askedPage } from '../query.ts'
 import { ok } from '../reply.ts'
 
 /** Messages to the signed-in user, and lists of names and cities. */
@@ -34,13 +34,13 @@ system.get('/notify-message/app-get-unread-count', (context) =>
 )
 
 system.get('/notify-message/app-my-page', (context) => {
-  const { pageNo, pageSize, readStatus, templateType } = context.req.query()
+  const { readStatus, templateType } = context.req.query()
   const found = context.var.account.messages.filter(
     (message) =>
       message.templateType === Number(templateType) &&
       (!readStatus || message.readStatus === (readStatus === 'true')),
   )
-  return ok(context, pageOf(found, Number(pageNo) || 1, Number(pageSize) || 20))
+  return ok(context, askedPage(context, found, 20))
 })
 
 system.put('/notify-message/app-update-read', (context) => {

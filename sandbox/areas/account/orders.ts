@@ -3,7 +3,7 @@ import type { Account } from '../../accounts/Account.ts'
 import { canOpen, isTaken, rewardOf } from '../../accounts/earnings.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { type Order, orderPlatforms } from '../../data/account/orders.ts'
-import { pageOf } from '../../data/platforms/goods.ts'
+import { pageOf } from '../../paging.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** What the user and their friends have bought in outside shops. Amounts go out in yuan. */

@@ -7,7 +7,7 @@ import {
   removeRelation,
 } from '../../accounts/relations.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
-import { pageOf } from '../../data/platforms/goods.ts'
+import { askedPage } from '../../query.ts'
 import { ok } from '../../reply.ts'
 
 /** The user's favourites and footprints over all platforms. */
@@ -33,7 +33,7 @@ relations.get('/status', (context) => {
 })
 
 relations.get('/page', (context) => {
-  const { type, pageNo, pageSize } = context.req.query()
+  const { type } = context.req.query()
   const found = context.var.account.relations.filter((relation) => relation.type === type)
-  return ok(context, pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10))
+  return ok(context, askedPage(context, found))
 })

@@ -2,8 +2,8 @@ import { Hono } from 'hono'
 import { type GiftMoney, mayTakeGiftMoney } from '../../accounts/giftMoney.ts'
 import { accountOf, type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { giftMoneyGoods } from '../../data/activities/giftMoney.ts'
-import { cursorPageOf } from '../../data/platforms/goods.ts'
 import { fateOf } from '../../data/platforms/goodsDetail.ts'
+import { cursorPageOf } from '../../paging.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** Goods that cost new users nothing. */

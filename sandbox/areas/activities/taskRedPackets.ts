@@ -3,7 +3,7 @@ import type { TaskRedPacket } from '../../accounts/Account.ts'
 import { canOpen, dayOf } from '../../accounts/earnings.ts'
 import { bookPoints, pointsOf } from '../../accounts/ledgers.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
-import { pageOf } from '../../data/platforms/goods.ts'
+import { askedPage } from '../../query.ts'
 import { ok, refuse } from '../../reply.ts'
 import { findOrder } from '../account/orders.ts'
 
@@ -54,11 +54,11 @@ const statuses: Record<string, (packet: TaskRedPacket) => boolean> = {
 }
 
 taskRedPackets.get('/page', (context) => {
-  const { pageNo, pageSize, status = '' } = context.req.query()
+  const { status = '' } = context.req.query()
   const found = context.var.account.redPackets
     .filter(statuses[status] ?? (() => true))
     .map(({ id, price, expired, orderId }) => ({ id, price, expired, orderStatus: orderId ? 1 : 0 }))
-  return ok(context, pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10))
+  return ok(context, askedPage(context, found))
 })
 
 const isUsable = ({ orderId, expired }: TaskRedPacket) => !orderId && expired > Date.now()

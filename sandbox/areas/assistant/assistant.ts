@@ -8,7 +8,7 @@ import { keepAccounts } from '../../accounts/accounts.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import type { Answered } from '../../assistant/Asked.ts'
 import { answerTo } from '../../assistant/topics.ts'
-import { pageOf } from '../../data/platforms/goods.ts'
+import { askedPage } from '../../query.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** The shopping assistant. */
@@ -27,9 +27,8 @@ assistant.post('/chat/conversation/create', (context) => {
 })
 
 assistant.get('/chat/conversation/list', (context) => {
-  const { pageNo, pageSize } = context.req.query()
   const list = context.var.account.conversations.map(({ messages, ...conversation }) => conversation)
-  return ok(context, pageOf(list, Number(pageNo) || 1, Number(pageSize) || 10))
+  return ok(context, askedPage(context, list))
 })
 
 const find = (conversations: Conversation[], id: unknown) =>

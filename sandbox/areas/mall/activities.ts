@@ -9,7 +9,7 @@ import {
 } from '../../data/mall/activities.ts'
 import { isSoldIn, seckillSlots } from '../../data/mall/seckillSlots.ts'
 import { spuOf } from '../../data/mall/spus.ts'
-import { pageOf } from '../../data/platforms/goods.ts'
+import { askedPage } from '../../query.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** Flash sales, group buying, goods for points and rewards. */
@@ -19,9 +19,9 @@ const kinds: ActivityKind[] = ['seckill', 'combination', 'point']
 
 for (const kind of kinds) {
   mallActivities.get(`/${kind}-activity/page`, (context) => {
-    const { pageNo, pageSize, configId } = context.req.query()
+    const { configId } = context.req.query()
     const found = activitiesOf(kind).filter(({ spuId }) => !configId || isSoldIn(Number(configId), spuId))
-    return ok(context, pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10))
+    return ok(context, askedPage(context, found))
   })
 
   mallActivities.get(`/${kind}-activity/list-by-ids`, (context) => {

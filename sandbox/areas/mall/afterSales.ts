@@ -12,7 +12,7 @@ import {
 } from '../../accounts/mall/afterSales.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { skuOf } from '../../data/mall/spus.ts'
-import { pageOf } from '../../data/platforms/goods.ts'
+import { askedPage } from '../../query.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** Money back for articles of the user's orders. */
@@ -37,12 +37,12 @@ function told(afterSale: AfterSale, { mall }: Account) {
 }
 
 afterSales.get('/after-sale/page', signedIn, (context) => {
-  const { statuses, pageNo, pageSize } = context.req.query()
+  const { statuses } = context.req.query()
   const { account } = context.var
   const found = account.mall.afterSales
     .filter((one) => !statuses || statuses.split(',').includes(String(statusOf(one))))
     .map((one) => told(one, account))
-  return ok(context, pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10))
+  return ok(context, askedPage(context, found))
 })
 
 afterSales.get('/after-sale/get', signedIn, (context) => {

@@ -2,16 +2,15 @@ import { Hono } from 'hono'
 import { accountOf, type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { couponTemplates, fits, offered, takeTemplate } from '../../data/mall/couponTemplates.ts'
 import { spuOf } from '../../data/mall/spus.ts'
-import { pageOf } from '../../data/platforms/goods.ts'
+import { askedPage } from '../../query.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** Coupons that can be taken, and those that a user holds. */
 export const coupons = new Hono<SignedIn>()
 
 coupons.get('/coupon-template/page', signedIn, (context) => {
-  const { pageNo, pageSize } = context.req.query()
   const found = couponTemplates.map((template) => offered(template, context.var.account))
-  return ok(context, pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10))
+  return ok(context, askedPage(context, found))
 })
 
 coupons.get('/coupon-template/list', signedIn, (context) => {
@@ -56,7 +55,7 @@ coupons.get('/coupon/get', signedIn, (context) => {
 })
 
 coupons.get('/coupon/page', signedIn, (context) => {
-  const { status, pageNo, pageSize } = context.req.query()
+  const { status } = context.req.query()
   const found = context.var.account.coupons.filter((coupon) => !status || coupon.status === Number(status))
-  return ok(context, pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10))
+  return ok(context, askedPage(context, found))
 })

@@ -1,8 +1,8 @@
 import { Hono } from 'hono'
 import { groupOf, offeredGroups, toldGroup } from '../../accounts/mall/groups.ts'
 import { accountOf, type SignedIn, signedIn } from '../../accounts/signedIn.ts'
-import { pageOf } from '../../data/platforms/goods.ts'
 import { avatar } from '../../pictures/addresses.ts'
+import { askedPage } from '../../query.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** People who buy together. */
@@ -17,13 +17,13 @@ mallGroups.get('/get-head-list', (context) =>
 )
 
 mallGroups.get('/page', signedIn, (context) => {
-  const { status, pageNo, pageSize } = context.req.query()
+  const { status } = context.req.query()
   const groups = context.var.account.mall.orders.flatMap(({ id, combinationRecordId = 0 }) => {
     const group = groupOf(combinationRecordId)
     return group ? { ...toldGroup(group), orderId: id } : []
   })
   const found = groups.filter((group) => !status || group.status === Number(status))
-  return ok(context, pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10))
+  return ok(context, askedPage(context, found))
 })
 
 mallGroups.get('/get-detail', (context) => {

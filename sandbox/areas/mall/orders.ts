@@ -12,8 +12,8 @@ import { cancelOrder, placeOrder } from '../../accounts/mall/placeOrder.ts'
 import { type OrderWish, settleOrder } from '../../accounts/mall/settleOrder.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { skuOf } from '../../data/mall/spus.ts'
-import { pageOf } from '../../data/platforms/goods.ts'
 import { regionName } from '../../data/regions.ts'
+import { askedPage } from '../../query.ts'
 import { ok, refuse, tellRefusal } from '../../reply.ts'
 
 /** The user's orders in the mall. */
@@ -41,14 +41,14 @@ mallOrders.post('/create', signedIn, async (context) => {
 })
 
 mallOrders.get('/page', signedIn, (context) => {
-  const { status, commentStatus, pageNo, pageSize } = context.req.query()
+  const { status, commentStatus } = context.req.query()
   const { account } = context.var
   for (const order of account.mall.orders) moveOn(order, account)
   const found = account.mall.orders
     .map((order) => toldMallOrder(order, account))
     .filter((order) => !status || order.status === Number(status))
     .filter((order) => !commentStatus || String(order.commentStatus) === commentStatus)
-  return ok(context, pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10))
+  return ok(context, askedPage(context, found))
 })
 
 mallOrders.get('/get-detail', signedIn, (context) => {

@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { spuOf } from '../../data/mall/spus.ts'
-import { pageOf } from '../../data/platforms/goods.ts'
+import { askedPage } from '../../query.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** The goods of the mall that a user has marked or looked at. */
@@ -21,9 +21,8 @@ ownGoods.get('/favorite/exits', (context) =>
 )
 
 ownGoods.get('/favorite/page', (context) => {
-  const { pageNo, pageSize } = context.req.query()
   const found = context.var.account.mall.favorites.map(told)
-  return ok(context, pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10))
+  return ok(context, askedPage(context, found))
 })
 
 ownGoods.post('/favorite/create', async (context) => {
@@ -44,9 +43,8 @@ ownGoods.delete('/favorite/delete', async (context) => {
 })
 
 ownGoods.get('/browse-history/page', (context) => {
-  const { pageNo, pageSize } = context.req.query()
   const found = context.var.account.mall.browsed.map(({ id, spuId }) => ({ id, ...told(spuId) }))
-  return ok(context, pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10))
+  return ok(context, askedPage(context, found))
 })
 
 ownGoods.delete('/browse-history/delete', async (context) => {

@@ -4,7 +4,7 @@ import { promotionsOf } from '../../data/mall/activities.ts'
 import { mallCategories } from '../../data/mall/categories.ts'
 import { commentsOf } from '../../data/mall/comments.ts'
 import { findSpus, type Spu, spuOf } from '../../data/mall/spus.ts'
-import { pageOf } from '../../data/platforms/goods.ts'
+import { askedPage } from '../../query.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** The mall's own goods, as anybody may see them. Amounts are in fen. */
@@ -16,12 +16,12 @@ const numbers = (ids = '') => ids.split(',').filter(Boolean).map(Number)
 const listed = ({ description, skus, sliderPicUrls, ...spu }: Spu) => spu
 
 products.get('/product/spu/page', (context) => {
-  const { pageNo, pageSize, categoryId, categoryIds, ids, keyword, sortField, sortAsc } = context.req.query()
+  const { categoryId, categoryIds, ids, keyword, sortField, sortAsc } = context.req.query()
   const found = findSpus({
     ...{ keyword, sortField, ascending: sortAsc === 'true', ids: numbers(ids) },
     categoryIds: numbers(categoryIds || categoryId),
   })
-  const { list, total } = pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10)
+  const { list, total } = askedPage(context, found)
   return ok(context, { list: list.map((goods) => goods && listed(spuOf(goods.id) as Spu)), total })
 })
 
@@ -71,10 +71,10 @@ products.get('/product/category/list-by-ids', (context) => {
 const scores: Record<string, number[]> = { 1: [4, 5], 2: [3], 3: [1, 2] }
 
 products.get('/product/comment/page', (context) => {
-  const { spuId, pageNo, pageSize, type = '' } = context.req.query()
+  const { spuId, type = '' } = context.req.query()
   const spu = spuOf(Number(spuId))
   const found = (spu ? commentsOf(spu) : []).filter(
     (one) => scores[type]?.includes(Number(one.scores)) ?? true,
   )
-  return ok(context, pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10))
+  return ok(context, askedPage(context, found))
 })

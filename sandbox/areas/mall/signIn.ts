@@ -4,7 +4,7 @@ import { bookPoints } from '../../accounts/ledgers.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { runOf } from '../../accounts/signIns.ts'
 import { signInTitle } from '../../data/mall/walletRecords.ts'
-import { pageOf } from '../../data/platforms/goods.ts'
+import { askedPage } from '../../query.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** The daily sign-in of the mall: the points that it has brought tell on which days the user was there. */
@@ -25,10 +25,7 @@ mallSignIn.get('/config', (context) =>
   }),
 )
 
-mallSignIn.get('/page', (context) => {
-  const { pageNo, pageSize } = context.req.query()
-  return ok(context, pageOf(signInsOf(context.var.account), Number(pageNo) || 1, Number(pageSize) || 10))
-})
+mallSignIn.get('/page', (context) => ok(context, askedPage(context, signInsOf(context.var.account))))
 
 mallSignIn.post('/create', (context) => {
   const { account } = context.var

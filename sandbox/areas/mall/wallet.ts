@@ -1,9 +1,9 @@
-import { type Context, Hono } from 'hono'
+import { Hono } from 'hono'
 import { balanceOf, pointsOf } from '../../accounts/ledgers.ts'
 import { askForRecharge } from '../../accounts/mall/recharges.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { rechargePackages } from '../../data/mall/walletRecords.ts'
-import { pageOf } from '../../data/platforms/goods.ts'
+import { askedPage, madeWithin } from '../../query.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** What the user owns: money and points in the mall's wallet. Amounts are in fen. */
@@ -60,16 +60,3 @@ wallet.get('/member/point/record/page', signedIn, (context) => {
   )
   return ok(context, askedPage(context, found))
 })
-
-function askedPage<Entry>(context: Context, entries: Entry[]) {
-  const { pageNo, pageSize } = context.req.query()
-  return pageOf(entries, Number(pageNo) || 1, Number(pageSize) || 10)
-}
-
-function madeWithin<Entry extends { createTime: number }>(context: Context, entries: Entry[]): Entry[] {
-  const [from = '', to = '9'] = [0, 1].map((end) => context.req.query(`createTime[${end}]`))
-  return entries.filter(({ createTime }) => {
-    const time = new Date(createTime).toLocaleString('sv', { timeZone: 'Asia/Shanghai' })
-    return time >= from && time <= to
-  })
-}

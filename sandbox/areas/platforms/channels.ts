@@ -11,13 +11,13 @@ import {
   samples,
   taobaoCategories,
 } from '../../data/platforms/channels.ts'
-import { cursorPageOf, findGoods, pageOf } from '../../data/platforms/goods.ts'
+import { findGoods } from '../../data/platforms/goods.ts'
+import { cursorPageOf, pageOf } from '../../paging.ts'
+import { numberOf } from '../../query.ts'
 import { ok } from '../../reply.ts'
 
 /** Rankings, brand sales and other channels: their categories and their goods. */
 export const channels = new Hono()
-
-const numberOf = (context: Context, key: string, fallback = 0) => Number(context.req.query(key)) || fallback
 
 channels.get('/tao/cms/ranking/cate', (context) =>
   ok(

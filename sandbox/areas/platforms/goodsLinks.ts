@@ -65,10 +65,6 @@ for (const [path, wordOf] of Object.entries(words)) {
   })
 }
 
-goodsLinks.get('/tao/shop/convert', (context) =>
-  ok(context, { link: `https://s.click.taobao.com/shop-${context.req.query('shopId')}` }),
-)
-
 /** Activities of the operator, each on a platform: 1 Taobao, 2 JD, 5 Vipshop, 9 Douyin. */
 goodsLinks.get('/ku/activity/detail', (context) => {
   const terraces = [1, 2, 5, 9]

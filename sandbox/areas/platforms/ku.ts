@@ -1,14 +1,14 @@
-import { type Context, Hono } from 'hono'
+import { Hono } from 'hono'
 import { categories } from '../../data/platforms/catalogue.ts'
-import { cursorPageOf, findGoods, pageOf } from '../../data/platforms/goods.ts'
+import { findGoods } from '../../data/platforms/goods.ts'
 import { guessedWords, suggestWords } from '../../data/platforms/search.ts'
+import { cursorPageOf, pageOf } from '../../paging.ts'
 import { banner } from '../../pictures/addresses.ts'
+import { numberOf } from '../../query.ts'
 import { ok } from '../../reply.ts'
 
 /** Douyin and second-hand goods, picked deals, banners and tiles. */
 export const ku = new Hono()
-
-const numberOf = (context: Context, key: string, fallback = 0) => Number(context.req.query(key)) || fallback
 
 const tiles = [
   {

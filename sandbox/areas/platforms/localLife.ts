@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
-import { cursorPageOf } from '../../data/platforms/goods.ts'
 import { localCategories, localOffers } from '../../data/platforms/localLife.ts'
+import { cursorPageOf } from '../../paging.ts'
 import { ok } from '../../reply.ts'
 
 /** Group-buying offers of shops around a position. */

@@ -1,12 +1,12 @@
-import { type Context, Hono } from 'hono'
+import { Hono } from 'hono'
 import { categories } from '../../data/platforms/catalogue.ts'
-import { beforeCoupon, cursorPageOf, findGoods, pageOf } from '../../data/platforms/goods.ts'
+import { beforeCoupon, findGoods } from '../../data/platforms/goods.ts'
 import { findOffers } from '../../data/platforms/shops.ts'
+import { cursorPageOf, pageOf } from '../../paging.ts'
+import { numberOf } from '../../query.ts'
 import { ok } from '../../reply.ts'
 
 /** Goods lists of JD, Pinduoduo, Vipshop and Meituan, and the operator's own pool of picked goods. */
-const numberOf = (context: Context, key: string, fallback = 0) => Number(context.req.query(key)) || fallback
-
 export const jd = new Hono()
 
 jd.get('/goods/list', (context) => {

@@ -1,7 +1,8 @@
 import { Hono } from 'hono'
 import type { PriceAlert } from '../../accounts/Account.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
-import { goodsById, pageOf } from '../../data/platforms/goods.ts'
+import { goodsById } from '../../data/platforms/goods.ts'
+import { askedPage } from '../../query.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** Goods about whose price the user wants to hear. */
@@ -25,10 +26,10 @@ const asSent = (alert: PriceAlert) => ({
 })
 
 priceAlerts.get('/list', (context) => {
-  const { status, pageNo } = context.req.query()
+  const { status } = context.req.query()
   const { priceAlerts: alerts } = context.var.account
   const found = alerts.filter((alert) => status === '0' || isReached(alert) === (status === '2'))
-  const page = pageOf(found.map(asSent), Number(pageNo) || 1)
+  const page = askedPage(context, found.map(asSent))
   lowerPrices(alerts)
   return ok(context, page)
 })

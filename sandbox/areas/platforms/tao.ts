@@ -1,16 +1,16 @@
-import { type Context, Hono } from 'hono'
+import { Hono } from 'hono'
 import { categories } from '../../data/platforms/catalogue.ts'
 import { brandOnSale, taobaoCategories } from '../../data/platforms/channels.ts'
 import { recogniseGoods } from '../../data/platforms/copiedText.ts'
-import { findGoods, goodsById, pageOf } from '../../data/platforms/goods.ts'
+import { findGoods, goodsById } from '../../data/platforms/goods.ts'
 import { hotWords } from '../../data/platforms/search.ts'
+import { pageOf } from '../../paging.ts'
 import { avatar } from '../../pictures/addresses.ts'
+import { numberOf } from '../../query.ts'
 import { ok } from '../../reply.ts'
 
 /** Taobao goods, rankings, flash rounds and the blocks of the home page. */
 export const tao = new Hono()
-
-const numberOf = (context: Context, key: string, fallback = 0) => Number(context.req.query(key)) || fallback
 
 tao.get('/goods/cate', (context) => ok(context, categories.map((title, cid) => ({ title, cid })).slice(1)))
 

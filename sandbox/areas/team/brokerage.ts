@@ -1,4 +1,4 @@
-import { type Context, Hono } from 'hono'
+import { Hono } from 'hono'
 import {
   addWithdrawal,
   earningsOf,
@@ -13,7 +13,7 @@ import { rankPromoters } from '../../accounts/team/promoters.ts'
 import { fansOfLevel, teamOf } from '../../accounts/team/team.ts'
 import { spuOf } from '../../data/mall/spus.ts'
 import { tradeConfig } from '../../data/mall/tradeConfig.ts'
-import { pageOf } from '../../data/platforms/goods.ts'
+import { askedPage, madeWithin, periodOf } from '../../query.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** What the user earns as a promoter, and how they get it. Amounts are in fen. */
@@ -48,31 +48,13 @@ brokerage.get('/trade/brokerage-user/get-summary', signedIn, (context) => {
   })
 })
 
-/** The bounds of a period, as the request names them. */
-function periodOf(context: Context, key: string): [start: number, end: number] {
-  const [start, end] = [0, 1].map((index) => {
-    const text = context.req.query(`${key}[${index}]`)
-    return text ? Date.parse(`${text.replace(' ', 'T')}+08:00`) : undefined
-  })
-  return [start ?? 0, end ?? Number.POSITIVE_INFINITY]
-}
-
-function sendPage(context: Context, found: unknown[]) {
-  const { pageNo, pageSize } = context.req.query()
-  return ok(context, pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10))
-}
-
 brokerage.get('/trade/brokerage-record/page', signedIn, (context) => {
   const { bizType, status } = context.req.query()
-  const [start, end] = periodOf(context, 'createTime')
-  const found = fundRecords(context.var.account).filter(
+  const found = madeWithin(context, fundRecords(context.var.account)).filter(
     (record) =>
-      (!status || record.status === Number(status)) &&
-      (!bizType || record.bizType === Number(bizType)) &&
-      record.createTime >= start &&
-      record.createTime <= end,
+      (!status || record.status === Number(status)) && (!bizType || record.bizType === Number(bizType)),
   )
-  return sendPage(context, found)
+  return ok(context, askedPage(context, found))
 })
 
 /** Between a twentieth and a tenth of the price. */
@@ -86,11 +68,17 @@ brokerage.get('/trade/brokerage-record/get-product-brokerage-price', signedIn, (
 })
 
 brokerage.get('/trade/brokerage-user/rank-page-by-user-count', signedIn, (context) =>
-  sendPage(context, rankPromoters(context.var.account, 'brokerageUserCount', periodOf(context, 'times'))),
+  ok(
+    context,
+    askedPage(context, rankPromoters(context.var.account, 'brokerageUserCount', periodOf(context, 'times'))),
+  ),
 )
 
 brokerage.get('/trade/brokerage-user/rank-page-by-price', signedIn, (context) =>
-  sendPage(context, rankPromoters(context.var.account, 'brokeragePrice', periodOf(context, 'times'))),
+  ok(
+    context,
+    askedPage(context, rankPromoters(context.var.account, 'brokeragePrice', periodOf(context, 'times'))),
+  ),
 )
 
 brokerage.get('/trade/brokerage-user/get-rank-by-price', signedIn, (context) => {
@@ -107,14 +95,11 @@ const typeNames: Record<number, string> = {
 const statusNames = { 10: '审核中', 11: '提现成功', 20: '提现失败，已退回' }
 
 brokerage.get('/trade/brokerage-withdraw/page', signedIn, (context) => {
-  const [start, end] = periodOf(context, 'createTime')
-  const found = context.var.account.withdrawals
-    .filter(({ createTime }) => createTime >= start && createTime <= end)
-    .map((withdrawal) => {
-      const status = withdrawalStatus(withdrawal)
-      return { ...withdrawal, typeName: typeNames[withdrawal.type], status, statusName: statusNames[status] }
-    })
-  return sendPage(context, found)
+  const found = madeWithin(context, context.var.account.withdrawals).map((withdrawal) => {
+    const status = withdrawalStatus(withdrawal)
+    return { ...withdrawal, typeName: typeNames[withdrawal.type], status, statusName: statusNames[status] }
+  })
+  return ok(context, askedPage(context, found))
 })
 
 /** What each way of payment has to be told. */

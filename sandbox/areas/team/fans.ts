@@ -3,9 +3,9 @@ import type { Account } from '../../accounts/Account.ts'
 import { feeOf, isAlive, ordersOfFan } from '../../accounts/earnings.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { fansOfLevel, invitedBy, teamOf } from '../../accounts/team/team.ts'
-import { pageOf } from '../../data/platforms/goods.ts'
 import type { Fan } from '../../data/team/fans.ts'
 import { timeText } from '../../data/timeText.ts'
+import { askedPage } from '../../query.ts'
 import { ok } from '../../reply.ts'
 
 /** Those whom the user has invited, and what they bring. */
@@ -20,7 +20,7 @@ fans.get('/tk/user/fans/tab', signedIn, (context) =>
 )
 
 fans.get('/trade/brokerage-user/child-summary-page', signedIn, (context) => {
-  const { level, nickname = '', pageNo, pageSize, ...sorting } = context.req.query()
+  const { level, nickname = '', ...sorting } = context.req.query()
   const { account } = context.var
   const team = teamOf(account)
   const found = fansOfLevel(team, Number(level) || 1).filter((fan) => fan.nickname.includes(nickname))
@@ -28,7 +28,7 @@ fans.get('/trade/brokerage-user/child-summary-page', signedIn, (context) => {
   const key = sortedBy[sorting['sortingField.field'] ?? '']
   const direction = sorting['sortingField.order'] === 'asc' ? 1 : -1
   if (key) members.sort((one, other) => direction * (one[key] - other[key]))
-  return ok(context, pageOf(members, Number(pageNo) || 1, Number(pageSize) || 10))
+  return ok(context, askedPage(context, members))
 })
 
 const sortedBy: Record<string, 'brokerageUserCount' | 'brokeragePrice' | 'brokerageOrderCount'> = {

@@ -11,9 +11,9 @@ import {
   submission,
 } from '../../accounts/team/leader.ts'
 import { fansOfLevel, invitedBy, teamOf } from '../../accounts/team/team.ts'
-import { pageOf } from '../../data/platforms/goods.ts'
 import { leaderGrades } from '../../data/team/leaderGrades.ts'
 import { timeText } from '../../data/timeText.ts'
+import { askedPage } from '../../query.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** The programme of team leaders: who may become one, their grades and their teams. Money is in fen. */
@@ -87,19 +87,18 @@ leader.post('/realname-auth/submit', async (context) => {
 })
 
 leader.get('/get-experience-record-page', (context) => {
-  const { pageNo, pageSize } = context.req.query()
   const records = experienceRecords(context.var.account).map((record) => ({
     ...record,
     createTime: timeText(record.createTime),
   }))
-  return ok(context, pageOf(records, Number(pageNo) || 1, Number(pageSize) || 20))
+  return ok(context, askedPage(context, records, 20))
 })
 
 leader.get('/get-team-member-page', (context) => {
-  const { pageNo, pageSize, level } = context.req.query()
+  const { level } = context.req.query()
   const team = teamOf(context.var.account)
   const found = level ? fansOfLevel(team, Number(level)) : team
-  const { list, total } = pageOf(found, Number(pageNo) || 1, Number(pageSize) || 10)
+  const { list, total } = askedPage(context, found)
   const sent = list.map(
     (member) =>
       member && {
