@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { livedIn } from '../data/account/livedIn.ts'
 import { provenIdentity } from '../data/account/provenIdentity.ts'
+import { nextId } from '../nextId.ts'
 import { keep, outlivesRestart, readKept } from '../store.ts'
 import { type Account, blankAccount } from './Account.ts'
 
@@ -40,7 +41,7 @@ export function findAccount(fits: (account: Account) => boolean): Account | unde
 export const allAccounts = (): readonly Account[] => kept.accounts
 
 export function addAccount(details: Partial<Account>): Account {
-  const id = Math.max(10_000, ...kept.accounts.map((account) => account.id)) + 1
+  const id = nextId(kept.accounts, 10_000)
   const account = { ...blankAccount(id), ...details }
   kept.accounts.push(account)
   return account

@@ -1,3 +1,4 @@
+import { nextId } from '../nextId.ts'
 import type { Account } from './Account.ts'
 
 export interface BankCard {
@@ -31,7 +32,7 @@ export const bankNames = [...new Set(banks.map(([, name]) => name))]
 export function bindCard(account: Account, bankNoFull: string, phone: string, purpose: Partial<BankCard>) {
   const known = account.cards.find((card) => card.bankNoFull === bankNoFull)
   if (known) return Object.assign(known, { phone }, purpose)
-  const id = Math.max(0, ...account.cards.map((card) => card.id)) + 1
+  const id = nextId(account.cards)
   const bankName = bankOf(bankNoFull)?.bankName ?? ''
   account.cards.push({
     ...{ id, bankName, bankNoFull, phone, isForWithdrawals: false, isForPayments: false },

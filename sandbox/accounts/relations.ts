@@ -1,4 +1,5 @@
 import type { SentGoods } from '../data/platforms/rough.ts'
+import { nextId } from '../nextId.ts'
 import type { Account, Relation } from './Account.ts'
 
 export type RelationType = 'collect' | 'foot'
@@ -10,7 +11,7 @@ export type RelatedGoods = Pick<
 /** Puts goods at the head of the user's favourites ("collect") or of what they have looked at ("foot"). */
 export function addRelation(account: Account, type: RelationType, goods: RelatedGoods, time = Date.now()) {
   const former = removeRelation(account, type, goods.category, goods.originalProductId)
-  const id = Math.max(0, ...account.relations.map((relation) => relation.id)) + 1
+  const id = nextId(account.relations)
   account.relations.unshift({ id, createTime: time, ...former, ...goods, type, updateTime: time })
 }
 

@@ -1,5 +1,6 @@
 import { pickUpStores } from '../../data/mall/pickUpStores.ts'
 import { regionName } from '../../data/regions.ts'
+import { nextId } from '../../nextId.ts'
 import { Refusal } from '../../reply.ts'
 import type { Account } from '../Account.ts'
 import { bookPoints } from '../ledgers.ts'
@@ -13,7 +14,7 @@ export function placeOrder(wish: OrderWish, account: Account): MallOrder {
   const hasSeen = items.every(({ payPrice }, index) => wish.items[index]?.payPrice === payPrice)
   if (!hasSeen) throw new Refusal('商品价格已变化，请重新确认')
 
-  const id = Math.max(0, ...mall.orders.map((order) => order.id)) + 1
+  const id = nextId(mall.orders)
   const lastItem = Math.max(0, ...mall.orders.flatMap((order) => order.items).map((item) => item.id))
   const now = Date.now()
   const order: MallOrder = {

@@ -1,3 +1,4 @@
+import { nextId } from '../../nextId.ts'
 import type { Account } from '../Account.ts'
 import { bookMoney } from '../ledgers.ts'
 import { offerPayOrders } from './payOrders.ts'
@@ -16,7 +17,7 @@ export interface AskedRecharge {
 const firstId = 1_000_000
 
 export function askForRecharge({ recharges }: Account, payPrice: number, bonusPrice: number) {
-  const id = Math.max(firstId, ...recharges.map((one) => one.id)) + 1
+  const id = nextId(recharges, firstId)
   recharges.push({ id, payPrice, bonusPrice, createTime: Date.now(), isPaid: false })
   return id
 }

@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import type { Address } from '../../accounts/Account.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { regionName } from '../../data/regions.ts'
+import { nextId } from '../../nextId.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** Where the user has parcels sent. One address at most is the default. */
@@ -23,7 +24,7 @@ addresses.post('/create', async (context) => {
   const address = read(await context.req.json())
   const refusal = refusalOf(address)
   if (refusal) return refuse(context, refusal)
-  const id = Math.max(0, ...mall.addresses.map((other) => other.id)) + 1
+  const id = nextId(mall.addresses)
   mall.addresses = [...others(mall.addresses, address), { ...address, id }]
   return ok(context, id)
 })

@@ -12,6 +12,7 @@ import {
 } from '../../accounts/mall/afterSales.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { skuOf } from '../../data/mall/spus.ts'
+import { nextId } from '../../nextId.ts'
 import { askedPage } from '../../query.ts'
 import { ok, refuse } from '../../reply.ts'
 
@@ -65,7 +66,7 @@ afterSales.post('/after-sale/create', signedIn, async (context) => {
   if (order.status === 10 && application.way === 20) return refuse(context, '商品还未发货，只能申请仅退款')
   if (afterSaleOf(item.id, mall.afterSales).afterSaleStatus) return refuse(context, '该商品已经申请过售后')
   if (application.refundPrice > item.payPrice) return refuse(context, '退款金额不能超过实付金额')
-  const id = Math.max(0, ...mall.afterSales.map((one) => one.id)) + 1
+  const id = nextId(mall.afterSales)
   const afterSale: AfterSale = { ...application, id, steps: [] }
   if (application.applyDescription.includes('拒绝')) takeStep(afterSale, 10, 20, 61)
   else takeStep(afterSale, 10, 20, application.way === 20 ? 30 : 50)

@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { skuOf } from '../../data/mall/spus.ts'
+import { nextId } from '../../nextId.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** The user's cart in the mall. */
@@ -23,7 +24,7 @@ cart.post('/add', async (context) => {
   const total = (line?.count ?? 0) + count
   if (total > (skuOf(skuId)?.sku.stock ?? 0)) return refuse(context, '商品库存不足')
   if (line) line.count = total
-  else lines.unshift({ id: Math.max(0, ...lines.map(({ id }) => id)) + 1, skuId, count, selected: true })
+  else lines.unshift({ id: nextId(lines), skuId, count, selected: true })
   return ok(context, true)
 })
 

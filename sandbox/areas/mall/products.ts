@@ -4,6 +4,7 @@ import { promotionsOf } from '../../data/mall/activities.ts'
 import { mallCategories } from '../../data/mall/categories.ts'
 import { commentsOf } from '../../data/mall/comments.ts'
 import { findSpus, type Spu, spuOf } from '../../data/mall/spus.ts'
+import { nextId } from '../../nextId.ts'
 import { askedPage } from '../../query.ts'
 import { ok, refuse } from '../../reply.ts'
 
@@ -41,7 +42,7 @@ products.get('/product/spu/get-detail', (context) => {
   if (!spu) return refuse(context, '商品不存在或已下架')
   const records = accountOf(context)?.mall
   if (records) {
-    const id = Math.max(0, ...records.browsed.map((record) => record.id)) + 1
+    const id = nextId(records.browsed)
     records.browsed = [{ id, spuId: spu.id }, ...records.browsed.filter(({ spuId }) => spuId !== spu.id)]
   }
   return ok(context, spu)

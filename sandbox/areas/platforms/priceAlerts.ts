@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import type { PriceAlert } from '../../accounts/Account.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { goodsById } from '../../data/platforms/goods.ts'
+import { nextId } from '../../nextId.ts'
 import { askedPage } from '../../query.ts'
 import { ok, refuse } from '../../reply.ts'
 
@@ -59,7 +60,7 @@ priceAlerts.post('/', async (context) => {
   const { priceAlerts: alerts } = context.var.account
   if (findAlert(alerts, wanted.platform, wanted.goodsId)) return refuse(context, '该商品已在监控中')
   const goods = goodsById(wanted.goodsId)
-  const id = Math.max(0, ...alerts.map((alert) => alert.id)) + 1
+  const id = nextId(alerts)
   const currentPrice = Number(goods?.endPrice) || wanted.alertPrice / 0.9
   alerts.unshift({ id, shopName: String(goods?.shopName ?? ''), currentPrice, ...wanted })
   return ok(context, true)

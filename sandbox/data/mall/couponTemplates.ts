@@ -1,4 +1,5 @@
 import type { Account } from '../../accounts/Account.ts'
+import { nextId } from '../../nextId.ts'
 import { isUnder } from './categories.ts'
 import type { Coupon } from './coupons.ts'
 import { findSpus, type Spu } from './spus.ts'
@@ -82,7 +83,7 @@ export function takeTemplate(coupon: CouponTemplate, account: Account) {
   const { id: templateId, validityType, fixedEndTerm = 20, totalCount, takeCount, ...rest } = coupon
   account.coupons.unshift({
     ...rest,
-    id: Math.max(500, ...account.coupons.map(({ id }) => id)) + 1,
+    id: nextId(account.coupons, 500),
     templateId,
     status: 1,
     validStartTime: Date.now(),
