@@ -1,13 +1,10 @@
 import { makeAutoObservable } from 'mobx'
 import { AddedPictures } from '#/actions/upload/AddedPictures.ts'
 import { type AfterSaleWay, afterSaleService, afterSaleWay } from '#/services/mall/AfterSaleService.ts'
-import type { MallOrder, OrderItem } from '#/services/mall/MallOrder.ts'
+import { type MallOrder, mallOrderStatus, type OrderItem } from '#/services/mall/MallOrder.ts'
 import type { TradeConfig } from '#/services/mall/TradeConfigService.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
-
-/** Paid, but not sent yet. */
-const waitsForParcel = 10
 
 /** The user asks for the money of an article back. */
 export class AfterSaleForm {
@@ -24,7 +21,7 @@ export class AfterSaleForm {
     this.config = config
     this.pictures = new AddedPictures(closed)
     // What has not been sent can't be sent back.
-    this.ways = order.status === waitsForParcel ? [afterSaleWay.refund] : Object.values(afterSaleWay)
+    this.ways = order.status === mallOrderStatus.unsent ? [afterSaleWay.refund] : Object.values(afterSaleWay)
     makeAutoObservable<this, 'config'>(this, { item: false, ways: false, pictures: false, config: false })
   }
 

@@ -1,4 +1,5 @@
 import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { mallOrderStatus } from '#/services/mall/MallOrder.ts'
 import { type OrderFilter, tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -7,10 +8,10 @@ import { OrderCard } from './OrderCard.tsx'
 
 const tabs: { title: string; filter: OrderFilter }[] = [
   { title: '全部', filter: {} },
-  { title: '待付款', filter: { status: 0 } },
-  { title: '待发货', filter: { status: 10 } },
-  { title: '待收货', filter: { status: 20 } },
-  { title: '待评价', filter: { status: 30, commentStatus: false } },
+  { title: '待付款', filter: { status: mallOrderStatus.unpaid } },
+  { title: '待发货', filter: { status: mallOrderStatus.unsent } },
+  { title: '待收货', filter: { status: mallOrderStatus.sent } },
+  { title: '待评价', filter: { status: mallOrderStatus.received, commentStatus: false } },
 ]
 
 /** The user's orders in the mall. */

@@ -1,5 +1,5 @@
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { isGroupOrder, type MallOrder } from '#/services/mall/MallOrder.ts'
+import { isGroupOrder, type MallOrder, mallOrderStatus } from '#/services/mall/MallOrder.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
@@ -23,7 +23,7 @@ const actions: OrderAction[] = [
   {
     label: '确认收货',
     look: 'filled',
-    fits: ({ status }) => status === 20,
+    fits: ({ status }) => status === mallOrderStatus.sent,
     run: change(tradeOrderService.receiveTradeOrder, '确定确认收货吗？', '已确认收货', '操作失败'),
   },
   {
@@ -35,20 +35,20 @@ const actions: OrderAction[] = [
   {
     label: '取消订单',
     look: 'plain',
-    fits: ({ status }) => status === 0,
+    fits: ({ status }) => status === mallOrderStatus.unpaid,
     run: change(tradeOrderService.cancelTradeOrder, '确定取消订单吗？', '订单已取消', '取消失败'),
   },
-  { label: '去支付', look: 'filled', fits: ({ status }) => status === 0, run: pay },
+  { label: '去支付', look: 'filled', fits: ({ status }) => status === mallOrderStatus.unpaid, run: pay },
   {
     label: '去评价',
     look: 'filled',
-    fits: ({ status, commentStatus }) => status === 30 && !commentStatus,
+    fits: ({ status, commentStatus }) => status === mallOrderStatus.received && !commentStatus,
     run: ({ id }) => void pushNamedRoute('/mallCommentAddPage', { id }),
   },
   {
     label: '删除订单',
     look: 'warning',
-    fits: ({ status }) => status === 40,
+    fits: ({ status }) => status === mallOrderStatus.cancelled,
     run: change(tradeOrderService.deleteTradeOrder, '确定删除订单吗？', '订单已删除', '删除失败'),
     removes: true,
   },

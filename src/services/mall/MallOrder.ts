@@ -3,6 +3,9 @@ import { count, flag, listOf, maybe, needed, number, type Read, record, text, ti
 import { picture } from './picture.ts'
 import { skuProperties } from './skuProperties.ts'
 
+/** `unsent`: paid, and still to be sent or fetched. */
+export const mallOrderStatus = { unpaid: 0, unsent: 10, sent: 20, received: 30, cancelled: 40 } as const
+
 /** Amounts are in fen. */
 const amounts = {
   totalPrice: count,
@@ -113,6 +116,12 @@ export function mallOrderStatusText({
   status,
   commentStatus,
 }: Pick<MallOrder, 'status' | 'commentStatus'>): string {
-  const received = commentStatus ? '已完成' : '待评价'
-  return { 0: '待付款', 10: '待发货', 20: '已发货', 30: received, 40: '已取消' }[status] ?? ''
+  const texts: Record<number, string> = {
+    [mallOrderStatus.unpaid]: '待付款',
+    [mallOrderStatus.unsent]: '待发货',
+    [mallOrderStatus.sent]: '已发货',
+    [mallOrderStatus.received]: commentStatus ? '已完成' : '待评价',
+    [mallOrderStatus.cancelled]: '已取消',
+  }
+  return texts[status] ?? ''
 }

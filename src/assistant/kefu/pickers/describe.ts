@@ -1,6 +1,6 @@
 import { formatCentsAsYuan } from '#/net/format.ts'
 import type { BrowseRecord } from '#/services/mall/BrowseHistoryService.ts'
-import { type MallOrder, mallOrderStatusText } from '#/services/mall/MallOrder.ts'
+import { type MallOrder, mallOrderStatus, mallOrderStatusText } from '#/services/mall/MallOrder.ts'
 
 /** What a message tells of goods. Some of it stands there twice, since readers look for one name or the other. */
 export function describeGoods({ spuId, spuName, picUrl, price }: BrowseRecord) {
@@ -34,5 +34,5 @@ export function describeOrder(order: MallOrder) {
 
 /** In the talk, an order on its way is one that the user waits for. */
 export function statusText(order: MallOrder): string {
-  return order.status === 20 ? '待收货' : mallOrderStatusText(order)
+  return order.status === mallOrderStatus.sent ? '待收货' : mallOrderStatusText(order)
 }

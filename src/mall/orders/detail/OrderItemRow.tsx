@@ -1,7 +1,9 @@
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import type { MallOrder, OrderItem } from '#/services/mall/MallOrder.ts'
+import { type MallOrder, mallOrderStatus, type OrderItem } from '#/services/mall/MallOrder.ts'
 import { OrderedGoods } from '../../records/OrderedGoods.tsx'
 import { OrderItemPrice } from '../OrderItemPrice.tsx'
+
+const returnable: number[] = [mallOrderStatus.unsent, mallOrderStatus.sent, mallOrderStatus.received]
 
 /** An article of an order. A tap shows the goods. */
 export function OrderItemRow({ item, order }: { item: OrderItem; order: MallOrder }) {
@@ -18,7 +20,7 @@ export function OrderItemRow({ item, order }: { item: OrderItem; order: MallOrde
       )}
       <OrderedGoods goods={item} size={70} tall>
         <OrderItemPrice item={item} className="font-semibold text-[15px] text-main!" />
-        {[10, 20, 30].includes(order.status) && <AfterSaleTag item={item} orderId={order.id} />}
+        {returnable.includes(order.status) && <AfterSaleTag item={item} orderId={order.id} />}
       </OrderedGoods>
     </div>
   )

@@ -1,6 +1,7 @@
 import * as v from 'valibot'
 import { count, listOf, maybe, number, record, text, yuan } from '#/net/schema.ts'
 import { couponStatus } from '#/services/mall/CouponService.ts'
+import { mallOrderStatus } from '#/services/mall/MallOrder.ts'
 
 /*
  * What the summary cards tell, made from the results of the tools. A list may hold only the newest records, so the
@@ -39,9 +40,9 @@ export const couponSummary = v.pipe(
 
 /** What the user may wait for. */
 const awaited = [
-  { status: 0, name: '待支付' },
-  { status: 10, name: '待发货' },
-  { status: 20, name: '已发货' },
+  { status: mallOrderStatus.unpaid, name: '待支付' },
+  { status: mallOrderStatus.unsent, name: '待发货' },
+  { status: mallOrderStatus.sent, name: '已发货' },
 ] as const
 
 export const mallOrderSummary = v.pipe(
