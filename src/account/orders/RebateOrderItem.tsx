@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
+import { formatMallDateTime } from '#/net/times.ts'
 import type { RebateOrder } from '#/services/account/RebateOrderApi.ts'
-import { formatMallDateTime } from '#/services/mall/mallTimes.ts'
 import { BuildRebateBadge } from '#/ui/goods/BuildRebateBadge.tsx'
 import { OrderPicture } from './OrderPicture.tsx'
 import { orderRewardStatusFor } from './orderRewardStatusFor.ts'

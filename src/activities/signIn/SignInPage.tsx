@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
+import { formatDayInWords } from '#/net/times.ts'
 import type { SignInRecord } from '#/services/activities/SignInApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
@@ -52,15 +53,13 @@ export const SignInPage = observer(function SignInPage() {
   )
 })
 
-const dateFormat = { year: 'numeric', month: 'short', day: 'numeric' } as const
-
 function SignInRecordRow({ createTime, point }: SignInRecord) {
   return (
     <li className="flex gap-2 pt-4">
       <span className="mt-1 size-2.5 shrink-0 rounded-full bg-[#1376ee]" />
       <div>
         <p className="flex items-center gap-2">
-          {createTime.toLocaleDateString('zh-CN', dateFormat)}
+          {formatDayInWords(createTime)}
           <span className="rounded bg-[#ff8a21] px-1 py-px text-[10px] text-white">奖励</span>
         </p>
         <p className="mt-1 text-muted">+{point}积分</p>

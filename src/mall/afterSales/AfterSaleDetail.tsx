@@ -1,7 +1,7 @@
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { yuanText } from '#/net/format.ts'
+import { formatMallDateTime } from '#/net/times.ts'
 import type { AfterSaleRecord } from '#/services/mall/AfterSaleService.ts'
-import { formatMallDateTime } from '#/services/mall/mallTimes.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { OrderedGoods } from '../records/OrderedGoods.tsx'
 import { RecordFact } from '../records/RecordFact.tsx'

@@ -1,4 +1,4 @@
-import { format } from 'date-fns'
+import { formatDay } from '#/net/times.ts'
 import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
 import type { ProductComment } from '#/services/mall/ProductCommentService.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
@@ -22,9 +22,7 @@ export function BuildCommentCard({ comment }: { comment: ProductComment }) {
           {replyContent}
         </p>
       )}
-      {createTime && (
-        <time className="mt-2 block text-[11px] text-muted">{format(createTime, 'yyyy-MM-dd')}</time>
-      )}
+      {createTime && <time className="mt-2 block text-[11px] text-muted">{formatDay(createTime)}</time>}
     </article>
   )
 }

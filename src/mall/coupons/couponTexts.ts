@@ -1,4 +1,4 @@
-import { format } from 'date-fns'
+import { formatDay } from '#/net/times.ts'
 import { type Coupon, couponStatus } from '#/services/mall/CouponService.ts'
 
 /** Fen as short as they can be told: 10000 → 100, 1990 → 19.9 */
@@ -32,7 +32,7 @@ export function couponValidityText(coupon: Coupon): string {
   const { validityType, fixedEndTerm, validStartTime, validEndTime } = coupon
   if (validityType === 2) return `领取后 ${fixedEndTerm} 天内可用`
   if (!validStartTime || !validEndTime) return ''
-  return [validStartTime, validEndTime].map((day) => format(day, 'yyyy-MM-dd')).join(' 至 ')
+  return [validStartTime, validEndTime].map(formatDay).join(' 至 ')
 }
 
 /** What has become of a coupon that the user holds. */

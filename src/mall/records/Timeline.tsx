@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { formatMallDateTime } from '#/services/mall/mallTimes.ts'
+import { formatMallDateTime } from '#/net/times.ts'
 
 interface TimelineProps {
   /** The newest first. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { usePageState } from '#/navigator/usePageState.ts'
+import { formatMallDateTime } from '#/net/times.ts'
 import type { SignConfig } from '#/services/mall/MemberSignService.ts'
-import { formatMallDateTime } from '#/services/mall/mallTimes.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'

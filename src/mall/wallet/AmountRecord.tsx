@@ -1,4 +1,4 @@
-import { formatMallDateTime } from '#/services/mall/mallTimes.ts'
+import { formatMallDateTime } from '#/net/times.ts'
 
 export interface AmountRecordProps {
   title: string

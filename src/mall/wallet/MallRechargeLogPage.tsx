@@ -1,5 +1,5 @@
 import { formatCentsAsYuan } from '#/net/format.ts'
-import { formatMallDateTime } from '#/services/mall/mallTimes.ts'
+import { formatMallDateTime } from '#/net/times.ts'
 import { type WalletRecharge, walletService } from '#/services/mall/WalletService.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { usePagedList } from '#/ui/list/usePagedList.ts'

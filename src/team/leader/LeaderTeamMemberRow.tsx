@@ -1,4 +1,4 @@
-import { format } from 'date-fns'
+import { formatDay } from '#/net/times.ts'
 import type { LeaderTeamMember } from '#/services/team/LeaderService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { BuildNameInitialAvatar } from '#/ui/picture/BuildNameInitialAvatar.tsx'
@@ -19,7 +19,7 @@ export function LeaderTeamMemberRow({ member }: { member: LeaderTeamMember }) {
             {createTime && (
               <span className="flex items-center gap-1">
                 <Icon name="calendar" size={14} />
-                {format(createTime, 'yyyy-MM-dd')}
+                {formatDay(createTime)}
               </span>
             )}
           </p>

@@ -1,5 +1,5 @@
+import { formatOrderTime } from '#/net/times.ts'
 import type { MallOrder } from '#/services/mall/MallOrder.ts'
-import { formatOrderTime } from '#/services/mall/mallTimes.ts'
 import { RecordFact } from '../../records/RecordFact.tsx'
 
 /** The number of an order, and when each step was taken. */

@@ -1,7 +1,7 @@
-import { format } from 'date-fns'
 import { observer } from 'mobx-react-lite'
 import { formatCentsAsYuan } from '#/net/format.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
+import { formatDay } from '#/net/times.ts'
 import type { BrokerageRecord } from '#/services/team/brokerageRecords.ts'
 import { IconPatch } from '#/ui/icons/IconPatch.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
@@ -39,7 +39,7 @@ function FeedRow({ record: { title, price, createTime } }: { record: BrokerageRe
           <span className="truncate">{title}</span>
           <span className="shrink-0">{formatCentsAsYuan(price)} 元</span>
         </p>
-        <p className="text-muted text-xs">{createTime && format(createTime, 'yyyy-MM-dd')}</p>
+        <p className="text-muted text-xs">{formatDay(createTime)}</p>
       </div>
     </li>
   )

@@ -1,5 +1,5 @@
-import { format } from 'date-fns'
 import { yuanText } from '#/net/format.ts'
+import { formatDay } from '#/net/times.ts'
 import type { BrokerageRecord } from '#/services/team/brokerageRecords.ts'
 import { commissionState } from '../commissionStates.ts'
 
@@ -17,7 +17,7 @@ export function BrokerageOrderCard({ record }: { record: BrokerageRecord }) {
         <div className="mt-2.5 flex items-center justify-between gap-3">
           <div className="min-w-0">
             <h3 className="truncate text-[13px]">{title}</h3>
-            <p className="mt-1 text-[11px] text-muted">{createTime && format(createTime, 'yyyy-MM-dd')}</p>
+            <p className="mt-1 text-[11px] text-muted">{formatDay(createTime)}</p>
           </div>
           <span className="shrink-0 font-semibold text-base text-main">{yuanText(price)}</span>
         </div>

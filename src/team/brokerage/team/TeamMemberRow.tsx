@@ -1,7 +1,6 @@
-import { format } from 'date-fns'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
-import { formatMallDateTime } from '#/services/mall/mallTimes.ts'
+import { formatDay, formatMallDateTime } from '#/net/times.ts'
 import type { Fan } from '#/services/team/promoters.ts'
 import { BuildNameInitialAvatar } from '#/ui/picture/BuildNameInitialAvatar.tsx'
 import { publicNameOfFan } from '../../fans/fanNames.ts'
@@ -25,9 +24,7 @@ export function TeamMemberRow({ member }: { member: Fan }) {
       <BuildNameInitialAvatar name={nickname} address={avatar} size={48} />
       <span className="min-w-0 flex-1">
         <span className="block truncate text-[15px]">{name}</span>
-        {brokerageTime && (
-          <span className="mt-1 block text-muted text-xs">{format(brokerageTime, 'yyyy-MM-dd')}</span>
-        )}
+        {brokerageTime && <span className="mt-1 block text-muted text-xs">{formatDay(brokerageTime)}</span>}
       </span>
       <span className="shrink-0 space-y-0.5 text-right text-muted text-xs">
         <span className="block">{brokerageUserCount}人</span>

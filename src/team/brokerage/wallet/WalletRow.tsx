@@ -1,5 +1,5 @@
-import { format } from 'date-fns'
 import { formatCentsAsYuan } from '#/net/format.ts'
+import { formatDay } from '#/net/times.ts'
 import type { BrokerageRecord, WithdrawRecord } from '#/services/team/brokerageRecords.ts'
 import { commissionState } from '../commissionStates.ts'
 
@@ -48,7 +48,7 @@ function WalletRow({ title, amount, amountClass, time, status, statusClass = '' 
         <span className={`shrink-0 font-medium ${amountClass}`}>{amount}</span>
       </p>
       <p className="mt-1 flex justify-between gap-3 text-muted text-xs">
-        <span className="shrink-0">{time && format(time, 'yyyy-MM-dd')}</span>
+        <span className="shrink-0">{formatDay(time)}</span>
         <span className={`text-right ${statusClass}`}>{status}</span>
       </p>
     </div>

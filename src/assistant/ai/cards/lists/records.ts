@@ -1,7 +1,7 @@
 import * as v from 'valibot'
 import { count, listOf, needed, number, type Read, record, type Schema, text, time } from '#/net/schema.ts'
+import { formatOrderTime } from '#/net/times.ts'
 import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
-import { formatOrderTime } from '#/services/mall/mallTimes.ts'
 import { picture } from '#/services/mall/picture.ts'
 import { amountText } from '../amountText.ts'
 
