@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { maskPhoneNumber, tryParseDateTime } from './format.ts'
+import { maskPhoneNumber, tryParseDateTime, yuanToFen } from './format.ts'
 import { isRecord } from './json.ts'
 
 /**
@@ -51,8 +51,8 @@ export const asSent: Schema<string | number | undefined> = v.optional(v.union([v
 export const yuan: Schema<number | undefined> = v.optional(
   v.pipe(
     v.union([v.string(), v.number()]),
-    v.transform((value) => Math.round(Number(`${String(value).trim() || Number.NaN}e2`))),
-    v.integer(),
+    v.transform((value) => yuanToFen(value)),
+    v.number(),
   ),
 )
 

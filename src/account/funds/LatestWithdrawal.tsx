@@ -1,5 +1,5 @@
 import { format } from 'date-fns'
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { yuanText } from '#/net/format.ts'
 import type { WithdrawRecord } from '#/services/team/brokerageRecords.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { IconPatch } from '#/ui/icons/IconPatch.tsx'
@@ -27,7 +27,7 @@ export function LatestWithdrawal({ withdrawal, onTap }: LatestWithdrawalProps) {
         <span className="block text-muted text-xs">
           最近提现 · {createTime && format(createTime, 'MM/dd')}
         </span>
-        <span className="mt-1 block font-semibold text-base">¥{formatCentsAsYuan(price)}</span>
+        <span className="mt-1 block font-semibold text-base">{yuanText(price)}</span>
       </span>
       <span className="ml-auto flex min-w-0 items-center gap-1">
         <span

@@ -3,7 +3,7 @@ import type { PaymentStage } from '#/actions/payment/paymentStage.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { useReplace } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { yuanText } from '#/net/format.ts'
 import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
@@ -41,7 +41,7 @@ export const MallPayResultPage = observer(function MallPayResultPage(props: {
           <h2 className={`font-semibold text-xl ${className ?? ''}`}>{title}</h2>
         </div>
         {stage === 'paid' && order.price > 0 && (
-          <p className="mt-3 font-bold text-[28px] tabular-nums">¥{formatCentsAsYuan(order.price)}</p>
+          <p className="mt-3 font-bold text-[28px] tabular-nums">{yuanText(order.price)}</p>
         )}
         {stage === 'paid' && order.orderNo && (
           <p className="wrap-anywhere mt-2 max-w-full text-[13px] text-muted">订单号：{order.orderNo}</p>

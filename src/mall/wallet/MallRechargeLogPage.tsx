@@ -1,4 +1,4 @@
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { yuanText } from '#/net/format.ts'
 import { formatMallDateTime } from '#/net/times.ts'
 import { type WalletRecharge, walletService } from '#/services/mall/WalletService.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
@@ -37,8 +37,8 @@ function RechargeCard({ recharge }: { recharge: WalletRecharge }) {
       <header className="flex items-baseline justify-between gap-3 border-line border-b py-3">
         <h2 className="shrink-0 text-sm">充值金额</h2>
         <p className={`text-right ${colour}`}>
-          <strong className="font-semibold text-sm">¥{formatCentsAsYuan(payPrice)}</strong>
-          {bonusPrice > 0 && `（赠送¥${formatCentsAsYuan(bonusPrice)}）`}
+          <strong className="font-semibold text-sm">{yuanText(payPrice)}</strong>
+          {bonusPrice > 0 && `（赠送${yuanText(bonusPrice)}）`}
         </p>
       </header>
       <dl className="space-y-2 py-3">

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useState } from 'react'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { yuanText } from '#/net/format.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import type { Wallet } from '#/services/mall/WalletService.ts'
 import { EyeButton } from '#/ui/icons/EyeButton.tsx'
@@ -15,7 +15,7 @@ export const WalletHead = observer(function WalletHead({ holdings }: { holdings:
   const { value: wallet } = holdings
   const [isShown, show] = useState(true)
   const shown = (text: string | undefined) => (isShown ? (text ?? '--') : '*****')
-  const balance = shown(wallet && `¥${formatCentsAsYuan(wallet.balance)}`)
+  const balance = shown(wallet && yuanText(wallet.balance))
   const points = shown(wallet && String(wallet.point))
   return (
     <WealthCard>

@@ -1,8 +1,6 @@
 import { count, number, type Read, record, text, time } from '#/net/schema.ts'
 
-/** How commission comes and goes. Amounts are in fen. */
-
-/** What has come into the user's commission or left it. */
+/** What has come into the user's commission or left it. Amounts are in fen. */
 export const brokerageRecord = record({
   /** The number of the order. */
   bizId: text,
@@ -20,6 +18,7 @@ export const brokerageRecord = record({
 
 export type BrokerageRecord = Read<typeof brokerageRecord>
 
+/** Commission that the user has asked for, in fen. */
 export const withdrawRecord = record({
   createTime: time,
   price: count,

@@ -11,8 +11,7 @@ import {
   time,
 } from '#/net/schema.ts'
 
-/** The people whom the user has invited, and others who do the same. Amounts are in fen. */
-
+/** One level of the people who have come through the user. */
 export const fansTab = record({
   title: needed(text),
   /** 1: those whom the user has invited, 2: those whom these have invited, and so on. */
@@ -49,7 +48,7 @@ export type Fan = Read<typeof fan>
 export const rankedPromoter = record({
   nickname: publicName,
   avatar: text,
-  /** How many they have invited in the period, and what they have earned in it: each ranking tells one. */
+  /** How many they have invited in the period, and what they have earned in it, in fen: each ranking tells one. */
   brokerageUserCount: count,
   brokeragePrice: count,
 })

@@ -1,4 +1,4 @@
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { yuanText } from '#/net/format.ts'
 import type { ProtectRecord } from '#/services/account/UserConfigService.ts'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 import { GoodsRecordCard } from '../GoodsRecordCard.tsx'
@@ -55,7 +55,7 @@ export function ProtectRecordCard({ record, onClaim }: ProtectRecordCardProps) {
         </p>
         {protectAmount > 0 && protectStatus !== 1 && (
           <p className={hasFallen ? 'text-danger' : 'text-main'}>
-            {hasFallen ? '预计可退' : '价保金额'} ¥{formatCentsAsYuan(protectAmount)}
+            {hasFallen ? '预计可退' : '价保金额'} {yuanText(protectAmount)}
           </p>
         )}
       </div>

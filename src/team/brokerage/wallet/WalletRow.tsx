@@ -1,4 +1,4 @@
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { yuanText } from '#/net/format.ts'
 import { formatDay } from '#/net/times.ts'
 import type { BrokerageRecord, WithdrawRecord } from '#/services/team/brokerageRecords.ts'
 import { commissionState } from '../commissionStates.ts'
@@ -9,7 +9,7 @@ export function CommissionRow({ record }: { record: BrokerageRecord }) {
   return (
     <WalletRow
       title={title}
-      amount={`${hasCome ? '+' : ''}¥${formatCentsAsYuan(price)}`}
+      amount={`${hasCome ? '+' : ''}${yuanText(price)}`}
       amountClass={hasCome ? 'text-success' : 'text-muted'}
       time={createTime}
       status={statusName}
@@ -23,7 +23,7 @@ export function WithdrawalRow({ record }: { record: WithdrawRecord }) {
   return (
     <WalletRow
       title={typeName}
-      amount={`-¥${formatCentsAsYuan(price)}`}
+      amount={`-${yuanText(price)}`}
       amountClass="text-muted"
       time={createTime}
       status={statusName}

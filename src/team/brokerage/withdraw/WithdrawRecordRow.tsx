@@ -1,4 +1,4 @@
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { yuanText } from '#/net/format.ts'
 import { formatDay } from '#/net/times.ts'
 import type { WithdrawRecord } from '#/services/team/brokerageRecords.ts'
 
@@ -7,7 +7,7 @@ export function WithdrawRecordRow({ record }: { record: WithdrawRecord }) {
   return (
     <div className="flex items-center justify-between gap-3 border-line border-b py-3 last:border-b-0 last:pb-0">
       <div>
-        <p className="font-medium">¥{formatCentsAsYuan(price)}</p>
+        <p className="font-medium">{yuanText(price)}</p>
         <p className="mt-0.5 text-muted text-xs">{formatDay(createTime)}</p>
       </div>
       <span className={`text-right text-xs ${statusClass(statusName)}`}>{statusName}</span>
