@@ -8,13 +8,13 @@ interface AskOptions {
   text?: string
   /** What the user is told when the server refuses without a word. */
   refusal?: string
-  /** What the user is told whatever has gone wrong, in place of the reason. Only a missing login is named. */
-  failure?: string
   /**
    * Says what the server has refused, such as "取消失败"; its reason follows. Without a reply it may have come
    * about all the same.
    */
-  failed?: string
+  beforeReason?: string
+  /** What the user is told whatever has gone wrong. Only a missing login is named. */
+  insteadOfReason?: string
   /** Tells the user in place of a toast. */
   tell?: (failure: string, error: unknown) => void
 }
@@ -35,7 +35,7 @@ let isAsking = false
  */
 export async function askServer<Result>(
   request: () => Promise<Result>,
-  { text, failed, refusal = failed, failure, tell = tellInToast }: AskOptions = {},
+  { text, beforeReason, refusal = beforeReason, insteadOfReason, tell = tellInToast }: AskOptions = {},
 ): Promise<Brought<Result> | undefined> {
   if (isAsking) return undefined
   isAsking = true
@@ -46,8 +46,8 @@ export async function askServer<Result>(
     if (!page?.leaving) return (result === undefined ? true : result) as Brought<Result>
   } catch (error) {
     const reason = failureText(error, refusal)
-    const whole = failed && isRefusal(error) ? refusalText(failed, error) : reason
-    if (!page?.leaving) tell(asksForLogin(reason) ? reason : (failure ?? whole), error)
+    const whole = beforeReason && isRefusal(error) ? refusalText(beforeReason, error) : reason
+    if (!page?.leaving) tell(asksForLogin(reason) ? reason : (insteadOfReason ?? whole), error)
   } finally {
     isAsking = false
     layer.close()

@@ -24,7 +24,7 @@ function cardBinding<Card extends { phone: string }, Binding>(
   confirm: (code: string, binding: Binding) => Promise<void>,
 ) {
   return async (card: Card, failure?: string): Promise<boolean> => {
-    const binding = (await askServer(() => bind(card), { failure })) as Binding | undefined
+    const binding = (await askServer(() => bind(card), { insteadOfReason: failure })) as Binding | undefined
     if (!binding) return false
     const isBound = await showAppDialog<true>(
       <BankCodeDialog confirm={(code) => confirm(code, binding)} refusal="验证码不正确">

@@ -48,7 +48,7 @@ function profileFieldPage({ title, hint, maxLength, icon, missing, changeTo }: P
     async function save() {
       if (text === '') return showToast(missing)
       const isSaved = await askServer(() => userService.updateMemberUser(changeTo(text)), {
-        failure: '修改失败',
+        insteadOfReason: '修改失败',
       })
       if (!isSaved) return
       showToast('修改成功')

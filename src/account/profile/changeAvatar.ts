@@ -21,6 +21,6 @@ async function takeAvatarFrom(source: (typeof sources)[number]) {
   const avatar = picture && (await cropAvatar(picture))
   if (!avatar) return
   await askServer(async () => userService.updateMemberUser({ avatar: await uploadPicture(avatar) }), {
-    failure: '修改失败',
+    insteadOfReason: '修改失败',
   })
 }

@@ -17,7 +17,10 @@ const failure = '打开失败，请重试'
 export async function openMiniProgram({ account, path, text = '正在打开微信小程序' }: MiniProgram) {
   if (!account) return showToast('小程序配置未开启，请联系管理员')
   if (!(await isWeChatInstalled())) return showToast('请先安装微信')
-  const launch = await askServer(() => launchWeChatMiniProgram(account, path), { text, failure })
+  const launch = await askServer(() => launchWeChatMiniProgram(account, path), {
+    text,
+    insteadOfReason: failure,
+  })
   if (launch?.value === false) showToast(failure)
 }
 

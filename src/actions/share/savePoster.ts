@@ -16,7 +16,7 @@ export async function savePoster(view: HTMLElement) {
       await savePicture(await drawPoster(view))
       return true
     },
-    { text: '加载中', failure: '保存失败' },
+    { text: '加载中', insteadOfReason: '保存失败' },
   )
   if (isSaved !== undefined) showToast(isSaved ? '保存成功' : '保存失败')
 }

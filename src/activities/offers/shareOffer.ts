@@ -8,7 +8,7 @@ const failure = '分享失败，请重试'
 
 /** Copies an offer with the address of its web page, and hands it to a chat where there is WeChat. */
 export async function shareOffer(title: string, fetchAddress: () => Promise<string>) {
-  const address = await askServer(fetchAddress, { text: '生成分享链接', failure })
+  const address = await askServer(fetchAddress, { text: '生成分享链接', insteadOfReason: failure })
   if (address === '') showToast('生成链接失败')
   if (!address) return
   const text = `${title}\n-------\n${address}`

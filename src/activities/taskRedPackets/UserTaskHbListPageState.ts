@@ -35,7 +35,7 @@ export class UserTaskHbListPageState {
   private async buy({ id, point }: TaskRedPacketConfig) {
     const isBought = await askServer(
       () => this.points.spend(point, () => userTaskApi.exchangeTaskRedPacket(id)),
-      { failed: '兑换失败' },
+      { beforeReason: '兑换失败' },
     )
     if (isBought === false) return showToast(`${appGlobals.pointsAlias}不足`)
     if (isBought) showToast('兑换成功')

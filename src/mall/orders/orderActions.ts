@@ -62,7 +62,7 @@ export function mallOrderButtons(order: MallOrder): OrderAction[] {
 function change(request: (id: number) => Promise<unknown>, question: string, done: string, failed: string) {
   return async ({ id }: MallOrder) => {
     if (!(await showTipConfirmDialog(question, { title: '提示' }))) return false
-    if (!(await askServer(() => request(id), { failed }))) return false
+    if (!(await askServer(() => request(id), { beforeReason: failed }))) return false
     showToast(done)
     return true
   }

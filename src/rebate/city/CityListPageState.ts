@@ -22,7 +22,7 @@ export class CityListPageState {
 
   async selectCity(name: string) {
     const position = await askServer(() => locationApi.fetchLocationByAddress(name), {
-      failure: '未能获取该城市的位置，请稍后重试',
+      insteadOfReason: '未能获取该城市的位置，请稍后重试',
     })
     if (position) await this.take(name, position)
   }

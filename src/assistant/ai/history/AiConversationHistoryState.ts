@@ -28,7 +28,9 @@ export class AiConversationHistoryState {
   async delete({ id }: AiConversation) {
     const { conversations } = this
     const isSame = (other: AiConversation) => other.id === id
-    const isDeleted = await askServer(() => aiChatService.removeAiConversation(id), { failed: '删除失败' })
+    const isDeleted = await askServer(() => aiChatService.removeAiConversation(id), {
+      beforeReason: '删除失败',
+    })
     if (isDeleted) conversations.remove(isSame)
     // Without a reply it may be gone all the same.
     else await conversations.reload()

@@ -35,7 +35,7 @@ export async function openPriceProtectClaim(platform: string): Promise<boolean> 
 
 async function openClaimPage(page: ClaimPage | undefined): Promise<boolean> {
   if (!page) return refuse('该平台价保功能暂不支持')
-  const address = await askServer(() => loadAddress(page), { failure })
+  const address = await askServer(() => loadAddress(page), { insteadOfReason: failure })
   if (address === undefined) return false
   if (address === '') return refuse(`${page.name} 价保地址未配置`)
   try {

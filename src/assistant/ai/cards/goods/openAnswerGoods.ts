@@ -25,7 +25,7 @@ export async function openAnswerGoods(item: RebateGoodsItem) {
 async function openAtPlatform(platform: string, item: GoodsItem) {
   const readyLink = shownText(item.shortUrl)
   if (platform === 'tb' && readyLink) return openLinkWithTitle(readyLink)
-  const links = await askServer(() => findLinks(item), { failure })
+  const links = await askServer(() => findLinks(item), { insteadOfReason: failure })
   if (links === null) showToast('商品已下架')
   else if (links && leadsSomewhere(links)) await openGoodsLinkByPlatform({ ...links, platform })
   else if (links) showToast(failure)

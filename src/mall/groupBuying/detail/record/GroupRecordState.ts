@@ -61,7 +61,7 @@ export class GroupRecordState {
     const load = async () => {
       if (!(await sale.goods.refresh())) throw new RequestFailure()
     }
-    if (!(await askServer(load, { failure: '加载失败' }))) return
+    if (!(await askServer(load, { insteadOfReason: '加载失败' }))) return
     // It may have run out meanwhile, as the page then says.
     if (this.stage !== 'open') return
     if (!sale.goods.value) return showSnackText(closed, '商品不存在')
