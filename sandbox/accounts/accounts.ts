@@ -3,6 +3,7 @@ import { livedIn } from '../data/account/livedIn.ts'
 import { provenIdentity } from '../data/account/provenIdentity.ts'
 import { nextId } from '../nextId.ts'
 import { keep, outlivesRestart, readKept } from '../store.ts'
+import { day } from '../times.ts'
 import { type Account, blankAccount } from './Account.ts'
 
 interface Kept {
@@ -56,7 +57,7 @@ export function removeAccount({ id }: Account) {
 export function openSession(account: Account) {
   const accessToken = randomUUID()
   kept.sessions[accessToken] = account.id
-  return { accessToken, expiresTime: Date.now() + 30 * 24 * 3_600_000 }
+  return { accessToken, expiresTime: Date.now() + 30 * day }
 }
 
 /**

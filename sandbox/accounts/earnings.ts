@@ -1,4 +1,5 @@
 import type { Order } from '../data/account/orders.ts'
+import { day, dayOf } from '../times.ts'
 import type { Account } from './Account.ts'
 import { bookMoney } from './ledgers.ts'
 import { isUnderReview } from './review.ts'
@@ -11,8 +12,6 @@ export interface Withdrawal {
   price: number
   createTime: number
 }
-
-const minute = 60_000
 
 /** 10: under review, 11: paid, 20: refused. An amount that ends in 0.44 is refused. */
 export function withdrawalStatus({ type, price, createTime }: Withdrawal): 10 | 11 | 20 {
@@ -53,11 +52,7 @@ export function earningsOf({ orders, withdrawals }: Account) {
   }
 }
 
-/** The date in China. */
-export const dayOf = (time: number) => new Date(time + 480 * minute).toISOString().slice(0, 10)
 const monthOf = (time: number) => dayOf(time).slice(0, 7)
-
-export const isYesterday = (time: number) => dayOf(time) === dayOf(Date.now() - 1440 * minute)
 
 /** Whether a moment lies in a period: 1 today, 3 this month, 4 last month, 6 seven days. */
 export function isInPeriod(period: number, time: number): boolean {
@@ -65,7 +60,7 @@ export function isInPeriod(period: number, time: number): boolean {
   if (period === 1) return dayOf(time) === dayOf(now)
   if (period === 3) return monthOf(time) === monthOf(now)
   if (period === 4) return monthOf(time) === monthOf(Date.parse(`${monthOf(now)}-01T00:00:00+08:00`) - 1)
-  return dayOf(time) > dayOf(now - 7 * 1440 * minute)
+  return dayOf(time) > dayOf(now - 7 * day)
 }
 
 /** The orders of a category: 1 all, 2 the user's own, 4 those of friends, 6 whose reward can be withdrawn. */

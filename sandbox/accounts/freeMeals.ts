@@ -1,7 +1,6 @@
 import type { MealActivity } from '../data/activities/freeMeals.ts'
+import { minute } from '../times.ts'
 import { allAccounts } from './accounts.ts'
-
-const minute = 60_000
 
 /** That a user wants to order a meal of which a part is paid back. */
 export interface MealSignup {

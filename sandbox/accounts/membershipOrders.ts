@@ -1,9 +1,7 @@
 import { memberLevels } from '../data/account/memberLevels.ts'
+import { day, minute, timeText } from '../times.ts'
 import type { Account } from './Account.ts'
 import { offerPayOrders, type PayOrder } from './mall/payOrders.ts'
-
-const minute = 60_000
-const day = 24 * 60 * minute
 
 /** Begins far above the ids of other areas. */
 const firstId = 7_000_000
@@ -32,8 +30,7 @@ export function orderMembership(payer: Account, member: Account, { rechargeId, t
       ...{ price: Math.round(bought.money * 100), expireTime: Date.now() + 30 * minute },
       onPaid() {
         order.status = 10
-        const end = new Date(Date.now() + (type === 0 ? 365 : bought.validDate) * day)
-        const expiry = end.toLocaleString('sv', { timeZone: 'Asia/Shanghai' })
+        const expiry = timeText(Date.now() + (type === 0 ? 365 : bought.validDate) * day)
         Object.assign(member.memberships, { [key]: bought.grade, [expKey]: expiry })
       },
     }

@@ -1,6 +1,4 @@
-import { dayOf } from './earnings.ts'
-
-const day = 24 * 3_600_000
+import { day, dayOf } from '../times.ts'
 
 /** How many days in a row, until today or yesterday, there was a sign-in at one of these times. */
 export function runOf(times: number[]) {

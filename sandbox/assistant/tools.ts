@@ -1,4 +1,3 @@
-import { dayOf } from '../accounts/earnings.ts'
 import { mealStatus } from '../accounts/freeMeals.ts'
 import { balanceOf } from '../accounts/ledgers.ts'
 import { runOf } from '../accounts/signIns.ts'
@@ -7,7 +6,7 @@ import { orderPlatforms } from '../data/account/orders.ts'
 import { mealShopsAround } from '../data/activities/freeMeals.ts'
 import { outsideActivities } from '../data/activities/outsideActivities.ts'
 import { skuOf } from '../data/mall/spus.ts'
-import { timeText } from '../data/timeText.ts'
+import { dayOf, timeText } from '../times.ts'
 import type { Answered, Asked } from './Asked.ts'
 
 type Tool = (asked: Asked) => Answered

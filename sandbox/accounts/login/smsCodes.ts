@@ -1,6 +1,5 @@
 import { randomInt } from 'node:crypto'
-
-const minute = 60_000
+import { minute } from '../../times.ts'
 
 /** By number and by what it was asked for: 1 to log in, 2 for a new phone number, 3 for a bank card. */
 const codes = new Map<string, { code: string; until: number; tries: number }>()

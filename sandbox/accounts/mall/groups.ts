@@ -1,7 +1,7 @@
 import { activityOf } from '../../data/mall/activities.ts'
 import { readStrangersGroupId, strangers, strangersGroupId } from '../../data/mall/groups.ts'
-import { timeText } from '../../data/timeText.ts'
 import { avatar } from '../../pictures/addresses.ts'
+import { minute, timeText } from '../../times.ts'
 import type { Account } from '../Account.ts'
 import { allAccounts } from '../accounts.ts'
 import type { MallOrder } from './orders.ts'
@@ -13,8 +13,6 @@ interface Member {
   /** Whoever is no user of the sandbox has none. */
   order?: MallOrder
 }
-
-const minute = 60_000
 
 /** Every two minutes somebody joins a group, but nobody one for goods whose number ends in 4. */
 const isLeftAlone = (spuId: number) => spuId % 10 === 4

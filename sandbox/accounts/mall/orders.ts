@@ -1,4 +1,5 @@
 import { skuOf } from '../../data/mall/spus.ts'
+import { day, minute } from '../../times.ts'
 import type { Account } from '../Account.ts'
 import { bookMoney, bookPoints } from '../ledgers.ts'
 import { afterSaleOf } from './afterSales.ts'
@@ -80,7 +81,7 @@ offerPayOrders((account, payOrderId) => {
   return {
     ...{ id: payOrderId, merchantOrderId: id, orderNo: no, price: payPrice, subject: subjectOf(order) },
     status: payTime ? 10 : status === 40 ? 30 : 0,
-    expireTime: createTime + 24 * 60 * minute,
+    expireTime: createTime + day,
     onPaid(payChannelName) {
       const now = Date.now()
       Object.assign(order, { status: 10, payTime: now, payChannelName, sendTime: now + 2 * minute })
@@ -137,8 +138,6 @@ export function toldMallOrder(order: MallOrder, { mall }: Account) {
     }),
   }
 }
-
-const minute = 60_000
 
 /** The way of a parcel so far, the newest first: as long as nobody has received it, it gets no further than the door. */
 export function tracksOf({ deliveryTime, receiveTime, receiverAreaName = '' }: MallOrder) {

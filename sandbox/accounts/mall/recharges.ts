@@ -1,4 +1,5 @@
 import { nextId } from '../../nextId.ts'
+import { hour } from '../../times.ts'
 import type { Account } from '../Account.ts'
 import { bookMoney } from '../ledgers.ts'
 import { offerPayOrders } from './payOrders.ts'
@@ -30,7 +31,7 @@ offerPayOrders((account, payOrderId) => {
   return {
     ...{ id, orderNo, price: payPrice, subject: '钱包余额充值', merchantOrderId: 0 },
     status: isPaid ? 10 : 0,
-    expireTime: createTime + 2 * 3_600_000,
+    expireTime: createTime + 2 * hour,
     onPaid(payChannelName) {
       recharge.isPaid = true
       bookMoney(account, '充值', payPrice + bonusPrice, {

@@ -1,4 +1,5 @@
 import { avatar } from '../../pictures/addresses.ts'
+import { day } from '../../times.ts'
 import type { Account } from '../Account.ts'
 import { feeOf, isTaken } from '../earnings.ts'
 import { fansOfLevel, teamOf } from './team.ts'
@@ -17,8 +18,6 @@ const names = [
   ...['团团妈严选', '省钱研究所', '阿宽', '每天都要省一点点的二宝妈妈（团购群主）', '橙子', 'Vivian', '老周'],
   ...['羊毛合作社', null, '小鹿', '北城以北', '生活委员', '豆豆'],
 ]
-
-const day = 24 * 3_600_000
 
 /** Others, who do about the same each day, and the user among them; those who have done nothing are left out. */
 export function rankPromoters(

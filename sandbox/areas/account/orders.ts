@@ -5,6 +5,7 @@ import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { type Order, orderPlatforms } from '../../data/account/orders.ts'
 import { pageOf } from '../../paging.ts'
 import { ok, refuse } from '../../reply.ts'
+import { day } from '../../times.ts'
 
 /** What the user and their friends have bought in outside shops. Amounts go out in yuan. */
 export const orders = new Hono<SignedIn>()
@@ -57,7 +58,7 @@ function thaw(time: number) {
 }
 
 /** Goods can be sent back for so long. */
-const freezeTime = 28 * 24 * 3_600_000
+const freezeTime = 28 * day
 
 orders.get('/open/hb', (context) => {
   const order = findOrder(context.var.account, context.req.query('orderId'))

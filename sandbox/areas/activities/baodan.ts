@@ -4,8 +4,8 @@ import { allAccounts } from '../../accounts/accounts.ts'
 import { holdsPlace, type MealSignup, mealStatus, placesLeft } from '../../accounts/freeMeals.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { type MealShop, mealShopsAround } from '../../data/activities/freeMeals.ts'
-import { timeText } from '../../data/timeText.ts'
 import { ok, refuse } from '../../reply.ts'
+import { minute, timeText } from '../../times.ts'
 import { webPage } from '../../webPage.ts'
 
 /** Meals of which a part is paid back, for whoever signs up before they order. */
@@ -71,7 +71,7 @@ baodan.post('/apply', async (context) => {
     ...application,
     userEventId: `${applyTime}${account.id}`,
     applyTime,
-    expireTime: applyTime + 30 * 60_000,
+    expireTime: applyTime + 30 * minute,
   }
   account.freeMeals.unshift(signup)
   return ok(context, { userEventId: signup.userEventId })

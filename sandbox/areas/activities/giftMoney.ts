@@ -5,6 +5,7 @@ import { giftMoneyGoods } from '../../data/activities/giftMoney.ts'
 import { fateOf } from '../../data/platforms/goodsDetail.ts'
 import { cursorPageOf } from '../../paging.ts'
 import { ok, refuse } from '../../reply.ts'
+import { day } from '../../times.ts'
 
 /** Goods that cost new users nothing. */
 export const giftMoney = new Hono<SignedIn>()
@@ -33,7 +34,7 @@ giftMoney.get('/goods/word', signedIn, (context) => {
   const held = account.giftMoney.find((gift) => gift.goodsId === goodsId && !gift.isUsed && !isOver(gift))
   if (!held && !mayTakeGiftMoney(account)) return refuse(context, '您的领取次数已用完，邀请好友可再领一次')
   if (!held) {
-    const expired = Date.now() + 24 * 3_600_000
+    const expired = Date.now() + day
     account.giftMoney.unshift({ goodsId, expired, isUsed: false, isBound: false })
   }
   return context.json({ code: 0, msg: '', url: `https://s.click.taobao.com/${goodsId}` })

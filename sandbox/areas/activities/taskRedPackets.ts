@@ -1,10 +1,11 @@
 import { Hono } from 'hono'
 import type { TaskRedPacket } from '../../accounts/Account.ts'
-import { canOpen, dayOf } from '../../accounts/earnings.ts'
+import { canOpen } from '../../accounts/earnings.ts'
 import { bookPoints, pointsOf } from '../../accounts/ledgers.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { askedPage } from '../../query.ts'
 import { ok, refuse } from '../../reply.ts'
+import { day, dayOf } from '../../times.ts'
 import { findOrder } from '../account/orders.ts'
 
 /** Red packets that the user has bought with the points of tasks; each can ride on one order. */
@@ -24,8 +25,6 @@ export const taskRedPacketOffers = new Hono()
 
 taskRedPacketOffers.get('/page', (context) => ok(context, { list: offers, total: offers.length }))
 
-const month = 30 * 24 * 3_600_000
-
 taskRedPackets.post('/create', async (context) => {
   const { hbConfigId } = await context.req.json<{ hbConfigId: number }>()
   const { account } = context.var
@@ -42,7 +41,7 @@ taskRedPackets.post('/create', async (context) => {
   const createTime = Date.now()
   account.redPackets.unshift({
     ...{ id: account.redPackets.length + 1, price, createTime },
-    expired: createTime + month,
+    expired: createTime + 30 * day,
   })
   return ok(context, true)
 })

@@ -1,9 +1,9 @@
 import { Hono, type MiddlewareHandler } from 'hono'
 import type { Account } from '../../accounts/Account.ts'
-import { dayOf } from '../../accounts/earnings.ts'
 import { bookPoints } from '../../accounts/ledgers.ts'
 import { accountOf, type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { ok, refuse } from '../../reply.ts'
+import { dayOf } from '../../times.ts'
 
 /** What brings points once a day. */
 export const tasks = new Hono<SignedIn>()

@@ -8,6 +8,7 @@ import { pageOf } from '../../paging.ts'
 import { avatar } from '../../pictures/addresses.ts'
 import { numberOf } from '../../query.ts'
 import { ok } from '../../reply.ts'
+import { hour, timeText } from '../../times.ts'
 
 /** Taobao goods, rankings, flash rounds and the blocks of the home page. */
 export const tao = new Hono()
@@ -88,7 +89,7 @@ tao.get('/home/brand', (context) =>
 function rounds() {
   const running = new Date().setUTCMinutes(0, 0, 0)
   return [-2, -1, 0, 1, 2, 3, 4].map((hours) => ({
-    ddqTime: new Date(running + hours * 3_600_000).toLocaleString('sv', { timeZone: 'Asia/Shanghai' }),
+    ddqTime: timeText(running + hours * hour),
     status: Math.sign(hours) + 1,
   }))
 }

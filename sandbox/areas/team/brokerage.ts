@@ -1,12 +1,5 @@
 import { Hono } from 'hono'
-import {
-  addWithdrawal,
-  earningsOf,
-  feeOf,
-  isSettled,
-  isYesterday,
-  withdrawalStatus,
-} from '../../accounts/earnings.ts'
+import { addWithdrawal, earningsOf, feeOf, isSettled, withdrawalStatus } from '../../accounts/earnings.ts'
 import { fundRecords } from '../../accounts/fundRecords.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { rankPromoters } from '../../accounts/team/promoters.ts'
@@ -15,6 +8,7 @@ import { spuOf } from '../../data/mall/spus.ts'
 import { tradeConfig } from '../../data/mall/tradeConfig.ts'
 import { askedPage, madeWithin, periodOf } from '../../query.ts'
 import { ok, refuse } from '../../reply.ts'
+import { isYesterday } from '../../times.ts'
 
 /** What the user earns as a promoter, and how they get it. Amounts are in fen. */
 export const brokerage = new Hono<SignedIn>()

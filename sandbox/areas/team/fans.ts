@@ -4,9 +4,9 @@ import { feeOf, isAlive, ordersOfFan } from '../../accounts/earnings.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { fansOfLevel, invitedBy, teamOf } from '../../accounts/team/team.ts'
 import type { Fan } from '../../data/team/fans.ts'
-import { timeText } from '../../data/timeText.ts'
 import { askedPage } from '../../query.ts'
 import { ok } from '../../reply.ts'
+import { day, timeText } from '../../times.ts'
 
 /** Those whom the user has invited, and what they bring. */
 export const fans = new Hono<SignedIn>()
@@ -54,7 +54,7 @@ function sent(fan: Fan, team: Fan[], account: Account) {
 /** Of 30 days: what has arrived, and with what is still on its way. */
 function estimate(account: Account, uid: number): string {
   const orders = ordersOfFan(account, uid).filter(
-    (order) => isAlive(order) && order.createTime > Date.now() - 30 * 24 * 3_600_000,
+    (order) => isAlive(order) && order.createTime > Date.now() - 30 * day,
   )
   const arrived = orders.filter(({ remain }) => remain === 'ok')
   return orders.length > 0 ? `￥${feeOf(arrived) / 100}-${feeOf(orders) / 100}` : '0'

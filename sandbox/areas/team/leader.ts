@@ -12,9 +12,9 @@ import {
 } from '../../accounts/team/leader.ts'
 import { fansOfLevel, invitedBy, teamOf } from '../../accounts/team/team.ts'
 import { leaderGrades } from '../../data/team/leaderGrades.ts'
-import { timeText } from '../../data/timeText.ts'
 import { askedPage } from '../../query.ts'
 import { ok, refuse } from '../../reply.ts'
+import { timeText } from '../../times.ts'
 
 /** The programme of team leaders: who may become one, their grades and their teams. Money is in fen. */
 export const leader = new Hono<SignedIn>()

@@ -3,6 +3,7 @@ import { ownCards } from '../../accounts/bankCards.ts'
 import type { Withdrawal } from '../../accounts/earnings.ts'
 import { addRelation, relatedGoods } from '../../accounts/relations.ts'
 import { avatar } from '../../pictures/addresses.ts'
+import { hour } from '../../times.ts'
 import { pastMeals } from '../activities/freeMeals.ts'
 import { takenGiftMoney } from '../activities/giftMoney.ts'
 import { pastChat } from '../assistant/pastChat.ts'
@@ -18,8 +19,6 @@ import { invitedFans } from '../team/fans.ts'
 import { ownAddresses } from './addresses.ts'
 import { receivedMessages } from './messages.ts'
 import { placedOrders } from './orders.ts'
-
-const hour = 3_600_000
 
 /** What an account holds after a year of shopping. */
 export function livedIn(mobile = someNumber()): Partial<Account> {

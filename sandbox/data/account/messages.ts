@@ -1,4 +1,5 @@
 import type { Message } from '../../accounts/Account.ts'
+import { hour } from '../../times.ts'
 
 /** The kinds of messages, as the operator has named them. One comes with a text for its number. */
 export const messageKinds = [
@@ -90,7 +91,7 @@ export function receivedMessages(): Message[] {
         templateNickname: sender,
         templateContent: texts[index % texts.length] ?? '',
         readStatus: index >= unread,
-        createTime: Date.now() - (index + kind / 9) * hours * 3_600_000,
+        createTime: Date.now() - (index + kind / 9) * hours * hour,
       })),
     )
     .toSorted((a, b) => b.createTime - a.createTime)

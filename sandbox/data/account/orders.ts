@@ -1,3 +1,4 @@
+import { day, hour } from '../../times.ts'
 import { findGoods, type Platform } from '../platforms/goods.ts'
 import { fanUid } from '../team/fans.ts'
 
@@ -29,9 +30,6 @@ export interface Order {
   /** From when on a taken reward can be withdrawn. */
   unfreezeTime?: number
 }
-
-const hour = 3_600_000
-const day = 24 * hour
 
 interface Shop {
   platform: string

@@ -1,4 +1,5 @@
 import type { MealSignup } from '../../accounts/freeMeals.ts'
+import { hour } from '../../times.ts'
 import { nearestCity } from '../cities.ts'
 import { scatter } from '../platforms/goods.ts'
 
@@ -66,8 +67,6 @@ function mealActivity(city: number, shop: number, place: number): MealActivity {
     taken: chance % 5 === 0 ? totalInventory : Math.floor((totalInventory * (chance % 7)) / 10),
   }
 }
-
-const hour = 3_600_000
 
 /** What has become of former sign-ups: one has lapsed without an order. */
 const pasts: { daysAgo: number; isCancelled?: boolean; isOrdered?: boolean }[] = [

@@ -1,4 +1,5 @@
 import type { GiftMoney } from '../../accounts/giftMoney.ts'
+import { day } from '../../times.ts'
 import { findGoods } from '../platforms/goods.ts'
 
 /** Goods that gift money pays for; of every eighth nothing is left, so there is no subsidy for it either. */
@@ -9,8 +10,6 @@ export const giftMoneyGoods = findGoods('tb', { maxPrice: 60, minCoupon: 3 })
     ...goods,
     coupon: index % 8 === 5 ? Number(goods.startPrice) - 1.5 : goods.coupon,
   }))
-
-const day = 24 * 3_600_000
 
 /** What a user holds after a while: one to be used, one that has expired, one used, and one on a known order. */
 export function takenGiftMoney(now = Date.now()): GiftMoney[] {

@@ -1,5 +1,6 @@
 import type { ChatMessage } from '../../accounts/chat.ts'
 import { avatar } from '../../pictures/addresses.ts'
+import { day } from '../../times.ts'
 
 export const agentAvatar = avatar(7)
 
@@ -68,7 +69,7 @@ export function pastChat(): ChatMessage[] {
       const text = line.replace('>', '')
       return {
         id: 1000 + talk * 20 + index,
-        createTime: Date.now() - daysAgo * 24 * 3_600_000 + index * 50_000,
+        createTime: Date.now() - daysAgo * day + index * 50_000,
         senderType: line === text ? 1 : 2,
         readStatus: true,
         contentType: 1,

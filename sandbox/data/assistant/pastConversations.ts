@@ -1,5 +1,6 @@
 import type { Conversation } from '../../accounts/Account.ts'
 import { recommendGoods } from '../../assistant/recommend.ts'
+import { day, minute } from '../../times.ts'
 
 /** What the user has asked the assistant, by how many days ago. */
 const talks: [daysAgo: number, ...questions: string[]][] = [
@@ -28,12 +29,10 @@ const talks: [daysAgo: number, ...questions: string[]][] = [
   [124, '猫粮'],
 ]
 
-const minute = 60_000
-
 /** The newest first; in one of them nothing was asked. */
 export function pastConversations(): Conversation[] {
   return talks.map(([daysAgo, ...questions], talk) => {
-    const createTime = Date.now() - daysAgo * 24 * 60 * minute
+    const createTime = Date.now() - daysAgo * day
     const asked = questions.filter((question) => question !== '')
     return {
       id: 1000 - talk,

@@ -1,3 +1,4 @@
+import { day, hour, timeText } from '../../times.ts'
 import { goodsPerPlatform } from '../platforms/goods.ts'
 import { isUnder } from './categories.ts'
 import { type Spu, spuOf } from './spus.ts'
@@ -11,15 +12,12 @@ const kinds = {
 
 export type ActivityKind = keyof typeof kinds
 
-const day = 24 * 3_600_000
-
 /** "2026-01-31 12:00:00", in China. */
-const chinaTime = (time: number) => new Date(time).toLocaleString('sv', { timeZone: 'Asia/Shanghai' })
 
 /** The last minutes of an activity come round every two hours; one in nine is over. */
 function endOf(spuId: number): number {
   if (spuId % 9 === 0) return Date.now() - day
-  const twoHours = 2 * 3_600_000
+  const twoHours = 2 * hour
   return (Math.floor(Date.now() / twoHours) + 1 + (spuId % 3) * 20) * twoHours
 }
 
@@ -72,7 +70,7 @@ const tell = {
     unitName: '件',
     totalLimitCount: [5, 0, 4, 0][spu.id % 4],
     singleLimitCount: [2, 3, 0, 0][spu.id % 4],
-    endTime: chinaTime(endOf(spu.id)),
+    endTime: timeText(endOf(spu.id)),
     products: offersOf(spu).map((sku) => ({
       skuId: sku.id,
       stock: Math.min(sku.stock, 20),
@@ -100,7 +98,7 @@ const tell = {
       point: points(spu.price),
       price: cash(spu.price),
       salesShowType: spu.id % 3,
-      endTime: chinaTime(endOf(spu.id) + day),
+      endTime: timeText(endOf(spu.id) + day),
       products: offersOf(spu).map((sku) => ({
         skuId: sku.id,
         stock: Math.min(sku.stock, 20),

@@ -1,7 +1,6 @@
 import type { AfterSale } from '../../accounts/mall/afterSales.ts'
+import { hour } from '../../times.ts'
 import { ownMallOrders } from './orders.ts'
-
-const hour = 3_600_000
 
 interface Past extends Partial<AfterSale> {
   orderItemId: number

@@ -1,5 +1,6 @@
 import { allAccounts } from '../../accounts/accounts.ts'
 import { avatar } from '../../pictures/addresses.ts'
+import { hour } from '../../times.ts'
 import { scatter } from '../platforms/goods.ts'
 import type { Spu } from './spus.ts'
 
@@ -41,7 +42,7 @@ function madeUpComments(spu: Spu) {
   return Array.from({ length: spu.id % 7 ? scatter(spu.id) % 60 : 0 }, (_, index) => {
     const luck = scatter(spu.id + index * 7)
     const [scores, content] = texts[(luck >> 4) % texts.length] ?? [5, '']
-    const createTime = Date.now() - (index * 31 + 5) * 3_600_000
+    const createTime = Date.now() - (index * 31 + 5) * hour
     const hasReply = scores < 3
     return {
       id: spu.id * 100 + index,

@@ -1,10 +1,9 @@
 import type { Account } from '../../accounts/Account.ts'
 import { nextId } from '../../nextId.ts'
+import { day } from '../../times.ts'
 import { isUnder } from './categories.ts'
 import type { Coupon } from './coupons.ts'
 import { findSpus, type Spu } from './spus.ts'
-
-const day = 24 * 3_600_000
 
 interface CouponTemplate extends Omit<Coupon, 'status' | 'validStartTime' | 'validEndTime'> {
   /** 2: for `fixedEndTerm` days after it was taken. */

@@ -1,3 +1,4 @@
+import { day } from '../../times.ts'
 /** A coupon of the mall. Amounts are in fen; a `status` of 1 is usable, 2 used, 3 expired. */
 export interface Coupon {
   id: number
@@ -16,8 +17,6 @@ export interface Coupon {
   validStartTime: number
   validEndTime: number
 }
-
-const day = 24 * 3_600_000
 
 const coupon = (name: string, usePrice: number, off: number, rest: Partial<Coupon> = {}) => ({
   name,

@@ -1,4 +1,4 @@
-const minute = 60_000
+import { minute } from '../../times.ts'
 
 /** Somebody opens a group for each activity every minute; it is named after both. */
 export const strangersGroupId = (activityId: number, time: number) =>

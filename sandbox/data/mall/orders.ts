@@ -1,8 +1,7 @@
 import type { MallOrder, MallOrderItem } from '../../accounts/mall/orders.ts'
+import { hour } from '../../times.ts'
 import { strangersGroupId } from './groups.ts'
 import { spuOf } from './spus.ts'
-
-const hour = 3_600_000
 
 const receiver = {
   receiverName: '林晓南',

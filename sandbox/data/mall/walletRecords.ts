@@ -1,6 +1,6 @@
 import type { MoneyRecord, PointRecord } from '../../accounts/ledgers.ts'
+import { hour } from '../../times.ts'
 
-const hour = 3_600_000
 const hoursAgo = (hours: number) => Date.now() - hours * hour
 
 /** The newest first, and again the same from its beginning. */

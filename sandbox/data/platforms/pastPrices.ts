@@ -1,7 +1,6 @@
+import { hour, day as oneDay } from '../../times.ts'
 import { scatter } from './goods.ts'
 import type { SentGoods } from './rough.ts'
-
-const dayMillis = 24 * 3_600_000
 
 /** Of some goods only the last days are known. */
 const recordedDays = (id: number) => ({ 3: 40, 5: 5 })[id % 11] ?? Number.POSITIVE_INFINITY
@@ -9,12 +8,12 @@ const recordedDays = (id: number) => ({ 3: 40, 5: 5 })[id % 11] ?? Number.POSITI
 /** What goods have cost on each of the last days, the oldest first: the same for a while, less in a sale. */
 export function pricesOf({ id, endPrice }: SentGoods, days: number) {
   const price = Number(endPrice)
-  const today = Math.floor((Date.now() + 8 * 3_600_000) / dayMillis)
+  const today = Math.floor((Date.now() + 8 * hour) / oneDay)
   const count = price > 0 ? Math.min(days, recordedDays(id)) : 0
   return Array.from({ length: count }, (_, index) => {
     const day = today - count + 1 + index
     return {
-      recordDate: new Date(day * dayMillis).toISOString().slice(0, 10),
+      recordDate: new Date(day * oneDay).toISOString().slice(0, 10),
       endPrice: day === today ? price : Math.round(price * levelOn(day, id) * 10) / 10,
     }
   })

@@ -1,4 +1,5 @@
 import { avatar } from '../../pictures/addresses.ts'
+import { day, hour } from '../../times.ts'
 
 /** Someone whom the user has invited, or one of their fans has. */
 export interface Fan {
@@ -13,9 +14,6 @@ export interface Fan {
   joined: number
   lastSeen: number
 }
-
-const hour = 3_600_000
-const day = 24 * hour
 
 const names = [
   ...['小满', '阿杰', '爱吃橘子的猫', '13912345678', '', '柚子茶', '每天都要省一点点的二宝妈妈（团购群主）'],
