@@ -13,10 +13,7 @@ vi.spyOn(apiClient, 'request').mockImplementation(async () => ({
   data: { code: 0, data: { id: 7, brokeragePrice: balance } },
 }))
 
-const withdraw = async (send: () => Promise<void>) => {
-  await withdrawableBalance.confirm()
-  await withdrawableBalance.payOut(send)
-}
+const withdraw = (send: () => Promise<void>) => withdrawableBalance.withdraw(send)
 
 async function loseReply() {
   balance -= 100

@@ -24,6 +24,12 @@ export const withdrawableBalance = {
 
   load: earningsService.refreshBrokerageUserRecord,
 
+  /** Sends a withdrawal, if there is what the user reckons with. */
+  async withdraw<Reply>(send: () => Promise<Reply>): Promise<Reply> {
+    await this.confirm()
+    return this.payOut(send)
+  },
+
   /**
    * Fails when there is something else than the user reckons with. Asked before each withdrawal, so that none is
    * made twice, whatever pages have been opened and balances loaded since the last one.

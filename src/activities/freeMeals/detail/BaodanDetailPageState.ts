@@ -12,8 +12,8 @@ import {
   freeMealActivity,
   freeMealShop,
 } from '#/services/activities/BaodanService.ts'
+import { readSavedLocation } from '#/services/location.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { readPrefString } from '#/store/preferences.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { tellFailure } from '../tellFailure.ts'
@@ -68,12 +68,13 @@ export class BaodanDetailPageState {
     if (isBarred) throw new RequestFailure('该手机号已被限制，无法抢单')
     const { name, picture, actionUrl } = this.shop
     const { poiEventId, planActivityType, userMaxCommission, userRatio } = this.activity
+    const { latitude = '', longitude = '' } = (await readSavedLocation()) ?? {}
     try {
       const userEventId = await baodanService.applyBaodan({
         ...{ mobile, poiEventId, planActivityType, userMaxCommission, userRatio },
         meituanPvId: this.meituanPvId,
-        lat: await readPrefString('latitude'),
-        lng: await readPrefString('longitude'),
+        lat: String(latitude),
+        lng: String(longitude),
         poiName: name,
         poiPicture: picture,
         actionUrl: actionUrl && JSON.stringify(actionUrl),

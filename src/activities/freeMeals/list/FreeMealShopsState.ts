@@ -2,8 +2,8 @@ import { makeAutoObservable, observableRef } from 'mobx'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { baodanService, type FreeMealShop } from '#/services/activities/BaodanService.ts'
+import { readSavedLocation } from '#/services/location.ts'
 import { currentCity } from '#/store/currentCity.ts'
-import { readPrefString } from '#/store/preferences.ts'
 import { type FreeMealFilter, hasPlaces, visibleFreeMealShops } from './visibleFreeMealShops.ts'
 
 /** What the server is asked for. */
@@ -129,6 +129,6 @@ export class FreeMealShopsState {
 
 /** The place that the user has chosen last, or Beijing. */
 async function savedPosition() {
-  const [lat, lng] = [await readPrefString('latitude'), await readPrefString('longitude')]
-  return lat && lng ? { lat, lng } : { lat: '39.903839', lng: '116.718425' }
+  const { latitude = 39.903839, longitude = 116.718425 } = (await readSavedLocation()) ?? {}
+  return { lat: String(latitude), lng: String(longitude) }
 }

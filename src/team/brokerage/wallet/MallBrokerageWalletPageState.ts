@@ -84,7 +84,5 @@ async function loadSummary() {
   return summary
 }
 
-async function transfer(price: number) {
-  await withdrawableBalance.confirm()
-  return withdrawableBalance.payOut(() => withdrawService.createUserWithdraw('wallet', price))
-}
+const transfer = (price: number) =>
+  withdrawableBalance.withdraw(() => withdrawService.createUserWithdraw('wallet', price))

@@ -79,7 +79,5 @@ export class MallBrokerageWithdrawPageState {
   }
 }
 
-async function withdraw(withdrawal: BrokerageWithdrawal) {
-  await withdrawableBalance.confirm()
-  await withdrawableBalance.payOut(() => brokerageService.createBrokerageWithdraw(withdrawal))
-}
+const withdraw = (withdrawal: BrokerageWithdrawal) =>
+  withdrawableBalance.withdraw(() => brokerageService.createBrokerageWithdraw(withdrawal))
