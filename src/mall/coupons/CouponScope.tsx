@@ -5,6 +5,7 @@ import type { Coupon } from '#/services/mall/CouponService.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'
 import { productCategoryService } from '#/services/mall/ProductCategoryService.ts'
 import { productService } from '#/services/mall/ProductService.ts'
+import { productScopes } from '#/services/mall/productScopes.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { EndLine } from '#/ui/list/EndLine.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
@@ -17,8 +18,9 @@ import { GoodsRow } from '../GoodsRow.tsx'
 export function CouponScope({ coupon }: { coupon: Coupon }) {
   const { productScope, productScopeValues } = coupon
   const ids = productScopeValues.join()
-  if (productScope === 1) return <p className="py-20 text-center text-base text-muted">全场通用</p>
-  if (productScope === 2) {
+  if (productScope === productScopes.all)
+    return <p className="py-20 text-center text-base text-muted">全场通用</p>
+  if (productScope === productScopes.goods) {
     return (
       <>
         <ScopeTitle text="指定商品可用" />
@@ -27,7 +29,7 @@ export function CouponScope({ coupon }: { coupon: Coupon }) {
     )
   }
   return (
-    productScope === 3 && (
+    productScope === productScopes.categories && (
       <>
         <ScopeTitle text="指定分类可用" />
         {ids && <ScopeCategories ids={ids} />}

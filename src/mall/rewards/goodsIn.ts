@@ -1,7 +1,11 @@
 import type { RewardActivity } from '#/services/mall/activities.ts'
 import type { SpuWish } from '#/services/mall/ProductService.ts'
+import { productScopes } from '#/services/mall/productScopes.ts'
 
-const listed: Partial<Record<number, 'ids' | 'categoryIds'>> = { 2: 'ids', 3: 'categoryIds' }
+const listed: Partial<Record<number, 'ids' | 'categoryIds'>> = {
+  [productScopes.goods]: 'ids',
+  [productScopes.categories]: 'categoryIds',
+}
 
 /** How to ask for the goods of an activity; nothing for one that lists what counts but names none. */
 export function goodsIn(activity: Pick<RewardActivity, 'productScope' | 'productScopeValues'>) {

@@ -14,6 +14,7 @@ import {
   text,
   time,
 } from '#/net/schema.ts'
+import { productScopes } from './productScopes.ts'
 
 /** What has become of a coupon that the user holds. */
 export const couponStatus = { usable: 1, used: 2, expired: 3 } as const
@@ -46,8 +47,8 @@ const coupon = record({
   /** Beside an order: whether it can be used for that, and why not. */
   match: flag,
   mismatchReason: text,
-  /** 1: all goods, 2: those listed, 3: goods of the categories listed. */
-  productScope: v.optional(needed(number), 1),
+  /** One of `productScopes`. */
+  productScope: v.optional(needed(number), productScopes.all),
   productScopeValues: listOf(needed(number)),
 })
 
@@ -79,7 +80,7 @@ export const couponService = {
   /** Those made for these goods. */
   fetchCouponTemplatesForSpu: (spuId: number) =>
     apiGet('/promotion/coupon-template/list', {
-      query: { spuId, productScope: 2, count: 10 },
+      query: { spuId, productScope: productScopes.goods, count: 10 },
       data: listOf(coupon),
     }),
 

@@ -46,7 +46,7 @@ export type SpuActivity = Read<typeof spuActivity>
 export const rewardActivity = record({
   name: text,
   rules: listOf(record({ description: text })),
-  /** 1: all goods, 2: those listed, 3: goods of the categories listed. */
+  /** One of `productScopes`. */
   productScope: count,
   productScopeValues: listOf(needed(number)),
 })
