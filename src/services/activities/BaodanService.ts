@@ -42,9 +42,12 @@ const shopPage = v.optional(
   {},
 )
 
+/** How far a sign-up is; at first the meal is still to be ordered. */
+export const signupStatus = { open: 0, ordered: 1, cancelled: 2, done: 3 } as const
+
 const signup = record({
   userEventId: text,
-  /** 0: the meal is to be ordered, 1: it is, 2: the user has cancelled, 3: all is done. */
+  /** One of `signupStatus`. */
   status: number,
   mobile: text,
   poiName: text,

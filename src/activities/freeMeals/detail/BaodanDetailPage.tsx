@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
+import { signupStatus } from '#/services/activities/BaodanService.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
@@ -63,10 +64,10 @@ function ShopCard({ state }: { state: BaodanDetailPageState }) {
 
 /** By the state of the sign-up; after an order there is nothing left to do here. */
 const steps: Record<number, [label: string, enabled: boolean]> = {
-  0: ['已报名，前往下单', true],
-  1: ['已下单', false],
-  2: ['已取消，可重新抢单', true],
-  3: ['已完成', false],
+  [signupStatus.open]: ['已报名，前往下单', true],
+  [signupStatus.ordered]: ['已下单', false],
+  [signupStatus.cancelled]: ['已取消，可重新抢单', true],
+  [signupStatus.done]: ['已完成', false],
 }
 
 const NextStep = observer(function NextStep({ state }: { state: BaodanDetailPageState }) {

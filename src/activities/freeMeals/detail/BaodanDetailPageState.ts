@@ -11,6 +11,7 @@ import {
   type FreeMealSignup,
   freeMealActivity,
   freeMealShop,
+  signupStatus,
 } from '#/services/activities/BaodanService.ts'
 import { readSavedLocation } from '#/services/location.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -41,7 +42,7 @@ export class BaodanDetailPageState {
 
   /** Leads on to the order, for whom has signed up already. */
   async proceed() {
-    if (this.signup.value?.status === 0) await this.openSignup(this.signup.value)
+    if (this.signup.value?.status === signupStatus.open) await this.openSignup(this.signup.value)
     else await ensureLoggedIn(() => this.grabBaodanOrder())
   }
 
@@ -79,7 +80,7 @@ export class BaodanDetailPageState {
         poiPicture: picture,
         actionUrl: actionUrl && JSON.stringify(actionUrl),
       })
-      return { status: 0, userEventId, mobile }
+      return { status: signupStatus.open, userEventId, mobile }
     } catch (error) {
       // Without a reply it may stand all the same.
       const isKnown = !isRefusal(error) && (await this.signup.reloadAfter(true))
@@ -107,5 +108,6 @@ export class BaodanDetailPageState {
 
 /** Neither cancelled nor missing. */
 function isStanding(signup: Signup | null | undefined): signup is Signup {
-  return [0, 1, 3].includes(signup?.status ?? -1)
+  const { open, ordered, done } = signupStatus
+  return [open, ordered, done].some((status) => status === signup?.status)
 }

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
-import { baodanService } from '#/services/activities/BaodanService.ts'
+import { baodanService, signupStatus } from '#/services/activities/BaodanService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
@@ -13,10 +13,10 @@ import { BuildFreeMealTaskRow } from './BuildFreeMealTaskRow.tsx'
 
 const tabs = [
   { title: '全部订单' },
-  { title: '已报名', status: 0 },
-  { title: '已下单', status: 1 },
-  { title: '已取消', status: 2 },
-  { title: '已完成', status: 3 },
+  { title: '已报名', status: signupStatus.open },
+  { title: '已下单', status: signupStatus.ordered },
+  { title: '已取消', status: signupStatus.cancelled },
+  { title: '已完成', status: signupStatus.done },
 ]
 
 /** The meals for which the user has signed up. */

@@ -3,7 +3,7 @@ import { useRef } from 'react'
 import { copyText } from '#/actions/share/copyText.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { formatTimeLeft } from '#/net/format.ts'
-import type { FreeMealSignup } from '#/services/activities/BaodanService.ts'
+import { type FreeMealSignup, signupStatus } from '#/services/activities/BaodanService.ts'
 import { useRemainingTime } from '#/ui/CountdownTimer.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { MealPicture } from '../MealPicture.tsx'
@@ -19,7 +19,7 @@ interface FreeMealTaskRowProps {
 /** A sign-up for a meal. As long as that is still to be ordered, it shows the time left and leads there. */
 export function BuildFreeMealTaskRow({ signup, onReturn }: FreeMealTaskRowProps) {
   const { userEventId, status, poiName, poiPicture, applyTime, expireTime } = signup
-  const isOpen = status === 0
+  const isOpen = status === signupStatus.open
   const card = useRef<HTMLElement>(null)
   const remaining = useRemainingTime(isOpen ? expireTime : undefined, card)
   return (
@@ -36,7 +36,7 @@ export function BuildFreeMealTaskRow({ signup, onReturn }: FreeMealTaskRowProps)
         <MealPicture address={poiPicture} size={64} />
         <div className="min-w-0 flex-1">
           <div className="flex items-baseline justify-between gap-2">
-            <ShopName name={poiName} isDone={status === 3} />
+            <ShopName name={poiName} isDone={status === signupStatus.done} />
             {isOpen ? <TimeLeft remaining={remaining} /> : <FreeMealStatusTag status={status} />}
           </div>
           <CashBackTags signup={signup} />
@@ -76,9 +76,9 @@ function TimeLeft({ remaining }: { remaining: number }) {
 }
 
 const states: Record<number, [text: string, colour: string]> = {
-  1: ['已下单', 'var(--main)'],
-  2: ['已取消', 'var(--muted)'],
-  3: ['已完成', '#4caf50'],
+  [signupStatus.ordered]: ['已下单', 'var(--main)'],
+  [signupStatus.cancelled]: ['已取消', 'var(--muted)'],
+  [signupStatus.done]: ['已完成', '#4caf50'],
 }
 
 function FreeMealStatusTag({ status = -1 }: { status?: number }) {
