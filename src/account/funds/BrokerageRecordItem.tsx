@@ -1,11 +1,11 @@
 import { format } from 'date-fns'
 import { observer } from 'mobx-react-lite'
 import { formatCentsAsYuan } from '#/net/format.ts'
-import type { BrokerageRecord } from '#/services/team/brokerageRecords.ts'
+import { type BrokerageRecord, commissionStatus } from '#/services/team/brokerageRecords.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 
 const timePattern = 'yyyy年MM月dd日 HH:mm'
-const frozen = 0
+const { frozen, settled } = commissionStatus
 
 export const BrokerageRecordItem = observer(function BrokerageRecordItem(props: { record: BrokerageRecord }) {
   const { title, price, bizType, status, createTime, unfreezeTime } = props.record
@@ -40,7 +40,7 @@ function isOutgoingBizType(bizType: number | undefined) {
 
 function statusText(status: number | undefined) {
   if (status === frozen) return '待结算'
-  return status === 1 ? '已结算' : '已失效'
+  return status === settled ? '已结算' : '已失效'
 }
 
 function unfreezeTextOf(unfreezeTime: Date | undefined) {

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { brokerageService } from '#/services/team/BrokerageService.ts'
+import { commissionStatus } from '#/services/team/brokerageRecords.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
@@ -54,7 +55,7 @@ export const CashIndexPage = observer(function CashIndexPage() {
             load={balance}
             fontSize={24}
             className="text-text/70"
-            onTap={() => reloadAfter(pushNamedRoute('/moneyList', { status: 0 }))}
+            onTap={() => reloadAfter(pushNamedRoute('/moneyList', { status: commissionStatus.frozen }))}
           />
         </div>
         <div className="mx-4 mt-4 mb-6">

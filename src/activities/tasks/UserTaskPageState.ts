@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { type UserTask, userTaskApi } from '#/services/activities/UserTaskApi.ts'
+import { taskStatus, type UserTask, userTaskApi } from '#/services/activities/UserTaskApi.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { OwnPoints } from '../points/OwnPoints.ts'
@@ -34,7 +34,7 @@ export class UserTaskPageState {
 
   runUserTaskAction(task: UserTask) {
     return ensureLoggedIn(async () => {
-      if (task.completedStatus?.status === 1) await this.claim(task)
+      if (task.completedStatus?.status === taskStatus.done) await this.claim(task)
       else if (task.type === 1) await this.strip.signIn()
       else if (await openUserTaskTarget(task.type)) await this.reload()
     })
@@ -44,7 +44,7 @@ export class UserTaskPageState {
     const isClaimed = await askServer(() => userTaskApi.claimUserTask(id))
     if (isClaimed) {
       this.tasks.value = this.tasks.value?.map((task) =>
-        task.id === id ? { ...task, completedStatus: { status: 2 } } : task,
+        task.id === id ? { ...task, completedStatus: { status: taskStatus.claimed } } : task,
       )
       showPointsReward(point)
     }

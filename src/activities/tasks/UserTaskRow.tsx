@@ -1,4 +1,4 @@
-import type { UserTask } from '#/services/activities/UserTaskApi.ts'
+import { taskStatus, type UserTask } from '#/services/activities/UserTaskApi.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
 
@@ -27,9 +27,9 @@ const soft = 'color-mix(in srgb, var(--main) 14%, var(--surface))'
 
 function lookOf({ completedStatus, buttonText }: UserTask) {
   switch (completedStatus?.status) {
-    case 0:
+    case taskStatus.open:
       return { label: buttonText || '去完成', fillColour: soft, labelColour: 'var(--main)' }
-    case 1:
+    case taskStatus.done:
       return { label: '领取' }
     default:
       return { label: '已完成', enabled: false }

@@ -28,6 +28,9 @@ interface UserFeedback {
 /** What an opened red packet has brought, in fen: the reward of the order, and a red packet that rode on it. */
 const openedRedPacket = record({ hb: yuan, taskHb: yuan })
 
+/** How far the user is with a task; once it is done, its points can be claimed. */
+export const taskStatus = { open: 0, done: 1, claimed: 2 } as const
+
 /** Something that brings points once a day. */
 const userTask = record({
   id: needed(asSent),
@@ -37,7 +40,7 @@ const userTask = record({
   type: number,
   /** On the button of a task that is still to be done. */
   buttonText: text,
-  /** `status` 0: still to be done; 1: the points can be claimed; others: they have been. */
+  /** `status` is one of `taskStatus`. */
   completedStatus: maybe(record({ status: number })),
 })
 

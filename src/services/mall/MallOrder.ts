@@ -55,7 +55,7 @@ const sent = record({
   combinationRecordId: count,
   userRemark: maybe(v.string()),
   remark: text,
-  /** 1: sent, 2: fetched at a shop. */
+  /** One of `deliveryTypes`. */
   deliveryType: count,
   createTime: time,
   payTime: time,

@@ -58,13 +58,16 @@ const myLeaderInfo = record({
 
 export type MyLeaderInfo = Read<typeof myLeaderInfo>
 
-/** The user's last application; `status` 0: under review. */
+/** What has become of an application, or of what the user has told of their identity. */
+export const reviewStatus = { pending: 0, passed: 1, refused: 2 } as const
+
+/** The user's last application; `status` is one of `reviewStatus`. */
 const myLeaderApply = record({ status: number })
 
 const leaderRealnameAuth = record({
   /** Without one, the user has not sent anything yet. */
   id: asSent,
-  /** 0: under review, 1: passed, 2: refused. */
+  /** One of `reviewStatus`. */
   status: number,
   auditReason: text,
 })

@@ -1,5 +1,8 @@
 import { count, number, type Read, record, text, time } from '#/net/schema.ts'
 
+/** How commission stands; any other status: it has lapsed. */
+export const commissionStatus = { frozen: 0, settled: 1 } as const
+
 /** What has come into the user's commission or left it. Amounts are in fen. */
 export const brokerageRecord = record({
   /** The number of the order. */
@@ -8,7 +11,7 @@ export const brokerageRecord = record({
   title: text,
   /** Below 0: it has left. */
   price: count,
-  /** 0: frozen, 1: settled, else lapsed. */
+  /** See `commissionStatus`. */
   status: number,
   statusName: text,
   typeName: text,

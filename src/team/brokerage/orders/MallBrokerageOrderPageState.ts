@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { brokerageService } from '#/services/team/BrokerageService.ts'
-import type { BrokerageRecord } from '#/services/team/brokerageRecords.ts'
+import { type BrokerageRecord, commissionStatus } from '#/services/team/brokerageRecords.ts'
 
 interface OrderTab {
   title: string
@@ -11,8 +11,8 @@ interface OrderTab {
 
 export const orderTabs: [OrderTab, ...OrderTab[]] = [
   { title: '全部' },
-  { title: '待结算', status: 0 },
-  { title: '已结算', status: 1 },
+  { title: '待结算', status: commissionStatus.frozen },
+  { title: '已结算', status: commissionStatus.settled },
 ]
 
 /** The bizType of what orders have brought. */

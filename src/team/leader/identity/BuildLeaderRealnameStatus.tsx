@@ -1,4 +1,4 @@
-import type { LeaderRealnameAuth } from '#/services/team/LeaderService.ts'
+import { type LeaderRealnameAuth, reviewStatus } from '#/services/team/LeaderService.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 
@@ -10,9 +10,9 @@ interface StatusLook {
 }
 
 const looks: Record<number, StatusLook> = {
-  0: { icon: 'hourglass', colour: 'text-[#f57c00]', text: '审核中' },
-  1: { icon: 'verified', colour: 'text-success', text: '认证通过' },
-  2: { icon: 'closeCircle', colour: 'text-danger', text: '认证拒绝' },
+  [reviewStatus.pending]: { icon: 'hourglass', colour: 'text-[#f57c00]', text: '审核中' },
+  [reviewStatus.passed]: { icon: 'verified', colour: 'text-success', text: '认证通过' },
+  [reviewStatus.refused]: { icon: 'closeCircle', colour: 'text-danger', text: '认证拒绝' },
 }
 
 const unknown: StatusLook = { icon: 'help', colour: 'text-muted', text: '未知状态' }
@@ -32,8 +32,8 @@ export function BuildLeaderRealnameStatus({ record, onRestart }: StatusProps) {
         <Icon name={icon} size={80} className={colour} />
         <h2 className="mt-5 font-semibold text-xl">实名认证</h2>
         <p className={`mt-4 rounded-full bg-current/10 px-4 py-1.5 ${colour}`}>{text}</p>
-        {status === 0 && <p className="mt-5 text-muted">请耐心等待管理员审核</p>}
-        {status === 2 && (
+        {status === reviewStatus.pending && <p className="mt-5 text-muted">请耐心等待管理员审核</p>}
+        {status === reviewStatus.refused && (
           <>
             {auditReason && <p className="wrap-anywhere mt-4">拒绝原因：{auditReason}</p>}
             <div className="mt-7.5 self-stretch">

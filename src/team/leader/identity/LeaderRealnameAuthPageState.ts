@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { leaderService } from '#/services/team/LeaderService.ts'
+import { leaderService, reviewStatus } from '#/services/team/LeaderService.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { IdentityFormState } from './IdentityFormState.ts'
 import { verification } from './identityPurposes.ts'
@@ -22,7 +22,7 @@ export class LeaderRealnameAuthPageState {
 
   get asksForIdentity(): boolean {
     const { id, status } = this.realnameRecord.value ?? {}
-    return id === undefined || (this.isRestarted && status === 2)
+    return id === undefined || (this.isRestarted && status === reviewStatus.refused)
   }
 
   restartLeaderRealnameAuth() {

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
+import { reviewStatus } from '#/services/team/LeaderService.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import type { IconName } from '#/ui/icons/Icon.tsx'
 import type { LeaderPageState } from './LeaderPageState.ts'
@@ -41,6 +42,6 @@ export const BuildLeaderBottomBar = observer(function BuildLeaderBottomBar({
 
 function mainAction({ myInfo, applyStatus }: LeaderStanding): { label: string; icon: IconName } {
   if (myInfo.isLeader) return { label: '团队详情', icon: 'people' }
-  if (applyStatus === 0) return { label: '审核中', icon: 'hourglass' }
+  if (applyStatus === reviewStatus.pending) return { label: '审核中', icon: 'hourglass' }
   return { label: '申请团长', icon: 'personCheck' }
 }

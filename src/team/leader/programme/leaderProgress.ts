@@ -1,11 +1,11 @@
-import type { LeaderApplyCondition, MyLeaderInfo } from '#/services/team/LeaderService.ts'
+import { type LeaderApplyCondition, type MyLeaderInfo, reviewStatus } from '#/services/team/LeaderService.ts'
 import type { IconName } from '#/ui/icons/Icon.tsx'
 
 /** Where the user stands in the programme. */
 export interface LeaderStanding {
   applyCondition: LeaderApplyCondition
   myInfo: MyLeaderInfo
-  /** That of the last application; 0: under review. */
+  /** That of the last application, one of `reviewStatus`. */
   applyStatus?: number
 }
 
@@ -56,7 +56,7 @@ function computeLeaderApplyEligibility(standing: LeaderStanding): boolean {
 /** Whether the user can open their team, or apply. */
 export function isLeaderActionEnabled(standing: LeaderStanding): boolean {
   if (standing.myInfo.isLeader) return true
-  return standing.applyStatus !== 0 && computeLeaderApplyEligibility(standing)
+  return standing.applyStatus !== reviewStatus.pending && computeLeaderApplyEligibility(standing)
 }
 
 /** A leader without a next grade holds the highest. */
