@@ -1,7 +1,7 @@
 import { memberLevels } from '../data/account/memberLevels.ts'
 import { day, minute, timeText } from '../times.ts'
 import type { Account } from './Account.ts'
-import { offerPayOrders, type PayOrder } from './mall/payOrders.ts'
+import { offerPayOrders, type PayOrder, payStatus } from './mall/payOrders.ts'
 
 /** Begins far above the ids of other areas. */
 const firstId = 7_000_000
@@ -26,10 +26,10 @@ export function orderMembership(payer: Account, member: Account, { rechargeId, t
     if (!bought?.money) continue
     const id = firstId + orders.length
     const order: PayOrder = {
-      ...{ id, status: 0, merchantOrderId: 0, orderNo: `M${id}`, subject: `开通${name}` },
+      ...{ id, status: payStatus.open, merchantOrderId: 0, orderNo: `M${id}`, subject: `开通${name}` },
       ...{ price: Math.round(bought.money * 100), expireTime: Date.now() + 30 * minute },
       onPaid() {
-        order.status = 10
+        order.status = payStatus.paid
         const expiry = timeText(Date.now() + (type === 0 ? 365 : bought.validDate) * day)
         Object.assign(member.memberships, { [key]: bought.grade, [expKey]: expiry })
       },

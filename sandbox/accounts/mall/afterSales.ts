@@ -1,5 +1,6 @@
 import type { Account } from '../Account.ts'
 import { bookMoney } from '../ledgers.ts'
+import { mallOrderStatus } from './mallOrderStatus.ts'
 
 /** The user wants the money of an article back. */
 export interface AfterSale {
@@ -18,27 +19,37 @@ export interface AfterSale {
   isPaid?: boolean
 }
 
+export const afterSaleSteps = {
+  ...{ applied: 10, examined: 20, goodsAwaited: 30, goodsSent: 40, refunded: 50 },
+  ...{ refused: 61, goodsRefused: 62, refusedByOperator: 63, cancelled: 70 },
+} as const
+
 interface AfterSaleStep {
+  /** One of `afterSaleSteps`. */
   status: number
   time: number
 }
 
 /** What a state is called in the log, and what the user can do in it. */
 const states: Record<number, { content: string; buttons?: string[]; description?: string }> = {
-  10: { content: '您提交了售后申请', buttons: ['cancel'] },
-  20: { content: '商家正在处理您的售后申请', buttons: ['cancel'] },
-  30: { content: '商家已同意退货，请尽快寄回商品', buttons: ['cancel', 'delivery'] },
-  40: { content: '您已寄出商品，等待商家确认收货' },
-  50: { content: '退款已退回您的钱包' },
-  61: { content: '商家拒绝了您的售后申请' },
-  62: { content: '商家拒收了您的退货' },
-  63: { content: '管理员拒绝了您的售后申请' },
-  70: { content: '您取消了售后申请', description: '已取消' },
+  [afterSaleSteps.applied]: { content: '您提交了售后申请', buttons: ['cancel'] },
+  [afterSaleSteps.examined]: { content: '商家正在处理您的售后申请', buttons: ['cancel'] },
+  [afterSaleSteps.goodsAwaited]: {
+    content: '商家已同意退货，请尽快寄回商品',
+    buttons: ['cancel', 'delivery'],
+  },
+  [afterSaleSteps.goodsSent]: { content: '您已寄出商品，等待商家确认收货' },
+  [afterSaleSteps.refunded]: { content: '退款已退回您的钱包' },
+  [afterSaleSteps.refused]: { content: '商家拒绝了您的售后申请' },
+  [afterSaleSteps.goodsRefused]: { content: '商家拒收了您的退货' },
+  [afterSaleSteps.refusedByOperator]: { content: '管理员拒绝了您的售后申请' },
+  [afterSaleSteps.cancelled]: { content: '您取消了售后申请', description: '已取消' },
 }
 
 const pastSteps = ({ steps }: AfterSale) => steps.filter(({ time }) => time <= Date.now())
 
-export const statusOf = (afterSale: AfterSale) => pastSteps(afterSale).at(-1)?.status ?? 10
+export const statusOf = (afterSale: AfterSale) =>
+  pastSteps(afterSale).at(-1)?.status ?? afterSaleSteps.applied
 
 export const allows = (afterSale: AfterSale, button: string) =>
   states[statusOf(afterSale)]?.buttons?.includes(button) ?? false
@@ -74,22 +85,24 @@ export function hurry({ steps }: AfterSale) {
 /** How an article of an order stands. Who has been refused, or has given up, can ask again. */
 export function afterSaleOf(orderItemId: number, afterSales: AfterSale[]) {
   const newest = afterSales.find((one) => one.orderItemId === orderItemId)
-  const status = newest ? statusOf(newest) : 70
-  if (!newest || status > 50) return { afterSaleStatus: 0, afterSaleId: 0 }
-  return { afterSaleStatus: status === 50 ? 20 : 10, afterSaleId: newest.id }
+  const status = newest ? statusOf(newest) : afterSaleSteps.cancelled
+  if (!newest || status > afterSaleSteps.refunded) return { afterSaleStatus: 0, afterSaleId: 0 }
+  return { afterSaleStatus: status === afterSaleSteps.refunded ? 20 : 10, afterSaleId: newest.id }
 }
 
 /** Moves the money once its time has come. An order of which nothing is left is not sent any more. */
 export function payRefunds(account: Account) {
   const { afterSales, orders } = account.mall
   for (const afterSale of afterSales) {
-    if (afterSale.isPaid || statusOf(afterSale) !== 50) continue
+    if (afterSale.isPaid || statusOf(afterSale) !== afterSaleSteps.refunded) continue
     afterSale.isPaid = true
     bookMoney(account, '订单退款', afterSale.refundPrice)
     const order = orders.find(({ items }) => items.some(({ id }) => id === afterSale.orderItemId))
     if (!order) continue
     order.refundPrice = (order.refundPrice ?? 0) + afterSale.refundPrice
     const isAllBack = order.items.every(({ id }) => afterSaleOf(id, afterSales).afterSaleStatus === 20)
-    if (isAllBack && order.status === 10) Object.assign(order, { status: 40, cancelTime: Date.now() })
+    if (isAllBack && order.status === mallOrderStatus.unsent) {
+      Object.assign(order, { status: mallOrderStatus.cancelled, cancelTime: Date.now() })
+    }
   }
 }

@@ -3,6 +3,7 @@ import { isUnder } from '../../data/mall/categories.ts'
 import { skuOf } from '../../data/mall/spus.ts'
 import { Refusal } from '../../reply.ts'
 import type { Account } from '../Account.ts'
+import { mallOrderStatus } from './mallOrderStatus.ts'
 
 /** Goods that are ordered. Amounts are in fen. */
 export interface OrderLine extends NonNullable<ReturnType<typeof skuOf>> {
@@ -28,7 +29,7 @@ export function orderLine({ skuId, count, cartId }: WantedLine, deliveryType: nu
   const { spu, sku } = found
   // What has been ordered lies on the shelf until it is sent.
   const reserved = mall.orders
-    .filter(({ status }) => status === 0 || status === 10)
+    .filter(({ status }) => status === mallOrderStatus.unpaid || status === mallOrderStatus.unsent)
     .flatMap(({ items }) => items)
     .reduce((sum, item) => sum + (item.skuId === skuId ? item.count : 0), 0)
   if (count > sku.stock - reserved) throw new Refusal(`商品库存不足：${spu.name}`)

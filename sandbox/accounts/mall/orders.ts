@@ -4,7 +4,8 @@ import type { Account } from '../Account.ts'
 import { bookMoney, bookPoints } from '../ledgers.ts'
 import { afterSaleOf } from './afterSales.ts'
 import { enterGroup, groupOf } from './groups.ts'
-import { offerPayOrders } from './payOrders.ts'
+import { mallOrderStatus } from './mallOrderStatus.ts'
+import { offerPayOrders, payStatus } from './payOrders.ts'
 
 /** An order in the mall. Amounts are in fen. */
 export interface MallOrder extends MallOrderPrices {
@@ -12,7 +13,7 @@ export interface MallOrder extends MallOrderPrices {
   no: string
   /** 0: at the usual price, 1: in a flash sale, 3: in a group, 4: for points. */
   type: number
-  /** 0: to be paid, 10: to be sent or fetched, 20: on its way, 30: received, 40: cancelled. */
+  /** One of `mallOrderStatus`. */
   status: number
   items: MallOrderItem[]
   /** What has to be paid for it, 0 for nothing. */
@@ -77,14 +78,16 @@ export function findMallOrder(account: Account, id: number): MallOrder | undefin
 offerPayOrders((account, payOrderId) => {
   const order = account.mall.orders.find((one) => one.payOrderId === payOrderId)
   if (!order) return undefined
-  const { id, no, payPrice, createTime, payTime, status } = order
+  const { id, no, payPrice, createTime, payTime } = order
+  const unpaid = order.status === mallOrderStatus.cancelled ? payStatus.closed : payStatus.open
   return {
     ...{ id: payOrderId, merchantOrderId: id, orderNo: no, price: payPrice, subject: subjectOf(order) },
-    status: payTime ? 10 : status === 40 ? 30 : 0,
+    status: payTime ? payStatus.paid : unpaid,
     expireTime: createTime + day,
     onPaid(payChannelName) {
       const now = Date.now()
-      Object.assign(order, { status: 10, payTime: now, payChannelName, sendTime: now + 2 * minute })
+      const { unsent } = mallOrderStatus
+      Object.assign(order, { status: unsent, payTime: now, payChannelName, sendTime: now + 2 * minute })
       if (order.type === 3) enterGroup(order, account)
     },
   }
@@ -97,25 +100,31 @@ function subjectOf({ items }: MallOrder) {
 
 /** The parcel leaves when its time has come, in group buying only once the group is complete. */
 export function moveOn(order: MallOrder, account: Account) {
-  const group = order.status === 10 && groupOf(order.combinationRecordId ?? 0)
-  if (group && group.status === 0) return
-  if (group && group.status === 2) {
-    Object.assign(order, { status: 40, cancelTime: group.expires, refundPrice: order.payPrice })
+  if (order.status !== mallOrderStatus.unsent) return
+  const group = groupOf(order.combinationRecordId ?? 0)
+  if (group?.status === 0) return
+  if (group?.status === 2) {
+    Object.assign(order, {
+      ...{ status: mallOrderStatus.cancelled, cancelTime: group.expires },
+      refundPrice: order.payPrice,
+    })
     return bookMoney(account, '拼团失败退款', order.payPrice)
   }
-  if (order.status === 10 && order.deliveryType === 1 && order.sendTime && order.sendTime <= Date.now())
+  if (order.deliveryType === 1 && order.sendTime && order.sendTime <= Date.now()) {
     sendParcel(order, order.sendTime)
+  }
 }
 
 function sendParcel(order: MallOrder, deliveryTime = Date.now()) {
   const logisticsNo = `SF${String(1_390_000_000_000 + order.id * 7919)}`
-  Object.assign(order, { status: 20, deliveryTime, logisticsName: '顺丰速运', logisticsNo })
+  const status = mallOrderStatus.sent
+  Object.assign(order, { status, deliveryTime, logisticsName: '顺丰速运', logisticsNo })
 }
 
 /** The customer has the goods, and gets a point for each yuan. */
 export function receiveOrder(order: MallOrder, account: Account) {
   const now = Date.now()
-  Object.assign(order, { status: 30, receiveTime: now, finishTime: now })
+  Object.assign(order, { status: mallOrderStatus.received, receiveTime: now, finishTime: now })
   const points = Math.floor(order.payPrice / 100)
   if (points > 0) bookPoints(account, '购物', `订单完成：${order.no}`, points)
 }

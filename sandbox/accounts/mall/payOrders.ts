@@ -1,10 +1,11 @@
 import type { Account } from '../Account.ts'
 
+export const payStatus = { open: 0, paid: 10, closed: 30 } as const
+
 /** What a user can pay. Its owner, an order or a recharge, knows it and hears of the money. Amounts are in fen. */
 export interface PayOrder {
   id: number
-  /** 0: to be paid, 10: paid, 30: closed. */
-  status: 0 | 10 | 30
+  status: (typeof payStatus)[keyof typeof payStatus]
   price: number
   subject: string
   orderNo: string
@@ -25,11 +26,13 @@ export function offerPayOrders(find: FindPayOrder) {
 export function findPayOrder(account: Account, id: number): PayOrder | undefined {
   for (const find of owners) {
     const order = find(account, id)
-    if (order) return order.status === 0 && order.expireTime < Date.now() ? { ...order, status: 30 } : order
+    if (!order) continue
+    const isOver = order.status === payStatus.open && order.expireTime < Date.now()
+    return isOver ? { ...order, status: payStatus.closed } : order
   }
 }
 
 /** Money that comes twice changes nothing the second time. */
 export function payOnce(order: PayOrder | undefined, channelName: string) {
-  if (order?.status === 0) order.onPaid(channelName)
+  if (order?.status === payStatus.open) order.onPaid(channelName)
 }

@@ -2,8 +2,10 @@ import { pickUpStores } from '../../data/mall/pickUpStores.ts'
 import { regionName } from '../../data/regions.ts'
 import { nextId } from '../../nextId.ts'
 import { Refusal } from '../../reply.ts'
+import { minute } from '../../times.ts'
 import type { Account } from '../Account.ts'
 import { bookPoints } from '../ledgers.ts'
+import { mallOrderStatus } from './mallOrderStatus.ts'
 import type { MallOrder } from './orders.ts'
 import { type OrderWish, settleOrder } from './settleOrder.ts'
 
@@ -25,8 +27,8 @@ export function placeOrder(wish: OrderWish, account: Account): MallOrder {
       ...{ id: lastItem + index + 1, skuId, count, price, payPrice },
     })),
     ...(price.payPrice > 0
-      ? { status: 0, payOrderId: 500 + id }
-      : { status: 10, payOrderId: 0, payTime: now, sendTime: now + 120_000 }),
+      ? { status: mallOrderStatus.unpaid, payOrderId: 500 + id }
+      : { status: mallOrderStatus.unsent, payOrderId: 0, payTime: now, sendTime: now + 2 * minute }),
     ...{ couponId: wish.couponId, usePoint, combinationActivityId: wish.combinationActivityId },
     combinationHeadId: wish.combinationHeadId,
   }
@@ -39,7 +41,7 @@ export function placeOrder(wish: OrderWish, account: Account): MallOrder {
 
 /** What went into an order comes back when it is cancelled. */
 export function cancelOrder(order: MallOrder, account: Account) {
-  Object.assign(order, { status: 40, cancelTime: Date.now() })
+  Object.assign(order, { status: mallOrderStatus.cancelled, cancelTime: Date.now() })
   setCoupon(order, account, 1)
   const { no, usePoint = 0 } = order
   if (usePoint > 0) bookPoints(account, '购物', `订单取消，积分退回：${no}`, usePoint)

@@ -2,7 +2,7 @@ import { nextId } from '../../nextId.ts'
 import { hour } from '../../times.ts'
 import type { Account } from '../Account.ts'
 import { bookMoney } from '../ledgers.ts'
-import { offerPayOrders } from './payOrders.ts'
+import { offerPayOrders, payStatus } from './payOrders.ts'
 
 /** Money that the user wants to pay into the wallet, in fen. It is in there once it is paid. */
 export interface AskedRecharge {
@@ -30,7 +30,7 @@ offerPayOrders((account, payOrderId) => {
   const orderNo = `R${createTime}${id}`
   return {
     ...{ id, orderNo, price: payPrice, subject: '钱包余额充值', merchantOrderId: 0 },
-    status: isPaid ? 10 : 0,
+    status: isPaid ? payStatus.paid : payStatus.open,
     expireTime: createTime + 2 * hour,
     onPaid(payChannelName) {
       recharge.isPaid = true

@@ -3,6 +3,7 @@ import type { Account } from '../../accounts/Account.ts'
 import {
   type AfterSale,
   afterSaleOf,
+  afterSaleSteps,
   allows,
   buttonsOf,
   descriptionOf,
@@ -10,6 +11,7 @@ import {
   statusOf,
   takeStep,
 } from '../../accounts/mall/afterSales.ts'
+import { mallOrderStatus } from '../../accounts/mall/mallOrderStatus.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { skuOf } from '../../data/mall/spus.ts'
 import { nextId } from '../../nextId.ts'
@@ -62,14 +64,17 @@ afterSales.post('/after-sale/create', signedIn, async (context) => {
   const order = mall.orders.find(({ items }) => items.some(({ id }) => id === application.orderItemId))
   const item = order?.items.find(({ id }) => id === application.orderItemId)
   if (!order || !item) return refuse(context, '订单项不存在')
-  if (![10, 20, 30].includes(order.status)) return refuse(context, '该订单不能申请售后')
-  if (order.status === 10 && application.way === 20) return refuse(context, '商品还未发货，只能申请仅退款')
+  if (order.status === mallOrderStatus.unpaid || order.status === mallOrderStatus.cancelled)
+    return refuse(context, '该订单不能申请售后')
+  if (order.status === mallOrderStatus.unsent && application.way === 20)
+    return refuse(context, '商品还未发货，只能申请仅退款')
   if (afterSaleOf(item.id, mall.afterSales).afterSaleStatus) return refuse(context, '该商品已经申请过售后')
   if (application.refundPrice > item.payPrice) return refuse(context, '退款金额不能超过实付金额')
   const id = nextId(mall.afterSales)
   const afterSale: AfterSale = { ...application, id, steps: [] }
-  if (application.applyDescription.includes('拒绝')) takeStep(afterSale, 10, 20, 61)
-  else takeStep(afterSale, 10, 20, application.way === 20 ? 30 : 50)
+  const { applied, examined, refused, goodsAwaited, refunded } = afterSaleSteps
+  const granted = application.way === 20 ? goodsAwaited : refunded
+  takeStep(afterSale, applied, examined, application.applyDescription.includes('拒绝') ? refused : granted)
   mall.afterSales.unshift(afterSale)
   return ok(context, id)
 })
@@ -77,7 +82,7 @@ afterSales.post('/after-sale/create', signedIn, async (context) => {
 afterSales.delete('/after-sale/cancel', signedIn, (context) => {
   const afterSale = find(context.var.account, context.req.query('id'))
   if (!afterSale || !allows(afterSale, 'cancel')) return refuse(context, '售后状态已变化，不能取消')
-  takeStep(afterSale, 70)
+  takeStep(afterSale, afterSaleSteps.cancelled)
   return ok(context, true)
 })
 
@@ -86,7 +91,8 @@ afterSales.put('/after-sale/delivery', signedIn, async (context) => {
   const afterSale = find(context.var.account, id)
   if (!afterSale || !allows(afterSale, 'delivery')) return refuse(context, '售后状态已变化，不能填写退货')
   if (!companies.some((company) => company.id === logisticsId)) return refuse(context, '快递公司不存在')
-  takeStep(afterSale, 40, String(logisticsNo).endsWith('404') ? 62 : 50)
+  const { goodsSent, goodsRefused, refunded } = afterSaleSteps
+  takeStep(afterSale, goodsSent, String(logisticsNo).endsWith('404') ? goodsRefused : refunded)
   return ok(context, true)
 })
 

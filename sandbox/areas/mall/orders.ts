@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import type { Account, MallComment } from '../../accounts/Account.ts'
+import { mallOrderStatus } from '../../accounts/mall/mallOrderStatus.ts'
 import {
   findMallOrder,
   type MallOrder,
@@ -78,9 +79,13 @@ function allow(
   })
 }
 
-allow('DELETE', '/cancel', [0], cancelOrder)
-allow('DELETE', '/delete', [30, 40], (order, { mall }) => mall.orders.splice(mall.orders.indexOf(order), 1))
-allow('PUT', '/receive', [20], receiveOrder)
+const { unpaid, sent, received, cancelled } = mallOrderStatus
+
+allow('DELETE', '/cancel', [unpaid], cancelOrder)
+allow('DELETE', '/delete', [received, cancelled], (order, { mall }) =>
+  mall.orders.splice(mall.orders.indexOf(order), 1),
+)
+allow('PUT', '/receive', [sent], receiveOrder)
 
 mallOrders.post('/item/create-comment', signedIn, async (context) => {
   const comment = await context.req.json<Omit<MallComment, 'spuId' | 'skuId' | 'createTime'>>()

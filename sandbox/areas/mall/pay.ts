@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import type { Account } from '../../accounts/Account.ts'
 import { allAccounts } from '../../accounts/accounts.ts'
 import { balanceOf, bookMoney } from '../../accounts/ledgers.ts'
-import { findPayOrder, type PayOrder, payOnce } from '../../accounts/mall/payOrders.ts'
+import { findPayOrder, type PayOrder, payOnce, payStatus } from '../../accounts/mall/payOrders.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { ok, refuse } from '../../reply.ts'
 
@@ -26,8 +26,8 @@ pay.post('/order/submit', async (context) => {
   const { account } = context.var
   const order = findPayOrder(account, id)
   if (!order) return refuse(context, '支付订单不存在')
-  if (order.status === 10) return refuse(context, '支付订单已支付')
-  if (order.status === 30) return refuse(context, '支付订单已关闭')
+  if (order.status === payStatus.paid) return refuse(context, '支付订单已支付')
+  if (order.status === payStatus.closed) return refuse(context, '支付订单已关闭')
   const submit = channels[channelCode]
   if (!submit) return refuse(context, '支付渠道不存在')
   if (channelCode === 'wallet' && balanceOf(account) < order.price) return refuse(context, '余额不足')
@@ -38,14 +38,17 @@ const channels: Record<string, (order: PayOrder, account: Account) => object> = 
   wallet(order, account) {
     bookMoney(account, '订单支付', -order.price)
     payOnce(order, '余额支付')
-    return { status: 10 }
+    return { status: payStatus.paid }
   },
   mock(order) {
     payOnce(order, '模拟支付')
-    return { status: 10 }
+    return { status: payStatus.paid }
   },
-  wx_app: (order, account) => ({ status: 0, displayContent: JSON.stringify(forWeChat(order, account)) }),
-  alipay_app: (order, account) => ({ status: 0, displayContent: forAlipay(order, account) }),
+  wx_app: (order, account) => ({
+    status: payStatus.open,
+    displayContent: JSON.stringify(forWeChat(order, account)),
+  }),
+  alipay_app: (order, account) => ({ status: payStatus.open, displayContent: forAlipay(order, account) }),
 }
 
 /** What WeChat and Alipay are handed. */

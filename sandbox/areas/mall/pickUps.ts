@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import type { Account } from '../../accounts/Account.ts'
 import { allAccounts } from '../../accounts/accounts.ts'
+import { mallOrderStatus } from '../../accounts/mall/mallOrderStatus.ts'
 import { type MallOrder, receiveOrder, toldMallOrder } from '../../accounts/mall/orders.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { pickUpStores } from '../../data/mall/pickUpStores.ts'
@@ -40,7 +41,7 @@ pickUps.put('/pick-up-confirm', (context) => {
 function waitingOrders() {
   return allAccounts().flatMap((customer) =>
     customer.mall.orders
-      .filter(({ status, deliveryType }) => status === 10 && deliveryType === 2)
+      .filter(({ status, deliveryType }) => status === mallOrderStatus.unsent && deliveryType === 2)
       .map((order) => ({ order, customer })),
   )
 }

@@ -1,3 +1,4 @@
+import { mallOrderStatus } from '../../accounts/mall/mallOrderStatus.ts'
 import type { MallOrder, MallOrderItem } from '../../accounts/mall/orders.ts'
 import { hour } from '../../times.ts'
 import { strangersGroupId } from './groups.ts'
@@ -22,21 +23,21 @@ interface Past extends Partial<MallOrder> {
 
 /** The oldest first. Nobody has said yet what they think of what was received. */
 const past: Past[] = [
-  { status: 30, spuIds: [100_002, 100_012, 100_033], created: 700, paid: 699, sent: 680, received: 620 },
+  { spuIds: [100_002, 100_012, 100_033], created: 700, paid: 699, sent: 680, received: 620 },
   {
-    ...{ status: 40, spuIds: [100_054], created: 500, paid: 500, cancelled: 499, userRemark: '尽量周末送' },
+    ...{ spuIds: [100_054], created: 500, paid: 500, cancelled: 499, userRemark: '尽量周末送' },
     ...{ type: 3, combinationActivityId: 1_000_543 },
   },
-  { status: 30, spuIds: [100_024, 100_041], created: 300, paid: 300, sent: 290, received: 240 },
-  { status: 20, spuIds: [100_026], created: 60, paid: 60, sent: 40 },
-  { status: 20, spuIds: [100_052, 100_028], created: 30, paid: 30, sent: 1, userRemark: '请放门口的柜子' },
-  { status: 10, spuIds: [100_032], created: 20, paid: 20, type: 3, combinationActivityId: 1_000_323 },
+  { spuIds: [100_024, 100_041], created: 300, paid: 300, sent: 290, received: 240 },
+  { spuIds: [100_026], created: 60, paid: 60, sent: 40 },
+  { spuIds: [100_052, 100_028], created: 30, paid: 30, sent: 1, userRemark: '请放门口的柜子' },
+  { spuIds: [100_032], created: 20, paid: 20, type: 3, combinationActivityId: 1_000_323 },
   {
-    ...{ status: 10, spuIds: [100_035], created: 9, paid: 8, deliveryType: 2 },
+    ...{ spuIds: [100_035], created: 9, paid: 8, deliveryType: 2 },
     pickUpStoreId: 1,
     ...{ receiverAreaName: undefined, receiverDetailAddress: undefined },
   },
-  { status: 0, spuIds: [100_046, 100_045, 100_044, 100_043], created: 0.1 },
+  { spuIds: [100_046, 100_045, 100_044, 100_043], created: 0.1 },
 ]
 
 /** The newest first. */
@@ -56,6 +57,13 @@ function line(id: number, spuId: number, count: number): MallOrderItem {
   return { id, skuId: sku?.id ?? 0, count, price, payPrice: price * count }
 }
 
+function statusOf({ paid, sent, received, cancelled }: Past) {
+  if (cancelled) return mallOrderStatus.cancelled
+  if (received) return mallOrderStatus.received
+  if (sent) return mallOrderStatus.sent
+  return paid ? mallOrderStatus.unsent : mallOrderStatus.unpaid
+}
+
 function placed(id: number, items: MallOrderItem[], past: Past): MallOrder {
   const { spuIds, created, paid, sent, received, cancelled, ...rest } = past
   const ago = (hours: number | undefined) => (hours === undefined ? undefined : Date.now() - hours * hour)
@@ -63,7 +71,8 @@ function placed(id: number, items: MallOrderItem[], past: Past): MallOrder {
   const groupId = activityId && strangersGroupId(activityId, ago(created) ?? 0)
   const totalPrice = items.reduce((sum, { payPrice }) => sum + payPrice, 0)
   return {
-    ...{ id, items, no: `o${20_260_000_000 + id * 104_729}`, type: 0, status: 0, deliveryType: 1 },
+    ...{ id, items, no: `o${20_260_000_000 + id * 104_729}` },
+    ...{ type: 0, status: statusOf(past), deliveryType: 1 },
     ...{ payOrderId: 500 + id, ...receiver },
     ...{ totalPrice, payPrice: totalPrice, deliveryPrice: 0, couponPrice: 0, discountPrice: 0 },
     ...{ vipPrice: 0, pointPrice: 0 },
