@@ -3,13 +3,13 @@ import type { Coupon } from '../data/mall/coupons.ts'
 import type { Fan } from '../data/team/fans.ts'
 import type { BankCard } from './bankCards.ts'
 import type { ChatMessage } from './chat.ts'
-import type { Withdrawal } from './earnings.ts'
 import type { MealSignup } from './freeMeals.ts'
 import type { GiftMoney } from './giftMoney.ts'
 import type { MoneyRecord, PointRecord } from './ledgers.ts'
 import type { AfterSale } from './mall/afterSales.ts'
 import type { MallOrder } from './mall/orders.ts'
 import type { AskedRecharge } from './mall/recharges.ts'
+import type { Withdrawal } from './withdrawals.ts'
 
 /** All that the sandbox knows of a user. Amounts are in fen, times in milliseconds. */
 export interface Account {

@@ -1,32 +1,7 @@
 import type { Order } from '../data/account/orders.ts'
 import { day, dayOf } from '../times.ts'
 import type { Account } from './Account.ts'
-import { bookMoney } from './ledgers.ts'
-import { isUnderReview } from './review.ts'
-
-/** Money that the user has moved out of their earnings, in fen. */
-export interface Withdrawal {
-  id: number
-  /** Where to: 1 the wallet, 2 a bank card, 3 and 4 a picture with a code, 5 WeChat, 6 Alipay. */
-  type: number
-  price: number
-  createTime: number
-}
-
-/** 10: under review, 11: paid, 20: refused. An amount that ends in 0.44 is refused. */
-export function withdrawalStatus({ type, price, createTime }: Withdrawal): 10 | 11 | 20 {
-  if (type === 1) return 11
-  if (isUnderReview(createTime)) return 10
-  return price % 100 === 44 ? 20 : 11
-}
-
-/** What goes to the wallet is there at once. */
-export function addWithdrawal(account: Account, type: number, price: number): Withdrawal {
-  const withdrawal = { id: account.withdrawals.length + 1, type, price, createTime: Date.now() }
-  account.withdrawals.unshift(withdrawal)
-  if (type === 1) bookMoney(account, '佣金转入余额', price)
-  return withdrawal
-}
+import { withdrawalState } from './withdrawals.ts'
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
 
@@ -44,7 +19,7 @@ export const rewardOf = ({ fee, taskPrice = 0 }: Order) => fee + taskPrice
 export function earningsOf({ orders, withdrawals }: Account) {
   const taken = orders.filter(isTaken)
   const settled = taken.filter(isSettled)
-  const withdrawn = withdrawals.filter((withdrawal) => withdrawalStatus(withdrawal) !== 20)
+  const withdrawn = withdrawals.filter((withdrawal) => withdrawalState(withdrawal) !== 'refused')
   const earned = feeOf(settled)
   return {
     available: earned - sum(withdrawn.map(({ price }) => price)),

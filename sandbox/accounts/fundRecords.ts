@@ -1,5 +1,6 @@
 import type { Account } from './Account.ts'
-import { isAlive, isSettled, isTaken, rewardOf, withdrawalStatus } from './earnings.ts'
+import { isAlive, isSettled, isTaken, rewardOf } from './earnings.ts'
+import { withdrawalState } from './withdrawals.ts'
 
 const statusNames = ['待结算', '已结算', '已失效']
 
@@ -39,7 +40,7 @@ export function fundRecords({ orders, withdrawals }: Account) {
       createTime,
     }
     const refund = { ...payout, title: '提现失败退回', price, bizType: 16 }
-    return withdrawalStatus(withdrawal) === 20 ? [refund, payout] : [payout]
+    return withdrawalState(withdrawal) === 'refused' ? [refund, payout] : [payout]
   })
   return [...payouts, ...rewards]
     .map((record) => ({

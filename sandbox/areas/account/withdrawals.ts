@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
-import { addWithdrawal, earningsOf } from '../../accounts/earnings.ts'
+import { earningsOf } from '../../accounts/earnings.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
+import { addWithdrawal } from '../../accounts/withdrawals.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** The way of the user's commission to their accounts. Amounts are in fen, those of the settings in yuan. */

@@ -1,9 +1,10 @@
 import { Hono } from 'hono'
-import { addWithdrawal, earningsOf, feeOf, isSettled, withdrawalStatus } from '../../accounts/earnings.ts'
+import { earningsOf, feeOf, isSettled } from '../../accounts/earnings.ts'
 import { fundRecords } from '../../accounts/fundRecords.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { rankPromoters } from '../../accounts/team/promoters.ts'
 import { fansOfLevel, teamOf } from '../../accounts/team/team.ts'
+import { addWithdrawal, withdrawalState } from '../../accounts/withdrawals.ts'
 import { spuOf } from '../../data/mall/spus.ts'
 import { tradeConfig } from '../../data/mall/tradeConfig.ts'
 import { askedPage, madeWithin, periodOf } from '../../query.ts'
@@ -30,7 +31,7 @@ brokerage.get('/trade/brokerage-user/get-summary', signedIn, (context) => {
   const { account } = context.var
   const { available, frozen } = earningsOf(account)
   const team = teamOf(account)
-  const paid = account.withdrawals.filter((withdrawal) => withdrawalStatus(withdrawal) === 11)
+  const paid = account.withdrawals.filter((withdrawal) => withdrawalState(withdrawal) === 'paid')
   return ok(context, {
     ...{ brokeragePrice: available, frozenPrice: frozen },
     yesterdayPrice: feeOf(
@@ -86,13 +87,18 @@ const typeNames: Record<number, string> = {
   ...{ 4: '支付宝收款码', 5: '微信零钱', 6: '支付宝余额' },
 }
 
-const statusNames = { 10: '审核中', 11: '提现成功', 20: '提现失败，已退回' }
+const toldStates = {
+  pending: { status: 10, statusName: '审核中' },
+  paid: { status: 11, statusName: '提现成功' },
+  refused: { status: 20, statusName: '提现失败，已退回' },
+}
 
 brokerage.get('/trade/brokerage-withdraw/page', signedIn, (context) => {
-  const found = madeWithin(context, context.var.account.withdrawals).map((withdrawal) => {
-    const status = withdrawalStatus(withdrawal)
-    return { ...withdrawal, typeName: typeNames[withdrawal.type], status, statusName: statusNames[status] }
-  })
+  const found = madeWithin(context, context.var.account.withdrawals).map((withdrawal) => ({
+    ...withdrawal,
+    typeName: typeNames[withdrawal.type],
+    ...toldStates[withdrawalState(withdrawal)],
+  }))
   return ok(context, askedPage(context, found))
 })
 

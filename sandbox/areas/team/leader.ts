@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { earningsOf, feeOf, isTaken, withdrawalStatus } from '../../accounts/earnings.ts'
+import { earningsOf, feeOf, isTaken } from '../../accounts/earnings.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import {
   experienceRecords,
@@ -11,6 +11,7 @@ import {
   submission,
 } from '../../accounts/team/leader.ts'
 import { fansOfLevel, invitedBy, teamOf } from '../../accounts/team/team.ts'
+import { withdrawalState } from '../../accounts/withdrawals.ts'
 import { leaderGrades } from '../../data/team/leaderGrades.ts'
 import { askedPage } from '../../query.ts'
 import { ok, refuse } from '../../reply.ts'
@@ -114,7 +115,7 @@ leader.get('/get-my-team-summary', (context) => {
   const team = teamOf(account)
   const { available, frozen } = earningsOf(account)
   const { held } = gradesOf(account)
-  const paid = account.withdrawals.filter((withdrawal) => withdrawalStatus(withdrawal) !== 20)
+  const paid = account.withdrawals.filter((withdrawal) => withdrawalState(withdrawal) !== 'refused')
   return ok(context, {
     directMemberCount: fansOfLevel(team, 1).length,
     totalMemberCount: team.length,

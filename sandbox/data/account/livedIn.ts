@@ -1,7 +1,7 @@
 import { type Account, blankAccount, type MallRecords } from '../../accounts/Account.ts'
 import { ownCards } from '../../accounts/bankCards.ts'
-import type { Withdrawal } from '../../accounts/earnings.ts'
 import { addRelation, relatedGoods } from '../../accounts/relations.ts'
+import type { Withdrawal } from '../../accounts/withdrawals.ts'
 import { avatar } from '../../pictures/addresses.ts'
 import { hour } from '../../times.ts'
 import { pastMeals } from '../activities/freeMeals.ts'
