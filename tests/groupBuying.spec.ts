@@ -67,10 +67,10 @@ for (const [who, orderId, instead, told] of [
   test(`a group that runs out of time can't be joined any longer: ${who}`, async ({ page }) => {
     await page.clock.install({ time: soon(0) })
     await open(page, '/mallGrouponDetailPage?id=88', {
-      '/promotion/combination-record/get-detail': record({ expireTime: '2026-03-08 12:00:20' }, orderId),
+      '/promotion/combination-record/get-detail': record({ expireTime: '2026-03-08 12:01:00' }, orderId),
     })
     await expect(group(page)).toContainText('还差2人拼团成功')
-    await page.clock.runFor(20_000)
+    await page.clock.runFor(60_000)
     await expect(group(page)).toContainText('拼团已结束，请关注下次活动')
     await expect(button(page, '立即参团')).toHaveCount(0)
     await expect(button(page, '邀请好友来拼团')).toHaveCount(0)
@@ -90,12 +90,12 @@ test('whoever has waited in vain for others sees so on the group, and on the lis
   await page.clock.install({ time: soon(0) })
   await open(page, '/mallMyGrouponPage', {
     '/promotion/combination-record/page': reply(() => ({ list: [{ id: 88, status, orderId: 9 }], total: 1 })),
-    '/promotion/combination-record/get-detail': reply(() => record({ status, expireTime: soon(20) }, 9)),
+    '/promotion/combination-record/get-detail': reply(() => record({ status, expireTime: soon(60) }, 9)),
   })
   await button(page, '邀请拼团').tap()
   await expect(group(page)).toContainText('还差2人拼团成功')
   status = 2
-  await page.clock.runFor(20_000)
+  await page.clock.runFor(60_000)
   await expect(group(page)).toContainText('拼团超时，已自动退款')
   await page.goBack()
   await expect(page.getByRole('article')).toContainText('拼团失败')
@@ -105,13 +105,13 @@ test('a group that runs out while its goods are on their way opens no sheet', as
   const goods = heldReply((route) => route.fallback())
   await page.clock.install({ time: soon(0) })
   await open(page, '/mallGrouponDetailPage?id=88', {
-    '/promotion/combination-record/get-detail': record({ expireTime: soon(5) }),
+    '/promotion/combination-record/get-detail': record({ expireTime: soon(60) }),
     '/product/spu/get-detail': goods.reply,
   })
   const asked = page.waitForRequest('**/product/spu/get-detail*')
   await button(page, '立即参团').tap()
   await asked
-  await page.clock.runFor(5000)
+  await page.clock.runFor(60_000)
   await expect(button(page, '我要开团')).toBeVisible()
   goods.release()
   await expect(page.getByLabel('加载中')).toHaveCount(0)
@@ -133,14 +133,14 @@ test('a sheet opened to join a group never opens another one when that has run o
   await page.clock.install({ time: soon(0) })
   await open(page, `/mallGrouponDetailPage?activityId=${milk}`, {
     '/promotion/combination-record/get-head-list': [
-      { id: 1, nickname: '小满', userSize: 2, userCount: 1, expireTime: soon(30) },
+      { id: 1, nickname: '小满', userSize: 2, userCount: 1, expireTime: soon(60) },
       { id: 2, nickname: '周周', userSize: 2, userCount: 2, expireTime: soon(3600) },
     ],
   })
   await expect(button(page, '已满员')).toBeDisabled()
   await button(page, '去参团').tap()
   await expect(sheet(page).getByRole('button', { name: '立即参团' })).toBeEnabled()
-  await page.clock.runFor(30_000)
+  await page.clock.runFor(60_000)
   await expect(sheet(page).getByRole('button', { name: '拼团已结束' })).toBeDisabled()
   await sheet(page).getByRole('button', { name: '关闭' }).tap()
   await expect(button(page, '去参团')).toBeDisabled()
