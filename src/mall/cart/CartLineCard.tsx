@@ -16,7 +16,7 @@ export const CartLineCard = observer(function CartLineCard({ line }: { line: Car
   const open = () => pushNamedRoute('/mallGoodsDetailPage', { id, name, picUrl })
   return (
     <article aria-label={name} className="mb-2.5 flex items-center gap-2.5 rounded-[10px] bg-surface p-3">
-      {(isValid || editing) && (
+      {isValid || editing ? (
         <button
           type="button"
           aria-label="选择"
@@ -26,6 +26,8 @@ export const CartLineCard = observer(function CartLineCard({ line }: { line: Car
         >
           <SelectionMark on={selected} />
         </button>
+      ) : (
+        <span className="w-5.5 shrink-0" />
       )}
       <CartPicture spu={spu} showsState={!editing} onTap={open} />
       <div className="min-w-0 flex-1">

@@ -2,8 +2,9 @@ import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
+import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
+import { BottomBar } from '#/ui/page/BottomBar.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { showToast } from '#/ui/showToast.tsx'
@@ -29,8 +30,14 @@ export const MallCommentAddPage = observer(function MallCommentAddPage({
   return (
     <PageFrame
       topBar={<BuildAppBar title="评价" />}
-      bottomButton={
-        forms.status === 'ready' && <BottomSafeButton label="发布" enabled={!isUploading} onTap={submit} />
+      bottomBar={
+        forms.status === 'ready' && (
+          <BottomBar className="">
+            <DialogButton look="filled" disabled={isUploading} onClick={submit}>
+              发布
+            </DialogButton>
+          </BottomBar>
+        )
       }
     >
       <DataListView
