@@ -37,14 +37,14 @@ const Offer = observer(function Offer({ offer, onTap }: { offer: TaskRedPacketCo
   const { price, point, description, daily } = offer
   return (
     <li className="flex items-center gap-3 py-3.5">
-      <div className="grid min-w-0 flex-1 grid-cols-[repeat(auto-fit,minmax(96px,1fr))] items-center gap-x-3 gap-y-1.5">
-        <div>
+      <div className="flex min-w-0 flex-1 flex-wrap items-center gap-x-3 gap-y-1.5">
+        <div className="min-w-0 flex-[1_1_110px]">
           <p className="text-base">
             <b className="text-xl">{formatCentsAsYuan(price)}</b>元
           </p>
           <p className="mt-1 text-muted text-xs">{description}</p>
         </div>
-        <div>
+        <div className="min-w-22">
           <p>
             消耗{point}
             {appGlobals.pointsAlias}

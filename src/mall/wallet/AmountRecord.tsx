@@ -12,7 +12,7 @@ export interface AmountRecordProps {
 /** Something that has come in or gone. */
 export function AmountRecord({ title, description, createTime, amount, isGain }: AmountRecordProps) {
   return (
-    <div className="flex items-center gap-4 border-line border-b py-3">
+    <div className="mb-2.5 flex items-center gap-4 rounded-xl bg-surface px-4 py-3">
       <div className="min-w-0 flex-1 space-y-1">
         <p className="wrap-anywhere line-clamp-2">{title}</p>
         {description && <p className="wrap-anywhere line-clamp-2 text-muted text-xs">{description}</p>}

@@ -20,7 +20,7 @@ export const WalletHead = observer(function WalletHead({ holdings }: { holdings:
   return (
     <WealthCard>
       <Cell route="/mallRechargePage" className="flex-2">
-        <span className="flex max-w-full items-center gap-1 font-bold">
+        <span className="flex h-7 max-w-full items-center gap-1 font-bold">
           <span style={{ fontSize: fittingSize(balance.length, 22, 0.8) }}>{balance}</span>
           <EyeButton label="金额" isOpen={isShown} onChange={show} />
         </span>
@@ -34,7 +34,9 @@ export const WalletHead = observer(function WalletHead({ holdings }: { holdings:
         <span>积分</span>
       </Cell>
       <Cell route="/mallRechargeLogPage" className="flex-1">
-        <Icon name="orderForm" size={22} />
+        <span className="grid h-7 place-items-center">
+          <Icon name="orderForm" size={22} />
+        </span>
         <span>充值记录</span>
       </Cell>
     </WealthCard>
@@ -50,7 +52,7 @@ interface CellProps {
 function Cell({ route, className, children }: CellProps) {
   return (
     <TapArea
-      className={`@container flex min-w-0 flex-col items-center justify-center gap-1.5 whitespace-nowrap border-on-main/30 border-l px-1 text-xs first:border-none active:opacity-70 ${className}`}
+      className={`@container flex min-w-0 flex-col items-center gap-1.5 whitespace-nowrap border-on-main/30 border-l px-1 text-xs first:border-none active:opacity-70 ${className}`}
       onTap={() => pushNamedRoute(route, {})}
     >
       {children}

@@ -35,7 +35,7 @@ function FeedRow({ record: { title, price, createTime } }: { record: BrokerageRe
     <li className="flex items-center gap-3 py-2">
       <IconPatch icon="bellOutline" colour="var(--main)" iconSize={16} className="size-8 rounded-full" />
       <div className="min-w-0 flex-1">
-        <p className="flex gap-1">
+        <p className="flex justify-between gap-3">
           <span className="truncate">{title}</span>
           <span className="shrink-0">{formatCentsAsYuan(price)} 元</span>
         </p>

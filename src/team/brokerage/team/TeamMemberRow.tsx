@@ -18,7 +18,7 @@ export function TeamMemberRow({ member }: { member: Fan }) {
   return (
     <button
       type="button"
-      className="flex min-h-18 w-full items-center gap-3 border-line border-b py-2 text-left active:bg-fill"
+      className="mb-2.5 flex min-h-18 w-full items-center gap-3 rounded-xl bg-surface px-3 py-2 text-left active:opacity-60"
       onClick={openDetails}
     >
       <BuildNameInitialAvatar name={nickname} address={avatar} size={48} />

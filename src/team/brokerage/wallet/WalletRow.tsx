@@ -42,7 +42,7 @@ interface WalletRowProps {
 
 function WalletRow({ title, amount, amountClass, time, status, statusClass = '' }: WalletRowProps) {
   return (
-    <div className="mx-3 border-line border-b px-1 py-3">
+    <div className="mx-3 mb-2.5 rounded-xl bg-surface px-4 py-3">
       <p className="flex justify-between gap-3">
         <span className="wrap-anywhere line-clamp-2">{title}</span>
         <span className={`shrink-0 font-medium ${amountClass}`}>{amount}</span>
