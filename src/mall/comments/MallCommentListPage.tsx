@@ -32,6 +32,7 @@ export const MallCommentListPage = observer(function MallCommentListPage({
         controller={state.comments}
         padding="12px 12px 0"
         emptyText="暂无评价"
+        emptyIcon="speechBubble"
         itemBuilder={(_, comment) => <BuildCommentCard comment={comment} />}
       />
     </PageFrame>

@@ -33,6 +33,7 @@ export function MallFavoriteListPage() {
       title="我的收藏"
       editTitle="选择要取消的收藏"
       emptyText="暂无收藏商品"
+      emptyIcon="heart"
       removeLabel="取消收藏"
       rowAction={(item) => (
         <button

@@ -34,6 +34,7 @@ export function MallHistoryListPage() {
       title="浏览记录"
       editTitle="选择要删除的记录"
       emptyText="暂无浏览记录"
+      emptyIcon="clock"
       removeLabel="删除足迹"
       onClean={confirmCleanBrowseHistory}
     />

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
+import type { IconName } from '#/ui/icons/Icon.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -13,6 +14,7 @@ interface OwnGoodsViewProps<Item extends OwnGoods> {
   /** Of the edit mode. */
   editTitle: string
   emptyText: string
+  emptyIcon: IconName
   /** Names the button that removes what is chosen. */
   removeLabel: string
   /** Asks whether to remove everything; without it that can't be done at once. */
@@ -53,6 +55,7 @@ export const OwnGoodsView = observer(function OwnGoodsView<Item extends OwnGoods
         controller={goods}
         padding="10px 10px 0"
         emptyText={props.emptyText}
+        emptyIcon={props.emptyIcon}
         itemBuilder={(_, item) => (
           <OwnGoodsRow state={state} item={item}>
             {!state.isEditing && rowAction?.(item)}

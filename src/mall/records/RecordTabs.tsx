@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { type ListPage, PagedListController } from '#/net/PagedListController.ts'
 import { onOrderChange } from '#/services/mall/orderChanges.ts'
+import type { IconName } from '#/ui/icons/Icon.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
 import { TabPagesView } from '#/ui/tabs/TabPagesView.tsx'
@@ -10,6 +11,7 @@ import { useReloadWhenShown } from '#/ui/tabs/useReloadWhenShown.ts'
 interface RecordListProps<Item, Filter> {
   fetchPage: (page: number, filter: Filter) => Promise<ListPage<Item>>
   emptyText: string
+  emptyIcon?: IconName
   itemBuilder: (item: Item) => ReactNode
   /** Runs when a list is pulled down, for a page that shows more than the list. */
   onPull?: () => void
@@ -44,7 +46,7 @@ export function RecordTabs<Item extends { id?: number }, Filter>(props: RecordTa
 function RecordList<Item extends { id?: number }, Filter>(
   props: RecordListProps<Item, Filter> & { filter: Filter },
 ) {
-  const { fetchPage, filter, emptyText, itemBuilder, onPull } = props
+  const { fetchPage, filter, emptyText, emptyIcon = 'orderForm', itemBuilder, onPull } = props
   const records = usePageState((closed) => {
     const list = new PagedListController((page) => fetchPage(page, filter), {
       keyOf: (item) => item.id ?? item,
@@ -63,7 +65,7 @@ function RecordList<Item extends { id?: number }, Filter>(
         onPull?.()
         return records.refresh()
       }}
-      emptyIcon="orderForm"
+      emptyIcon={emptyIcon}
       itemBuilder={(_, item) => itemBuilder(item)}
     />
   )

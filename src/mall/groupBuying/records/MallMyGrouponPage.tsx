@@ -14,6 +14,7 @@ export function MallMyGrouponPage() {
         fetchPage={promotionService.fetchCombinationRecordPage}
         spread
         emptyText="暂无拼团记录"
+        emptyIcon="inbox"
         itemBuilder={(record) => <GroupRecordCard record={record} />}
       />
     </PageFrame>
