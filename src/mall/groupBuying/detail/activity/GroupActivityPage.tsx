@@ -27,16 +27,18 @@ export const GroupActivityPage = observer(function GroupActivityPage({
     goods?.description && { title: '详情', view: <BuildGoodsDetailText html={goods.description} /> },
   ]
   return (
-    <PageFrame bottomBar={goods && <GroupBuyBar sale={sale} />}>
-      <SectionPage sections={sections.filter((section) => !!section)} onRefresh={() => sale.refresh()}>
-        <div className="h-4" />
-      </SectionPage>
-      <RoundButton
-        icon="share"
-        label="分享"
-        className="absolute top-[calc(var(--inset-top)+12px)] right-4 size-8"
-        onTap={() => state.share()}
-      />
-    </PageFrame>
+    <div className="h-full [--section-corner:12px] [--section-gap:12px]">
+      <PageFrame bottomBar={goods && <GroupBuyBar sale={sale} />}>
+        <SectionPage sections={sections.filter((section) => !!section)} onRefresh={() => sale.refresh()}>
+          <div className="h-4" />
+        </SectionPage>
+        <RoundButton
+          icon="share"
+          label="分享"
+          className="absolute top-[calc(var(--inset-top)+12px)] right-4 size-8"
+          onTap={() => state.share()}
+        />
+      </PageFrame>
+    </div>
   )
 })
