@@ -21,7 +21,9 @@ export function EmptyStateView(props: EmptyStateViewProps) {
   if (!onTap) return <p {...look}>{text}</p>
   return (
     <button type="button" onClick={go} {...look}>
-      {`${text}\t`}
+      {text}
+      {/* In a box of its own a tab is always as wide, whatever stands before it. */}
+      <span className="inline-block whitespace-pre">{'\t'}</span>
       <span className="inline-block text-(--ink,var(--main))">{label}</span>
     </button>
   )
