@@ -21,7 +21,7 @@ export function PointsPageFrame({ title, showBack, hasRules, onReload, children 
   return (
     <PageFrame topBar={<BuildAppBar title={title} showBack={showBack} {...rules} />}>
       <PullRefreshWrapper onRefresh={onReload}>
-        <div className="space-y-3 px-3 pb-6">{children}</div>
+        <div className="space-y-3 px-3 pt-3 pb-6">{children}</div>
       </PullRefreshWrapper>
     </PageFrame>
   )

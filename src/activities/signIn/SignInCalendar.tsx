@@ -29,7 +29,7 @@ export function SignInCalendar({ today, signedDays, continuousDay }: SignInCalen
   }
 
   return (
-    <section className="rounded-lg bg-surface p-2">
+    <section className="rounded-xl bg-surface p-2">
       <header className="flex flex-wrap items-baseline justify-between gap-x-3 p-2">
         <h2 className="font-semibold text-base">{formatMonth(selected)}</h2>
         <p>

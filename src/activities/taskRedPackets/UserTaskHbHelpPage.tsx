@@ -7,7 +7,7 @@ import { assetUrl } from '#/ui/picture/assets.ts'
 export function UserTaskHbHelpPage() {
   return (
     <PageFrame topBar={<BuildAppBar title="红包使用教程" />}>
-      <div className="h-full space-y-5 overflow-y-auto px-3 pb-[calc(var(--inset-bottom)+20px)]">
+      <div className="h-full space-y-5 overflow-y-auto px-3 pt-3 pb-[calc(var(--inset-bottom)+20px)]">
         <Way title="方法一：订单页绑定红包">
           <Step picture="k1" width={363}>
             1.进入【<Word>订单中心</Word>】

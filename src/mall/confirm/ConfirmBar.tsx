@@ -26,7 +26,7 @@ export const ConfirmBar = observer(function ConfirmBar({ state }: { state: MallO
           </strong>
         </p>
       )}
-      <div className="flex w-34 shrink-0">
+      <div className="mr-2 flex w-34 shrink-0">
         {failure ? (
           <BuyButton label={label} onTap={go} />
         ) : (

@@ -20,7 +20,7 @@ export function FansDetailPage({ args: { showName = '我' } }: { args: Arguments
     <PageFrame topBar={<BuildAppBar title={`${showName}的用户`} />}>
       <RefreshList
         controller={fans}
-        padding="4px 12px 72px"
+        padding="8px 12px 72px"
         itemBuilder={(_, fan) => <FanContribution fan={fan} />}
       />
     </PageFrame>

@@ -14,7 +14,7 @@ export function MallBrokerageGoodsPage() {
     <PageFrame topBar={<BuildAppBar title="推广商品" />}>
       <RefreshList
         controller={goods}
-        padding="0 10px"
+        padding="7px 12px 0"
         emptyText="暂无推广商品"
         itemBuilder={(_, item) => <PromotableGoodsCard goods={item} />}
       />

@@ -13,7 +13,7 @@ export const MallBrokerageOrderPage = observer(function MallBrokerageOrderPage()
   return (
     <PageFrame topBar={<BuildAppBar title="分销订单" />}>
       <div className="flex h-full flex-col">
-        <div className="mx-3 rounded-xl bg-surface p-4">
+        <div className="mx-3 mt-3 rounded-xl bg-surface p-4">
           <p className="text-muted text-xs">累计推广订单（单）</p>
           <p className="mt-1 font-bold text-[28px]">{state.totalOrders ?? '--'}</p>
         </div>

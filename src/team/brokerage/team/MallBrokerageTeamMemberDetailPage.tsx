@@ -18,7 +18,7 @@ export function MallBrokerageTeamMemberDetailPage(props: {
   }
   return (
     <PageFrame topBar={<BuildAppBar title="成员详情" />}>
-      <article className="mx-3 rounded-2xl bg-surface p-4">
+      <article className="mx-3 mt-3 rounded-2xl bg-surface p-4">
         <div className="flex items-center gap-3">
           <PersonPicture address={avatar} size={60} />
           <div className="min-w-0 flex-1">

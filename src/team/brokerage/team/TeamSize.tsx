@@ -7,7 +7,7 @@ import { LoadedFigure } from '../LoadedFigure.tsx'
 export const TeamSize = observer(function TeamSize({ summary }: { summary: LoadedValue<BrokerageSummary> }) {
   const { value } = summary
   return (
-    <div className="mx-3 shrink-0 rounded-2xl bg-main p-4 text-on-main">
+    <div className="mx-3 mt-3 shrink-0 rounded-2xl bg-main p-4 text-on-main">
       <p className="mb-1 text-xs opacity-80">推广人数</p>
       <LoadedFigure load={summary}>
         <p className="font-bold text-[30px]">

@@ -22,7 +22,7 @@ export const CommissionCard = observer(function CommissionCard(props: {
   }
 
   return (
-    <section className="mx-3 rounded-2xl bg-main p-4 text-on-main">
+    <section className="mx-3 mt-3 rounded-2xl bg-main p-4 text-on-main">
       <div className="flex items-end gap-2">
         <FundStatView
           label={

@@ -23,7 +23,7 @@ export const MallBrokerageWithdrawPage = observer(function MallBrokerageWithdraw
   const user = appGlobals.currentBrokerageUserRecord
   return (
     <PageFrame topBar={<BuildAppBar title="申请提现" trailing="提现记录" onTrailingTap={openWithdrawals} />}>
-      <div className="h-full space-y-3 overflow-y-auto px-3 pb-[calc(var(--inset-bottom)+16px)]">
+      <div className="h-full space-y-3 overflow-y-auto px-3 pt-3 pb-[calc(var(--inset-bottom)+16px)]">
         <section className="flex rounded-2xl bg-main p-5 text-on-main">
           <FundStatView
             label="可提现金额（元）"

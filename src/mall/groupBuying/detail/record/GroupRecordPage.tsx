@@ -37,7 +37,7 @@ export const GroupRecordPage = observer(function GroupRecordPage({ id }: { id: n
           controller={record}
           contentBuilder={() =>
             state.head && (
-              <div className="space-y-3 px-3 pb-6">
+              <div className="space-y-3 px-3 pt-3 pb-6">
                 <GroupGoods goods={state.head} />
                 <GroupStatus state={state} head={state.head} />
                 <GroupActions state={state} head={state.head} />
