@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
-import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import { StateNotice } from '#/ui/list/StateNotice.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import type { DirPageState } from './DirPageState.ts'
@@ -11,7 +11,7 @@ export const EmptyPage = observer(function EmptyPage({ state }: { state: DirPage
     <PageFrame topBar={<BuildAppBar />}>
       {state.page.failure ? (
         <div className="grid h-full place-items-center">
-          <EmptyStateView message={state.page.failure} onTap={() => state.page.retry()} />
+          <StateNotice message={state.page.failure} onRetry={() => state.page.retry()} />
         </div>
       ) : (
         <LoadingOverlay />

@@ -14,6 +14,7 @@ export function SupportBankListPage() {
     >
       <DataListView
         controller={banks}
+        loadingCentred
         contentBuilder={(supported) => (
           <ul className="h-full divide-y divide-line overflow-y-auto pb-(--inset-bottom)">
             {supported.map(({ bankName }) => (

@@ -4,7 +4,7 @@ import { usePageState } from '#/navigator/usePageState.ts'
 import { maskPhoneNumber } from '#/net/format.ts'
 import { asksForLogin } from '#/net/RequestFailure.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import { StateNotice } from '#/ui/list/StateNotice.tsx'
 import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -22,7 +22,9 @@ export const PersonalInfoPage = observer(function PersonalInfoPage() {
   return (
     <PageFrame topBar={<BuildAppBar title="个人信息" />}>
       {asksForLogin(state.invite.failure) ? (
-        <EmptyStateView message={state.invite.failure} onTap={() => state.invite.refresh()} />
+        <div className="grid h-full place-items-center">
+          <StateNotice message={state.invite.failure} onRetry={() => state.invite.refresh()} />
+        </div>
       ) : (
         <SettingsList>
           <SettingsSection>

@@ -1,4 +1,4 @@
-import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import { StateNotice } from '#/ui/list/StateNotice.tsx'
 import { fade } from '#/ui/style/colours.ts'
 import { TabPagesView } from '#/ui/tabs/TabPagesView.tsx'
 import { ChannelGoods } from './ChannelGoods.tsx'
@@ -10,7 +10,7 @@ export function ChannelTabs<Item>({ lists = [], ink, ...view }: ChannelView<Item
   if (pages.length === 0) {
     return (
       <div className="grid h-full place-items-center">
-        <EmptyStateView message="暂无数据" />
+        <StateNotice message="暂无数据" />
       </div>
     )
   }

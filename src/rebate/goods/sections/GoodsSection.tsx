@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { AfterFirstFrame } from '#/rebate/goods/AfterFirstFrame.tsx'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import { StateNotice } from '#/ui/list/StateNotice.tsx'
 import type { DetailPageState } from '../DetailPageState.ts'
 import { BuildDetailPriceBlock } from './BuildDetailPriceBlock.tsx'
 import { DetailBanner } from './DetailBanner.tsx'
@@ -17,7 +17,7 @@ export const GoodsSection = observer(function GoodsSection({ state }: { state: D
   if (isGone) {
     return (
       <div className={middle}>
-        <EmptyStateView message="商品已下架" />
+        <StateNotice message="商品已下架" />
       </div>
     )
   }
