@@ -15,7 +15,7 @@ export function BuildPlatformBrandHeader({ logo, slogan, colour }: BuildPlatform
       <img
         src={assetUrl(`assets/images/new/${logo}.png`)}
         alt=""
-        className="size-14 rounded-[28px] bg-surface"
+        className="size-14 rounded-[28px] border-2 border-white bg-surface"
       />
       <p className="mt-4 whitespace-pre text-center text-[22px]" style={{ color: colour }}>
         {slogan}
