@@ -46,7 +46,8 @@ export function bannerPicture({ width, height, title, text, kinds, tone }: Banne
       return `<g transform="translate(${x} ${height - size * 0.94 + (index % 2) * 6}) scale(${scale})">${products[kind]?.(paint(tone + 2 + index * 2)) ?? ''}</g>`
     })
     .join('')
-  const big = Math.min(height * 0.2, width * 0.074)
+  // The longer line fills half of the width.
+  const big = Math.min(height * 0.2, (width * 0.5) / Math.max(title.length, text.length * 0.56))
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}" font-family="PingFang SC,Noto Sans CJK SC,sans-serif"><defs><linearGradient id="g"><stop stop-color="hsl(${hue} 88% 56%)"/><stop offset="1" stop-color="hsl(${(hue + 24) % 360} 92% 70%)"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#g)"/><circle cx="${width * 0.82}" cy="${height * 0.2}" r="${height * 0.7}" fill="rgba(255,255,255,.14)"/><circle cx="${width * 0.58}" cy="${height * 1.1}" r="${height * 0.5}" fill="rgba(255,255,255,.1)"/>${goods}<text x="${width * 0.055}" y="${height * 0.46}" font-size="${big}" font-weight="700" fill="#fff">${title}</text><text x="${width * 0.057}" y="${height * 0.68}" font-size="${big * 0.56}" fill="rgba(255,255,255,.92)">${text}</text></svg>`
 }
 
