@@ -16,7 +16,7 @@ export function CountdownTimer({ end, onEnd }: CountdownTimerProps) {
   return (
     <span
       ref={badge}
-      className="block truncate rounded-lg px-1.5 text-[11px] text-main leading-5 tabular-nums"
+      className="block truncate rounded-lg px-1.5 text-[11px] text-main leading-[26px] tabular-nums"
     >
       {new Date(Date.now() + 8 * hour).getUTCHours()}点场
       <span className="ml-1">{formatCountdown(remaining)}</span>
