@@ -28,7 +28,6 @@ export function EarningsTabPage({ args }: { args: ArgumentsOf<'/feeTabPage'> }) 
         {isOwn && <EarningsBalance />}
         <div className="min-h-0 flex-1 overflow-hidden rounded-t-2xl bg-page pt-1.5">
           <BadgeTabPagesView
-            stripPadding="0 8px"
             tabItems={earningsCategories}
             pages={earningsCategories.map((category) => (
               <EarningsPeriods key={category.cid} category={category} earner={earner} />
