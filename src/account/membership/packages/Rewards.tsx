@@ -12,7 +12,7 @@ interface RewardsProps {
 
 export function Rewards({ items, shines }: RewardsProps) {
   return (
-    <ul className="mx-3 mt-4 grid min-h-[250px] grid-cols-3 content-start rounded-2xl bg-surface py-2">
+    <ul className="mx-3 mt-4 grid min-h-[250px] grid-cols-3 content-evenly rounded-2xl bg-surface py-2">
       {items.map(({ title, content, remark, picture, colour, icon }) => (
         <li key={title}>
           <button
