@@ -27,6 +27,7 @@ export const FundStatView = observer(function FundStatView(props: FundStatProps)
   const isMissing = fen === undefined
   const length = `${prefix}${formatCentsAsYuan(fen)}`.length
   const { label: wayOn, go } = useWayOn(load.failure, isMissing ? () => load.retry() : undefined)
+  const missing = load.failure ? <span className="text-base">{wayOn}</span> : '--'
   const onTap = isMissing ? go : props.onTap
   return (
     <div className="@container min-w-0 flex-1">
@@ -38,11 +39,7 @@ export const FundStatView = observer(function FundStatView(props: FundStatProps)
         style={{ fontSize: fittingSize(length, fontSize) }}
         onClick={onTap}
       >
-        {isMissing ? (
-          <span className="text-base">{load.failure ? wayOn : '--'}</span>
-        ) : (
-          (mask ?? <CountUpText value={fen / 100} decimals={2} prefix={prefix} />)
-        )}
+        {isMissing ? missing : (mask ?? <CountUpText value={fen / 100} decimals={2} prefix={prefix} />)}
       </button>
     </div>
   )
