@@ -38,7 +38,9 @@ export const BuildIconFromUrl = observer(function BuildIconFromUrl(props: BuildI
   if (isSvg && colour) {
     return <TintedPicture src={src} colour={adjustColorForDarkMode(colour)} className={className} {...size} />
   }
-  return <NetworkImageView address={src} fit="contain" className={className} {...size} />
+  // Round only while it loads: the picture has a shape of its own.
+  const shape = 'not-data-state:rounded-[30%]'
+  return <NetworkImageView address={src} fit="contain" className={`${className} ${shape}`} {...size} />
 })
 
 /** The same without the room around it. */
