@@ -154,6 +154,14 @@ test('a page that the server did not send can be left or asked for again', async
   await expect(page.getByRole('heading', { name: '年货会场' })).toBeVisible()
 })
 
+test('a page with nothing on it says so and can be left', async ({ page }) => {
+  await openApp(page, { address: '/customDirPage?id=12', replies: { '/promotion/diy-page/get': {} } })
+  const notice = page.locator('[data-route="/customDirPage"]').getByText('暂无数据')
+  await expect(notice).toBeVisible()
+  await page.getByRole('button', { name: '返回' }).tap()
+  await expect(notice).toHaveCount(0)
+})
+
 test('an activity opens by itself once a day, and from its icon at any time', async ({ page }) => {
   await page.clock.setFixedTime('2026-03-07T20:00:00+08:00')
   const activity = { id: 12, img: '/pictures/icon/nuts-1.svg', enabled: 1, activityId: '/listTb', type: 4 }

@@ -26,7 +26,7 @@ interface DirPageProps {
 export const DirPage = observer(function DirPage(props: DirPageProps) {
   const { state, showBack, views, bottomBar, children } = props
   const { layout } = state
-  if (!layout) return <EmptyPage state={state} />
+  if (!layout || state.isBlank) return <EmptyPage state={state} />
   const { backgroundImage, showBackButton } = layout
   return (
     <PageFrame bottomBar={bottomBar}>

@@ -62,6 +62,13 @@ export class DirPageState {
     return Boolean(this.layout?.goodsList || this.layout?.goodsTabs.length)
   }
 
+  /** The operator has taken the page away, or put nothing on it yet. */
+  get isBlank() {
+    const { layout, page } = this
+    if (!layout || layout.backgroundImage || layout.headerRows.length > 0) return false
+    return !page.value?.components?.length
+  }
+
   /** Loads components and goods anew, and answers whether they came. */
   async reloadGoodsList(): Promise<boolean> {
     const beside = this.options.onRefresh?.()

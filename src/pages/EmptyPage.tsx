@@ -5,13 +5,15 @@ import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import type { DirPageState } from './DirPageState.ts'
 
-/** Stands in for a server page whose settings are on their way, or did not come. */
+/** Stands in for a server page that is on its way, did not come, or has nothing on it. */
 export const EmptyPage = observer(function EmptyPage({ state }: { state: DirPageState }) {
+  const { page, isBlank } = state
+  const message = isBlank ? '暂无数据' : page.failure
   return (
     <PageFrame topBar={<BuildAppBar />}>
-      {state.page.failure ? (
+      {message ? (
         <div className="grid h-full place-items-center">
-          <StateNotice message={state.page.failure} onRetry={() => state.page.retry()} />
+          <StateNotice message={message} onRetry={isBlank ? undefined : () => page.retry()} />
         </div>
       ) : (
         <LoadingOverlay />
