@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp, type Start } from './openApp.ts'
+import { refuse } from './replies.ts'
 
 /** A user who has bought, sent back and been refused. */
 async function openReturns(page: Page, address: string, replies?: Start['replies']) {
@@ -110,7 +111,7 @@ test('the form waits for pictures on their way, and a refusal leaves it filled i
   const held = Promise.withResolvers<void>()
   await openReturns(page, '/mallAfterSaleApplyPage?orderId=3&itemId=5', {
     '/infra/file/upload': (route: Route) => held.promise.then(() => route.fallback()),
-    '/trade/after-sale/create': (route: Route) => route.fulfill({ json: { code: 1, msg: '已过售后期' } }),
+    '/trade/after-sale/create': refuse('已过售后期'),
   })
   await fillIn(page, '仅退款', '不想要了')
   await addPicture(page)

@@ -2,6 +2,7 @@ import { expect, type Page, test } from '@playwright/test'
 import { buildForPhone, openPhone, sendFromPhone } from './androidPhone.ts'
 import { applicationPort } from './ports.ts'
 import { readPicture } from './readPicture.ts'
+import { noAnswer } from './replies.ts'
 
 test.describe.configure({ mode: 'default' })
 test.beforeAll(buildForPhone)
@@ -144,7 +145,7 @@ test('an answer of the assistant grows where the server lets the phone ask, else
   await expect(talk).toContainText('再下手。')
   expect(questions()).toEqual([])
 
-  await page.route(/\/app-api\/ai\//, (route) => route.abort())
+  await page.route(/\/app-api\/ai\//, noAnswer)
   await page.getByRole('button', { name: '一键价保' }).tap()
   await expect(talk).toContainText('我来帮您申请价保。')
   expect(questions()).toHaveLength(1)

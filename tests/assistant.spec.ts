@@ -1,7 +1,7 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { ask, field, openAssistant, stream, talk, talkativeUser } from './assistant.ts'
-import { heldReply } from './heldReply.ts'
 import { answer, openApp } from './openApp.ts'
+import { heldReply, noAnswer } from './replies.ts'
 import { logInWithWeChat } from './weChatLogin.ts'
 
 const paths = {
@@ -12,8 +12,6 @@ const paths = {
 }
 
 const retry = (page: Page) => talk(page).getByRole('button', { name: '点击重试' })
-
-const lose = (route: Route) => route.abort()
 
 test('an answer grows while it arrives, with its end in sight until the user scrolls up', async ({
   page,
@@ -46,7 +44,7 @@ test('a first word after a quarter of a minute still arrives, unless the server 
   await expect(talk(page)).toContainText('想好了：买吧')
 
   await page.unrouteAll()
-  for (const path of [paths.preference, paths.kept]) await page.route(`**${path}*`, lose)
+  for (const path of [paths.preference, paths.kept]) await page.route(`**${path}*`, noAnswer)
   await page.route(`**${paths.ask}`, () => {})
   await ask(page, '还有呢')
   await expect(talk(page)).toContainText('正在思考中...')
@@ -64,7 +62,7 @@ test('an answer that is cut in the middle stays, and asking again finds what the
   await expect(retry(page)).toContainText('回答中断了')
   await expect(talk(page)).toContainText('省钱小窍门')
   await expect(talk(page)).not.toContainText('再下手')
-  await page.route(`**${paths.kept}*`, lose, { times: 1 })
+  await page.route(`**${paths.kept}*`, noAnswer, { times: 1 })
   const search = page.waitForEvent('requestfailed')
   await retry(page).tap()
   await search
@@ -105,10 +103,10 @@ test('an answer during which the application was closed is waited for, and not a
 test('what the server has refused or lost says so and is asked again', async ({ page }) => {
   const answers = [
     (route: Route) => route.fulfill({ json: { code: 500, msg: '今天问得太多了', data: null } }),
-    lose,
+    noAnswer,
     (route: Route) => route.fulfill(stream('来了')),
   ]
-  const creations = [lose]
+  const creations = [noAnswer]
   await openAssistant(page, {
     replies: {
       [paths.ask]: (route: Route) => answers.shift()?.(route),
@@ -149,7 +147,7 @@ test('two quick taps on a question ask it once', async ({ page }) => {
 
 test('the last conversation comes by itself after it could not be loaded', async ({ page }) => {
   await page.clock.install()
-  await page.route('**/conversation/list?*', lose, { times: 1 })
+  await page.route('**/conversation/list?*', noAnswer, { times: 1 })
   await openApp(page, { preferences: talkativeUser(), address: '/aiAssistantPage' })
   const greeting = page.getByText('你的省钱管家')
   await expect(greeting).toBeVisible()

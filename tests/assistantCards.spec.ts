@@ -1,6 +1,7 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { ask, openAssistant, stream, talk } from './assistant.ts'
 import { noteLaunches } from './launches.ts'
+import { noAnswer } from './replies.ts'
 
 const answers = '/ai/app/chat/message/send-stream'
 
@@ -77,7 +78,7 @@ test('goods open where they are sold, also when nobody knows whether the user ha
   await openAssistant(page, {
     replies: {
       [answers]: (route: Route) => route.fulfill(stream('看看', { productData: [goods] })),
-      '/tk/user/tbchannel/authed': (route: Route) => route.abort(),
+      '/tk/user/tbchannel/authed': noAnswer,
     },
   })
   await ask(page, '猫砂')

@@ -1,7 +1,7 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { ask, openAssistant, talk, talkativeUser } from './assistant.ts'
-import { heldReply } from './heldReply.ts'
 import { answer, openApp } from './openApp.ts'
+import { heldReply, noAnswer } from './replies.ts'
 
 const paths = {
   list: '/ai/app/chat/conversation/list',
@@ -77,7 +77,7 @@ test('what has arrived is there when its conversation is opened again, whatever 
   await panel(page).getByRole('button', { name: '新建会话' }).tap()
   await expect(page.getByText('你的省钱管家')).toBeVisible()
 
-  await answer(page, paths.kept, (route: Route) => route.abort())
+  await answer(page, paths.kept, noAnswer)
   await openHistory(page)
   await row(page, '跑鞋').first().tap()
   await expect(talk(page)).toHaveText(whole, { useInnerText: true })

@@ -1,6 +1,7 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { ask, openAssistant, talk } from './assistant.ts'
 import { answer } from './openApp.ts'
+import { noAnswer } from './replies.ts'
 
 const path = '/ai/app/preference'
 
@@ -58,7 +59,7 @@ test('preferences that are not known are loaded again, and what is refused stays
   page,
 }) => {
   const answers = {
-    lost: (route: Route) => route.abort(),
+    lost: noAnswer,
     kept: (route: Route) =>
       route.request().method() === 'GET'
         ? route.fulfill({ json: { code: 0, data: { butlerName: '老张', memoryEnabled: true } } })
@@ -79,7 +80,7 @@ test('preferences that are not known are loaded again, and what is refused stays
 
   // What is known stays when it can't be loaded anew.
   now = 'lost'
-  await answer(page, '/ai/app/personas', (route: Route) => route.abort())
+  await answer(page, '/ai/app/personas', noAnswer)
   await button(page, '返回').last().tap()
   await openPreferences(page)
   await button(page, '管家人设').tap()

@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
+import { loseReply, noAnswer, refuse } from './replies.ts'
 
 const preferences = (word: string) => ({ agree: 'true', accessToken: `demo-${word}` })
 const toast = (page: Page) => page.getByRole('status').locator('p').last()
@@ -17,11 +18,6 @@ function bodiesSentTo(page: Page, path: string) {
     if (request.method() === 'POST' && request.url().endsWith(path)) sent.push(request.postDataJSON())
   })
   return sent
-}
-
-const loseReply = async (route: Route) => {
-  await route.fetch()
-  await route.abort()
 }
 
 /** What can be withdrawn, in fen; the pages count up to it. */
@@ -69,11 +65,10 @@ test('who may not promote anything is told so, and nothing else is asked for', a
 
 test('figures and news that cannot be loaded are neither 0 nor missing', async ({ page }) => {
   const paths = ['/trade/brokerage-user/get-summary', '/trade/brokerage-record/page']
-  const fail = (route: Route) => route.abort()
   await openApp(page, {
     preferences: preferences('offline'),
     address: '/mallBrokerageIndexPage',
-    replies: Object.fromEntries(paths.map((path) => [path, fail])),
+    replies: Object.fromEntries(paths.map((path) => [path, noAnswer])),
   })
   await expect(centre(page).getByRole('button', { name: '点击重试' })).toHaveCount(4)
   await expect(centre(page).getByText('0.00')).toHaveCount(0)
@@ -258,7 +253,7 @@ test('a refusal says why and leaves the form; a withdrawal without a reply is no
   await openApp(page, {
     preferences: preferences('refused'),
     address: '/mallBrokerageWithdrawPage',
-    replies: { [creation]: (route: Route) => route.fulfill({ json: { code: 1, msg: '' } }) },
+    replies: { [creation]: refuse() },
   })
   const balance = await balanceOf(page, 'refused')
   await expect(form(page).getByText(toYuan(balance))).toBeVisible()

@@ -1,6 +1,7 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { noteLaunches } from './launches.ts'
 import { answer, openApp, type Start } from './openApp.ts'
+import { noAnswer } from './replies.ts'
 import { codeSentTo } from './watchPuzzles.ts'
 
 const cashier = (page: Page) => page.locator('[data-route="/cashierPage"]')
@@ -176,7 +177,7 @@ for (const { name, installed, told } of [
 test("on the bank's page: the result closes it and the cashier, and is reported until a reply comes", async ({
   page,
 }) => {
-  const server = await openCashier(page, { replies: { '/recharge/result': (route: Route) => route.abort() } })
+  const server = await openCashier(page, { replies: { '/recharge/result': noAnswer } })
   await payWith(page, '银行卡快捷支付')
   await bankPage(page).getByText('确认付款').tap()
   await expect(toast(page)).toHaveText('支付成功')
@@ -274,7 +275,7 @@ test('from a card: only the right code pays, and no log knows code or card', asy
 })
 
 test('from a card: who gives up after a lost reply tells how it went', async ({ page }) => {
-  await openCashier(page, { replies: { '/pay/confirm': (route: Route) => route.abort() } })
+  await openCashier(page, { replies: { '/pay/confirm': noAnswer } })
   await payWith(page, '尾号5678')
   await page.getByRole('textbox', { name: '验证码' }).fill('123456')
   await expect(toast(page)).toHaveText('网络异常')

@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
+import { noAnswer, refuse } from './replies.ts'
 import { logInWithWeChat } from './weChatLogin.ts'
 
 const template = {
@@ -104,11 +105,7 @@ test('the price of copied goods can be watched', async ({ page }) => {
 test('a text without an offer can be searched for; one that got no answer is offered the next time', async ({
   page,
 }) => {
-  const replies = [
-    (route: Route) => route.abort(),
-    (route: Route) => route.fulfill({ body: '<html>' }),
-    (route: Route) => route.fulfill({ json: { code: 1, msg: '没有找到' } }),
-  ]
+  const replies = [noAnswer, (route: Route) => route.fulfill({ body: '<html>' }), refuse('没有找到')]
   await openWithCopied(page, '轻薄羽绒服', {
     '/tao/parse/content': (route: Route) => replies.shift()?.(route),
   })

@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test, type WebSocketRoute } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
+import { noAnswer } from './replies.ts'
 
 const minute = 60_000
 const start = Date.parse('2026-03-08T10:00:00+08:00')
@@ -131,7 +132,7 @@ test('a tap reaches what it was meant for, whatever is said under the finger', a
 test('what could not be sent can be sent again', async ({ page }) => {
   const service = await openChat(page, 2)
   const sent: unknown[] = []
-  service.send = (route) => route.abort()
+  service.send = noAnswer
   await write(page, '有人吗')
   await expect(page.getByText('消息发送失败，点击红色图标重试')).toBeVisible()
   service.send = (route) => {

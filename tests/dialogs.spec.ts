@@ -1,7 +1,7 @@
 import { expect, type Locator, type Page, test } from '@playwright/test'
-import { heldReply } from './heldReply.ts'
 import { answer } from './openApp.ts'
 import { openGallery } from './openGallery.ts'
+import { heldReply } from './replies.ts'
 import { drag, putFinger, swipe } from './swipe.ts'
 
 test.beforeEach(({ page }) => openGallery(page, 'dialogs'))

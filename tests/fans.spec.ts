@@ -1,13 +1,12 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
+import { noAnswer } from './replies.ts'
 
 const fansPath = '/trade/brokerage-user/child-summary-page'
 const tabs = [
   { title: '直属', level: 1, hasHb: true },
   { title: '二级', level: 2 },
 ]
-
-const noAnswer = (route: Route) => route.abort()
 
 async function openFans(page: Page, replies: Record<string, unknown>, address = '/fans') {
   await openApp(page, {

@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
+import { noAnswer } from './replies.ts'
 import { swipe } from './swipe.ts'
 
 const goods = (id: number) => ({
@@ -47,7 +48,7 @@ test('a favourite leaves the list only when the server agrees', async ({ page })
 })
 
 test('a tap on a row that is open closes it, the next one opens the goods', async ({ page }) => {
-  await openFavourites(page, (route) => route.abort())
+  await openFavourites(page, noAnswer)
   await swipeAway(page, '收藏1')
   const action = page.getByRole('button', { name: '删除' }).first()
   await expect(action).toBeInViewport({ ratio: 0.9 })

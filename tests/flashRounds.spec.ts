@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
+import { noAnswer } from './replies.ts'
 
 const roundsList = [
   { ddqTime: '2024-05-01 08:00:00', status: 0 },
@@ -87,10 +88,7 @@ const link = 'https://s.click.taobao.com/7'
 const running = { '/tao/ddq/list': (route: Route) => route.fulfill(reply(roundsList[1]?.ddqTime, '现在')) }
 
 test('buying waits for the answer whether the user has authorised Taobao', async ({ page }) => {
-  const answers = [
-    (route: Route) => route.fulfill({ json: { code: 0, data: { auth: false } } }),
-    (route: Route) => route.abort(),
-  ]
+  const answers = [(route: Route) => route.fulfill({ json: { code: 0, data: { auth: false } } }), noAnswer]
   const answer = Promise.withResolvers<void>()
   await page.route(link, (route) =>
     route.fulfill({ contentType: 'text/html; charset=utf-8', body: '已领券' }),

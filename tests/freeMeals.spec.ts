@@ -1,6 +1,7 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { noteLaunches } from './launches.ts'
 import { answer, openApp } from './openApp.ts'
+import { noAnswer, refuse } from './replies.ts'
 
 const signup = {
   ...{ userEventId: '900719925474099312', status: 0, mobile: '13800138000', poiName: '川渝小馆' },
@@ -14,8 +15,6 @@ const open = (page: Page, address: string, replies = {}, installed: string[] = [
     ...{ address, replies, phone: { installed } },
   })
 
-const lose = (route: Route) => route.abort()
-const refuse = (msg: string) => (route: Route) => route.fulfill({ json: { code: 1, msg } })
 const back = (page: Page) => page.getByRole('button', { name: '返回' }).last().tap()
 
 async function takeMeal(page: Page) {
@@ -57,7 +56,7 @@ test('a sign-up is cancelled only when the server agrees, and can be taken again
   }
   for (const [reply, message] of [
     [refuse('您已下单'), '您已下单'],
-    [lose, '取消失败，请重试'],
+    [noAnswer, '取消失败，请重试'],
     [(route: Route) => route.fulfill({ json: { code: 0, data: false } }), '取消失败，请重试'],
   ] as const) {
     await page.route(/\/baodan\/cancel/, reply)
@@ -75,7 +74,7 @@ test('a sign-up is cancelled only when the server agrees, and can be taken again
 })
 
 test('after a sign-up without a reply, the server is asked whether it stands', async ({ page }) => {
-  await open(page, '/baodanListPage', { '/baodan/apply': lose, '/baodan/record/check': lose })
+  await open(page, '/baodanListPage', { '/baodan/apply': noAnswer, '/baodan/record/check': noAnswer })
   await takeMeal(page)
   await expect(page.getByText('抢单失败，请重试')).toBeVisible()
   await answer(page, '/baodan/record/check', (route: Route) => route.continue())
@@ -128,7 +127,7 @@ test('the way to an order is asked for again with a tap; nothing is over before 
       '/baodan/record/list': [{ ...signup, expireTime: Date.now() + 60_000 }],
       '/baodan/record/action-url': async (route: Route) => {
         await waiting.promise
-        await (replies.shift() ?? lose)(route)
+        await (replies.shift() ?? noAnswer)(route)
       },
     },
     ['com.tencent.mm'],

@@ -1,5 +1,6 @@
 import { expect, type Route, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
+import { noAnswer } from './replies.ts'
 
 const preferences = { agree: 'true', accessToken: 'demo-funds' }
 const createTime = Date.parse('2024-03-03T14:05:00+08:00')
@@ -40,7 +41,7 @@ test('an amount that cannot be loaded is not 0, and comes when it is asked for a
   await openApp(page, {
     preferences,
     address: '/cashIndex',
-    replies: { [path]: (route: Route) => route.abort() },
+    replies: { [path]: noAnswer },
   })
   const funds = page.locator('[data-route="/cashIndex"]')
   const again = funds.getByText('点击重试')

@@ -1,6 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { heldReply } from './heldReply.ts'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
+import { heldReply, noAnswer } from './replies.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const sheet = (page: Page) => page.getByRole('dialog')
@@ -9,7 +9,7 @@ const top = (page: Page) => page.locator('[data-route]').last()
 
 const open = (page: Page, address: string, replies = {}) =>
   openApp(page, {
-    preferences: { agree: 'true', accessToken: `demo-${crypto.randomUUID()}` },
+    preferences: ownUser(),
     address,
     replies,
   })
@@ -168,15 +168,14 @@ test('a guest logs in before the order', async ({ page }) => {
 })
 
 test('what does not load holds up nothing else, and nothing is called over for it', async ({ page }) => {
-  const fail = (route: Route) => route.abort()
   await open(page, `/mallGrouponDetailPage?activityId=${milk}`, {
-    '/promotion/combination-record/get-head-list': fail,
-    '/product/comment/page': fail,
+    '/promotion/combination-record/get-head-list': noAnswer,
+    '/product/comment/page': noAnswer,
   })
   await expect(button(page, '立即开团')).toBeEnabled()
   await expect(group(page)).toContainText('网络异常')
   await expect(group(page)).not.toContainText('暂无')
-  await answer(page, '/promotion/combination-activity/get-detail', fail)
+  await answer(page, '/promotion/combination-activity/get-detail', noAnswer)
   await page.evaluate(() => location.assign('#/mallGrouponDetailPage?activityId=1000023'))
   await expect(group(page)).toContainText('网络异常')
   await page.unrouteAll()

@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
+import { noAnswer } from './replies.ts'
 
 const record = '/trade/leader/realname-auth/get'
 const verify = '/trade/leader/realname-auth/submit'
@@ -140,7 +141,7 @@ test('a verification that was refused is repeated and passes', async ({ page }) 
 })
 
 test('a verification that cannot be loaded is not a missing one', async ({ page }) => {
-  await openForm(page, '/leaderRealnameAuth', { [record]: (route: Route) => route.abort() })
+  await openForm(page, '/leaderRealnameAuth', { [record]: noAnswer })
   await expect(button(page, '点击重试')).toBeVisible()
   await expect(button(page, '提交认证')).toHaveCount(0)
   await answer(page, record, null)

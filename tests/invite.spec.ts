@@ -3,6 +3,7 @@ import { type Download, expect, type Page, type Route, test } from '@playwright/
 import { allowClipboard, copiedText } from './copiedText.ts'
 import { answer, openApp, type Start } from './openApp.ts'
 import { readPicture } from './readPicture.ts'
+import { noAnswer } from './replies.ts'
 import { swipe } from './swipe.ts'
 
 const chooseCode = {
@@ -70,8 +71,6 @@ test('who may not choose a code sees the rules and no field; rules that do not l
   await expect(page.getByRole('button', { name: '不符合修改条件' })).toBeDisabled()
   await expect(page.getByLabel(chooseCode.hint)).toHaveCount(0)
 })
-
-const noAnswer = (route: Route) => route.abort()
 
 async function openPosters(page: Page, replies: Record<string, unknown> = {}, phone?: Start['phone']) {
   await page.route('**/poster/*', (route) => {

@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
+import { noAnswer } from './replies.ts'
 
 const paths = {
   condition: '/trade/leader/get-apply-condition',
@@ -28,7 +29,6 @@ async function openLeaderPage(page: Page, replies: Record<string, unknown> = {})
 }
 
 const apply = (page: Page) => page.getByRole('button', { name: '申请团长' })
-const noAnswer = (route: Route) => route.abort()
 
 test('who lacks a fan sees it and cannot apply', async ({ page }) => {
   await openLeaderPage(page, { [paths.info]: { ...counts, currentFanCount: 9 } })

@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
+import { noAnswer } from './replies.ts'
 
 const summaryPath = '/trade/leader/get-my-team-summary'
 const membersPath = '/trade/leader/get-team-member-page'
@@ -9,7 +10,6 @@ async function openLeaderPage(page: Page, address: string, replies: Record<strin
   await openApp(page, { preferences: { agree: 'true', accessToken: 'demo-leaderTeam' }, address, replies })
 }
 
-const noAnswer = (route: Route) => route.abort()
 const queryOf = (route: Route) => new URL(route.request().url()).searchParams
 const send = (route: Route, data: unknown) => route.fulfill({ json: { code: 0, data } })
 

@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
+import { noAnswer } from './replies.ts'
 import { codeSentTo, watchPuzzles } from './watchPuzzles.ts'
 import { askWeChat, logInWithWeChat, returnFromWeChat } from './weChatLogin.ts'
 
@@ -115,7 +116,7 @@ test('a login that fails says why, and the code can be written again', async ({ 
   await expect(page.getByText('验证码不正确')).toBeVisible()
   await expect(codeField(page)).toBeFocused()
 
-  await answer(page, '/member/auth/sms-login', (route: Route) => route.abort())
+  await answer(page, '/member/auth/sms-login', noAnswer)
   for (const _ of code) await page.keyboard.press('Backspace')
   await page.keyboard.type(code)
   await expect(page.getByText('网络异常')).toBeVisible()

@@ -1,12 +1,12 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { openApp, ownUser } from './openApp.ts'
 
 /** A home page with these components. */
 function openHome(page: Page, components: object[], replies: Record<string, unknown>) {
   const tabBar = { style: { tabStyle: '7' }, items: [{ text: '首页', url: '/customHomePage' }] }
   const template = { property: { tabBar }, home: { components } }
   return openApp(page, {
-    preferences: { agree: 'true', accessToken: `demo-${crypto.randomUUID()}` },
+    preferences: ownUser(),
     replies: { '/app/activity/list': [], '/promotion/diy-template/used': template, ...replies },
   })
 }

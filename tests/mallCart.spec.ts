@@ -1,15 +1,15 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp, type Start } from './openApp.ts'
+import { openApp, ownUser, type Start } from './openApp.ts'
+import { noAnswer, refuse } from './replies.ts'
 
-/** A shirt (1 piece), a notebook (2), pencils (3) and a watch that is sold out; the two in the middle are ticked. */
-const lived = () => ({ agree: 'true', accessToken: `demo-${crypto.randomUUID()}` })
 const line = (page: Page, name: string) => page.getByRole('article', { name })
 const tick = (page: Page, name: string) => line(page, name).getByRole('button', { name: '选择' })
 const count = (page: Page, name: string) => line(page, name).getByRole('status')
 const more = (page: Page, name: string) => line(page, name).getByRole('button', { name: '增加' })
 
+/** With a shirt, 2 notebooks and 3 pencils, of which the shirt is not ticked, and a watch that is sold out. */
 async function openCart(page: Page, replies?: Start['replies']) {
-  await openApp(page, { preferences: lived(), address: '/mallCartPage', replies })
+  await openApp(page, { preferences: ownUser(), address: '/mallCartPage', replies })
   await expect(page.getByText('共3件商品')).toBeVisible()
 }
 
@@ -59,7 +59,6 @@ test('quick taps on "+" add up, and an older reply does not undo them', async ({
 })
 
 test('what the server refuses is taken back, and the reason is told', async ({ page }) => {
-  const refuse = (msg: string) => (route: Route) => route.fulfill({ json: { code: 1, msg } })
   await openCart(page, {
     '/trade/cart/update-count': refuse('商品库存不足'),
     '/trade/cart/update-selected': refuse('购物车已锁定'),
@@ -93,7 +92,7 @@ test('a change whose reply got lost shows as soon as a list comes', async ({ pag
 test('a cart that can not be loaded is no empty one', async ({ page }) => {
   let isLost = true
   await openApp(page, {
-    preferences: lived(),
+    preferences: ownUser(),
     address: '/mallCartPage',
     replies: { '/trade/cart/list': (route: Route) => (isLost ? route.abort() : route.continue()) },
   })
@@ -152,7 +151,7 @@ test('goods that can not come the same way are not ordered together', async ({ p
   await page.getByRole('button', { name: '去结算(2)' }).tap()
   await expect(page.getByText('选中商品支持的配送方式冲突，不允许提交')).toBeVisible()
   await page.unroute((url) => url.pathname.endsWith('list-by-ids'))
-  await page.route('**/product/spu/list-by-ids*', (route) => route.abort())
+  await page.route('**/product/spu/list-by-ids*', noAnswer)
   await page.getByRole('button', { name: '去结算(2)' }).tap()
   await expect(page.locator('[data-route^="/mallOrderConfirmPage"]')).toBeVisible()
 })
@@ -162,7 +161,7 @@ test('the cart in a tab loads anew whenever it is shown', async ({ page }) => {
   page.on('request', (request) => {
     if (request.url().endsWith('/trade/cart/list')) count++
   })
-  await openApp(page, { preferences: lived(), replies: { '/app/activity/list': [] } })
+  await openApp(page, { preferences: ownUser(), replies: { '/app/activity/list': [] } })
   const tab = (name: string) => page.getByRole('navigation').getByRole('button', { name, exact: true })
   for (const loads of [1, 2]) {
     await tab('购物车').tap()

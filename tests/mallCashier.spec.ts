@@ -2,6 +2,7 @@ import { expect, type Page, type Route, test } from '@playwright/test'
 import type { PretendedPhone } from '../src/bridge/phonePlugin.ts'
 import { noteLaunches } from './launches.ts'
 import { openApp } from './openApp.ts'
+import { loseReply, refuse } from './replies.ts'
 
 const bill = '/pay/order/get'
 const submission = '/pay/order/submit'
@@ -156,11 +157,6 @@ const payFromWallet = async (page: Page) => {
   await page.getByRole('button', { name: '确定' }).tap()
 }
 
-const loseReply = async (route: Route) => {
-  await route.fetch()
-  await route.abort()
-}
-
 for (const [name, reply] of [
   ['the money goes once', undefined],
   ['also when the reply is lost', loseReply],
@@ -211,7 +207,7 @@ for (const [name, failure] of [
   ['模拟支付', '模拟支付失败'],
 ] as const) {
   test(`${name} that the server refuses: ${failure}`, async ({ page }) => {
-    const refusal = (route: Route) => route.fulfill({ json: { code: 1, msg: '余额不足' } })
+    const refusal = refuse('余额不足')
     await openCashier(page, { replies: { [submission]: refusal } })
     await choose(page, name)
     await pay(page).tap()

@@ -1,10 +1,8 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
-
-const lived = () => ({ agree: 'true', accessToken: `demo-${crypto.randomUUID()}` })
+import { openApp, ownUser } from './openApp.ts'
 
 async function openForm(page: Page, replies = {}) {
-  await openApp(page, { preferences: lived(), address: '/mallCommentAddPage?id=1', replies })
+  await openApp(page, { preferences: ownUser(), address: '/mallCommentAddPage?id=1', replies })
   await expect(page.getByRole('region')).toHaveCount(3)
 }
 
@@ -108,7 +106,7 @@ test('a picture that does not get through can be taken back, and no longer holds
 
 test('an order that the user does not have has nothing to comment on', async ({ page }) => {
   const address = '/mallCommentAddPage?id=5'
-  await openApp(page, { preferences: lived(), address, replies: { '/trade/order/get-detail': null } })
+  await openApp(page, { preferences: ownUser(), address, replies: { '/trade/order/get-detail': null } })
   await expect(page.getByText('暂无待评价商品')).toBeVisible()
 })
 

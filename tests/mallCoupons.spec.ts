@@ -1,12 +1,12 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp, type Start } from './openApp.ts'
+import { openApp, ownUser, type Start } from './openApp.ts'
+import { refuse } from './replies.ts'
 
-const lived = () => ({ agree: 'true', accessToken: `demo-${crypto.randomUUID()}` })
 const pageOf = (page: Page, route: string) => page.locator(`[data-route^="${route}"]`)
 const ticket = (page: Page, name: string) => page.getByRole('article').filter({ hasText: name })
 
 async function openCentre(page: Page, replies?: Start['replies']) {
-  await openApp(page, { preferences: lived(), address: '/mallCouponListPage', replies })
+  await openApp(page, { preferences: ownUser(), address: '/mallCouponListPage', replies })
 }
 
 test("a coupon that was taken is among one's own, and its place in the list stays", async ({ page }) => {
@@ -33,7 +33,7 @@ test("a coupon that was taken is among one's own, and its place in the list stay
 
 test('a coupon that the server refuses stays to be taken, and the reason is told', async ({ page }) => {
   await openCentre(page, {
-    '/promotion/coupon/take': (route: Route) => route.fulfill({ json: { code: 1, msg: '领取太频繁' } }),
+    '/promotion/coupon/take': refuse('领取太频繁'),
   })
   const take = ticket(page, '无门槛红包').getByRole('button', { name: '立即领取' })
   await take.tap()
@@ -45,7 +45,7 @@ test('a coupon that was taken tells until which day it counts', async ({ page })
   const coupon = { id: 1, name: '七天券', status: 1, validityType: 2, fixedEndTerm: 7 }
   const period = { validStartTime: '2024-05-01 10:00:00', validEndTime: '2024-05-08 10:00:00' }
   await openApp(page, {
-    preferences: lived(),
+    preferences: ownUser(),
     address: '/mallCouponListPage?tabIndex=1',
     replies: { '/promotion/coupon/page': { list: [{ ...coupon, ...period }], total: 1 } },
   })
@@ -65,7 +65,7 @@ test('a coupon for categories shows the goods of the one that was tapped last', 
   const held = Promise.withResolvers<void>()
   const goods = (id: number, name: string) => ({ code: 0, data: { list: [{ id, name }], total: 1 } })
   await openApp(page, {
-    preferences: lived(),
+    preferences: ownUser(),
     address: '/mallCouponDetailPage?id=9',
     replies: {
       '/promotion/coupon-template/get': {

@@ -1,5 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { expect, type Page, test } from '@playwright/test'
+import { openApp, ownUser } from './openApp.ts'
+import { loseReply, noAnswer, refuse } from './replies.ts'
 
 const goodsPage = (page: Page) => page.locator('[data-route^="/mallGoodsDetailPage"]')
 const sheet = (page: Page) => page.getByRole('dialog')
@@ -27,14 +28,13 @@ test('every tap on a specification is answered, and what is chosen goes into the
 })
 
 test('what the server refuses never looks done', async ({ page }) => {
-  const refuse = (route: Route) => route.fulfill({ json: { code: 1, msg: '操作太频繁' } })
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: `demo-${crypto.randomUUID()}` },
+    preferences: ownUser(),
     address: '/mallGoodsDetailPage?id=100000',
     replies: {
-      '/product/favorite/create': refuse,
-      '/promotion/coupon/take': refuse,
-      '/trade/cart/add': refuse,
+      '/product/favorite/create': refuse('操作太频繁'),
+      '/promotion/coupon/take': refuse('操作太频繁'),
+      '/trade/cart/add': refuse('操作太频繁'),
     },
   })
   const favourite = goodsPage(page).getByRole('button', { name: '收藏' })
@@ -52,7 +52,7 @@ test('what the server refuses never looks done', async ({ page }) => {
 })
 
 test('replies that got lost leave the count of the cart right', async ({ page, context }) => {
-  await page.route('**/trade/cart/list', (route) => route.abort())
+  await page.route('**/trade/cart/list', noAnswer)
   const lost = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/trade/cart/list'))
   await openGoods(page, '/mallGoodsDetailPage?id=100004')
   await lost
@@ -61,10 +61,7 @@ test('replies that got lost leave the count of the cart right', async ({ page, c
   await page.unrouteAll()
   await context.setOffline(true)
   await context.setOffline(false)
-  await page.route('**/trade/cart/add', async (route) => {
-    await route.fetch()
-    await route.abort()
-  })
+  await page.route('**/trade/cart/add', loseReply)
   await expect(goodsPage(page).getByRole('button', { name: '购物车 4' })).toBeVisible()
   await goodsPage(page).getByRole('button', { name: '加入购物车' }).tap()
   await sheet(page).getByRole('button', { name: '加入购物车' }).tap()
@@ -85,15 +82,11 @@ test("a coupon that was taken is the user's own", async ({ page }) => {
 
 for (const [sharer, code, ending] of [
   ['the first share already counts for the user', { inviteCode: 'NF1280' }, '&inviteCode=NF1280'],
-  [
-    'a user without a code can share as well',
-    (route: Route) => route.fulfill({ json: { code: 1, msg: '没有邀请码' } }),
-    '',
-  ],
+  ['a user without a code can share as well', refuse('没有邀请码'), ''],
 ] as const) {
   test(sharer, async ({ page }) => {
     await openApp(page, {
-      preferences: { agree: 'true', accessToken: `demo-${crypto.randomUUID()}` },
+      preferences: ownUser(),
       phone: { installed: ['com.tencent.mm'] },
       replies: { '/tk/user/code': code },
       address: '/mallGoodsDetailPage?id=100000',
@@ -130,7 +123,7 @@ test('a flash sale that ends while the user looks sells nothing more; the usual 
 test('goods that did not come can be asked for again', async ({ page }) => {
   await openApp(page, {
     address: '/mallGoodsDetailPage?id=100004',
-    replies: { '/product/spu/get-detail': (route: Route) => route.abort() },
+    replies: { '/product/spu/get-detail': noAnswer },
   })
   await expect(goodsPage(page).getByText('网络异常')).toBeVisible()
   await page.unrouteAll()

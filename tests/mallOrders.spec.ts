@@ -1,10 +1,9 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
-
-const lived = () => ({ agree: 'true', accessToken: `demo-${crypto.randomUUID()}` })
+import { openApp, ownUser } from './openApp.ts'
+import { noAnswer } from './replies.ts'
 
 const open = (page: Page, address: string, replies = {}) =>
-  openApp(page, { preferences: lived(), address, replies })
+  openApp(page, { preferences: ownUser(), address, replies })
 
 const cards = (page: Page) =>
   page.getByRole('tabpanel').and(page.locator(':not([inert])')).getByRole('article')
@@ -188,7 +187,7 @@ test('an order that can not be loaded is no unpaid order, and one that there is 
   page,
 }) => {
   await open(page, '/mallOrderDetailPage?id=7', {
-    '/trade/order/get-detail': (route: Route) => route.abort(),
+    '/trade/order/get-detail': noAnswer,
   })
   await expect(detail(page)).toContainText('网络异常')
   await expect(detail(page)).not.toContainText('¥')

@@ -1,11 +1,10 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp, type Start } from './openApp.ts'
+import { openApp, ownUser, type Start } from './openApp.ts'
+import { refuse } from './replies.ts'
 
-const lived = () => ({ agree: 'true', accessToken: `demo-${crypto.randomUUID()}` })
 const open = (page: Page, address: string, replies?: Start['replies']) =>
-  openApp(page, { preferences: lived(), address, replies })
+  openApp(page, { preferences: ownUser(), address, replies })
 
-const refuse = (route: Route) => route.fulfill({ json: { code: 1, msg: '操作太频繁' } })
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 /** The goods themselves, not what stands beside them. */
 const rows = (page: Page) => page.locator('[data-list-items] button').filter({ hasText: '¥' })
@@ -13,7 +12,7 @@ const rows = (page: Page) => page.locator('[data-list-items] button').filter({ h
 test('a favourite goes when the user confirms and the server agrees', async ({ page }) => {
   let refuses = true
   await open(page, '/mallFavoriteListPage', {
-    '/product/favorite/delete': (route: Route) => (refuses ? refuse(route) : route.continue()),
+    '/product/favorite/delete': (route: Route) => (refuses ? refuse('操作太频繁')(route) : route.continue()),
   })
   const name = (await rows(page).first().textContent()) ?? ''
   const first = rows(page).filter({ hasText: name })

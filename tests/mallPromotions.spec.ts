@@ -1,7 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { openApp, ownUser } from './openApp.ts'
 
-const lived = () => ({ agree: 'true', accessToken: `demo-${crypto.randomUUID()}` })
 const on = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
 const goBack = (page: Page) => page.getByRole('button', { name: '返回', exact: true }).last().tap()
 
@@ -13,7 +12,7 @@ async function order(page: Page, label: string) {
 }
 
 test('goods are had for points, and afterwards there are fewer', async ({ page }) => {
-  await openApp(page, { preferences: lived(), address: '/customDirPage?id=15' })
+  await openApp(page, { preferences: ownUser(), address: '/customDirPage?id=15' })
   await page.getByText('积分商城').tap()
   const list = on(page, '/mallPointProductListPage')
   await expect(list.getByText('2295')).toBeVisible()
@@ -30,7 +29,7 @@ test('goods are had for points, and afterwards there are fewer', async ({ page }
 })
 
 test('who buys in a flash sale pays its price', async ({ page }) => {
-  await openApp(page, { preferences: lived(), address: '/customDirPage?id=15' })
+  await openApp(page, { preferences: ownUser(), address: '/customDirPage?id=15' })
   await page.getByText('限时秒杀').first().tap()
   const running = on(page, '/mallSeckillListPage').getByRole('button', { name: '马上抢' })
   const goods = running.filter({ hasNotText: '已抢100%' }).first()
@@ -44,7 +43,7 @@ test('an activity that cannot be loaded shows no goods but a way to try again', 
   const asked: URLSearchParams[] = []
   let isOnline = false
   await openApp(page, {
-    preferences: lived(),
+    preferences: ownUser(),
     address: '/mallRewardActivityPage?activityId=1',
     replies: {
       '/promotion/reward-activity/list-by-spu-id': (route: Route) =>

@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 
 const creation = '/pay/wallet-recharge/create'
 
@@ -15,7 +15,7 @@ function openRecharge(page: Page, user: string, replies: Record<string, unknown>
 
 for (const channel of ['微信支付', '支付宝支付', '模拟支付']) {
   test(`${channel}: the money is in the wallet, and the pages beneath show it`, async ({ page }) => {
-    const preferences = { agree: 'true', accessToken: `demo-${crypto.randomUUID()}` }
+    const preferences = ownUser()
     await openApp(page, { preferences, address: '/mallWalletPage' })
     await page.getByText('余额(元)').tap()
     await expect(page.getByText('当前余额（元）')).toBeVisible()

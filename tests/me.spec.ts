@@ -1,6 +1,7 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { allowClipboard, copiedText } from './copiedText.ts'
 import { answer, openApp } from './openApp.ts'
+import { noAnswer } from './replies.ts'
 import { drag } from './swipe.ts'
 
 const user = { id: 7, nickname: '南风', avatar: '', mobile: '13800138000', point: 320 }
@@ -60,7 +61,7 @@ test('everything shows that comes, whatever else is late, lost or refused', asyn
   await openMePage(page, {
     replies: {
       '/tk/user/code': () => {},
-      '/tk/user/fee': (route: Route) => route.abort(),
+      '/tk/user/fee': noAnswer,
       '/pay/wallet/get': refuse,
     },
   })
@@ -143,7 +144,7 @@ test('a new name and an inviter show as soon as the user is back', async ({ page
 })
 
 test('a start without a connection says so, and the user comes with the network', async ({ page }) => {
-  await openMePage(page, { replies: { '/tk/user/get': (route: Route) => route.abort() } })
+  await openMePage(page, { replies: { '/tk/user/get': noAnswer } })
   const retry = page.getByRole('button', { name: /网络异常/ })
   await expect(retry).toBeVisible()
   await expect(text(page, '点击登录')).toHaveCount(0)

@@ -1,10 +1,10 @@
 import { expect, type FileChooser, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp, type Start } from './openApp.ts'
+import { noAnswer } from './replies.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name })
 const toast = (page: Page) => page.getByRole('status').locator('p').last()
 const pageOf = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
-const fail = (route: Route) => route.abort()
 
 /** An account that has signed nothing yet. */
 async function open(page: Page, address: string, start: Start = {}) {
@@ -156,7 +156,7 @@ test.describe('memberships on offer', () => {
 
   for (const path of ['/user/level/grade', '/tk/user/get']) {
     test(`without a reply from ${path} nothing is on offer until it has come`, async ({ page }) => {
-      await open(page, '/openShop?index=1', { replies: { [path]: fail } })
+      await open(page, '/openShop?index=1', { replies: { [path]: noAnswer } })
       await expect(page.getByText('网络异常')).toBeVisible()
       await page.unrouteAll()
       await button(page, '点击重试').tap()
@@ -165,7 +165,7 @@ test.describe('memberships on offer', () => {
   }
 
   test('without a reply about the contract nobody is sent to sign one', async ({ page }) => {
-    await open(page, '/openShop?index=1', { replies: { '/user/card': fail } })
+    await open(page, '/openShop?index=1', { replies: { '/user/card': noAnswer } })
     await button(page, '立即开店').tap()
     await expect(toast(page)).toHaveText('网络异常')
     await expect(page.getByText('实名认证')).toHaveCount(0)
@@ -359,7 +359,7 @@ test.describe('proving who one is', () => {
   })
 
   test('papers that cannot be loaded are not missing ones', async ({ page }) => {
-    await open(page, '/shopAuthPage', { replies: { '/user/card': fail } })
+    await open(page, '/shopAuthPage', { replies: { '/user/card': noAnswer } })
     await expect(button(page, '点击重试')).toBeVisible()
     await expect(page.getByRole('textbox')).toHaveCount(0)
     await answer(page, '/user/card', { ...held, contractPath: '/contracts/a.b-7.pdf?sign=/x.y' })
@@ -376,7 +376,7 @@ test.describe('the contract', () => {
   }) => {
     await page.clock.install()
     const broken = { body: 'no document', contentType: 'application/pdf' }
-    let reply: (route: Route) => Promise<void> = fail
+    let reply: (route: Route) => Promise<void> = noAnswer
     const tokens: (string | undefined)[] = []
     await page.route('**/contracts/membership.pdf', (route) => {
       tokens.push(route.request().headers().authorization)

@@ -1,9 +1,10 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
+import { noAnswer } from './replies.ts'
 import { drag } from './swipe.ts'
 
 const messages = '/system/notify-message/app-my-page'
-const lost = (route: Route) => route.abort()
+const lost = noAnswer
 
 function openMessages(page: Page, account: string, more = {}) {
   return openApp(page, {

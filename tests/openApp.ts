@@ -15,6 +15,9 @@ export interface Start {
   address?: string
 }
 
+/** The preferences of a user whom no other test has: with orders, messages and favourites, see `Start`. */
+export const ownUser = () => ({ agree: 'true', accessToken: `demo-${crypto.randomUUID()}` })
+
 /** Starts the application in a browser that has not seen it before. */
 export async function openApp(page: Page, start: Start = {}) {
   const preferences = start.preferences ?? { agree: 'true' }

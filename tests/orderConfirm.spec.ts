@@ -1,14 +1,13 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp, type Start } from './openApp.ts'
+import { answer, openApp, ownUser, type Start } from './openApp.ts'
+import { loseReply, noAnswer, refuse } from './replies.ts'
 import { swipe } from './swipe.ts'
 
-const lived = () => ({ agree: 'true', accessToken: `demo-${crypto.randomUUID()}` })
 const confirmation = (page: Page) => page.locator('[data-route^="/mallOrderConfirmPage"]')
 const cashier = (page: Page) => page.locator('[data-route^="/mallCashierPage"]')
 const sum = (page: Page) => confirmation(page).locator('footer strong')
 const order = (page: Page) => confirmation(page).getByRole('button', { name: '提交订单' })
 const points = (page: Page) => confirmation(page).getByRole('button', { name: '使用积分抵扣' })
-const refuse = (msg: string) => (route: Route) => route.fulfill({ json: { code: 1, msg } })
 
 /** What the server is asked, as it goes out. */
 function noteBodies(page: Page, path: string) {
@@ -21,7 +20,7 @@ function noteBodies(page: Page, path: string) {
 
 /** A shirt, two notebooks and three pencils from the cart, for 213.90 yuan. */
 async function orderCart(page: Page, replies?: Start['replies']) {
-  await openApp(page, { preferences: lived(), address: '/mallCartPage', replies })
+  await openApp(page, { preferences: ownUser(), address: '/mallCartPage', replies })
   await page.getByRole('button', { name: '全选' }).tap()
   await page.getByRole('button', { name: '去结算(3)' }).tap()
 }
@@ -150,7 +149,7 @@ test('goods for points that are only handed out at a store: nothing is to pay, a
 }) => {
   let isLost = true
   await openApp(page, {
-    preferences: lived(),
+    preferences: ownUser(),
     address: '/mallGoodsDetailPage?id=100003&activityId=1000039&type=point',
     replies: {
       '/trade/order/settlement': (route: Route) => (isLost ? route.abort() : route.continue()),
@@ -225,10 +224,7 @@ test('a refused order can be tried again, and two quick taps place one', async (
 
 test('an order without an answer may be there: the user is led to the list', async ({ page }) => {
   await orderCart(page, {
-    '/trade/order/create': async (route: Route) => {
-      await route.fetch()
-      await route.abort()
-    },
+    '/trade/order/create': loseReply,
   })
   await order(page).tap()
   await expect(page.getByText('订单可能已经创建')).toBeVisible()
@@ -239,7 +235,7 @@ test('an order without an answer may be there: the user is led to the list', asy
 test('what is created stays so when nobody can tell what there is to pay', async ({ page }) => {
   await orderCart(page, {
     '/trade/order/create': { id: 9, payOrderId: 0 },
-    '/trade/order/get-detail': (route: Route) => route.abort(),
+    '/trade/order/get-detail': noAnswer,
   })
   await order(page).tap()
   await expect(page.getByText('订单创建成功')).toBeVisible()
@@ -253,7 +249,7 @@ for (const { type, id, activityId, button, price } of [
   test(`goods in an activity are ordered at its price: ${type}`, async ({ page }) => {
     const created = noteBodies(page, '/trade/order/create')
     await openApp(page, {
-      preferences: lived(),
+      preferences: ownUser(),
       address: `/mallGoodsDetailPage?id=${id}&activityId=${activityId}&type=${type}`,
     })
     await page.getByRole('button', { name: button }).tap()

@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp, type Start } from './openApp.ts'
+import { noAnswer, refuse } from './replies.ts'
 
 const order = (orderId: string, details: object = {}) => ({
   ...{ orderId, title: `订单${orderId}`, img: '', platform: 'tb', createTime: 1_772_935_200 },
@@ -107,7 +108,7 @@ test('without a connection another level says so, and comes by itself with its o
   await expect(tab(page, '平台tb')).toContainText('红包')
   await expect(page.getByText('tb 0')).toBeVisible()
   const isCutOff = (url: URL) => url.pathname.startsWith('/app-api/tk/order')
-  const cutOff = (route: Route) => route.abort()
+  const cutOff = noAnswer
   await page.route(isCutOff, cutOff)
   await page.context().setOffline(true)
   await tab(page, '粉丝').tap()
@@ -164,11 +165,11 @@ test('an opened red packet counts as taken, however its dialog is left, also on 
 
 test('a red packet whose opening was not heard of is looked up; a refused one stays', async ({ page }) => {
   let bind = 0
-  let opens = async (route: Route) => route.fulfill({ json: { code: 1, msg: '奖励尚未解锁' } })
+  let opens: (route: Route) => Promise<void> = refuse('奖励尚未解锁')
   const list = (route: Route) => send(route, { list: [order('8', { bind, hb: 1.5 })], total: 1 })
   await openOrders(page, list, {
     replies: {
-      '/taokemember/user-task-hb-record/hasRecord': (route: Route) => route.abort(),
+      '/taokemember/user-task-hb-record/hasRecord': noAnswer,
       '/tk/order/open/hb': (route: Route) => opens(route),
     },
   })

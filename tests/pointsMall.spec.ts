@@ -1,6 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { heldReply } from './heldReply.ts'
 import { answer, openApp } from './openApp.ts'
+import { heldReply, noAnswer } from './replies.ts'
 
 const on = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
 const order = (page: Page) => on(page, '/createOrder')
@@ -93,7 +93,7 @@ test('an order that is refused, or never arrived, can be placed again', async ({
   const replies = [
     (route: Route) => route.fulfill({ json: { success: false, msg: '该商品已兑完' } }),
     (route: Route) => route.fulfill({ json: {} }),
-    (route: Route) => route.abort(),
+    noAnswer,
   ]
   const bodies: unknown[] = []
   await open(page, `/createOrder?id=${goods.id}&price=${goods.price}.00`, 'refused-order', {
@@ -123,7 +123,7 @@ test('an order that is refused, or never arrived, can be placed again', async ({
 })
 
 test('goods are asked for by their whole id, and can be had only once they are there', async ({ page }) => {
-  let reply = (route: Route) => route.abort()
+  let reply = noAnswer
   await page.route(/\/product\/detail\/a%2Fb%3Fc$/, (route) => reply(route))
   await open(page, '/pointsMallDetail?id=a%2Fb%3Fc', 'points-detail', {
     '/integral/confirm': (route: Route) => route.fulfill({ json: { success: false } }),

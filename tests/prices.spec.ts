@@ -1,10 +1,8 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp, type Start } from './openApp.ts'
+import { answer, openApp, ownUser, type Start } from './openApp.ts'
+import { loseReply, noAnswer, refuse } from './replies.ts'
 import { comeToRest, drag, swipe } from './swipe.ts'
 import { logInWithWeChat } from './weChatLogin.ts'
-
-/** A user of the sandbox with alerts and purchases, whom no other test meets. */
-const shopper = () => ({ agree: 'true', accessToken: `demo-${test.info().testId}` })
 
 /** In the list that is in sight; its neighbours may have the same goods. */
 const row = (page: Page, text: string) =>
@@ -17,7 +15,7 @@ async function actOn(page: Page, text: string, action: string) {
 }
 
 test('an alert is set on a page of goods, changed, put on top, reached and deleted', async ({ page }) => {
-  await openApp(page, { preferences: shopper(), address: '/detail?goodsId=tb-100066' })
+  await openApp(page, { preferences: ownUser(), address: '/detail?goodsId=tb-100066' })
   await page.getByRole('button', { name: '降价提醒' }).tap()
   const dialog = page.getByRole('dialog')
   const price = dialog.getByRole('textbox')
@@ -58,16 +56,9 @@ test('an alert is set on a page of goods, changed, put on top, reached and delet
 test('an alert counts as set also when its confirmation gets lost, but not when it is refused', async ({
   page,
 }) => {
-  const replies = {
-    async lost(route: Route) {
-      await route.fetch()
-      await route.abort()
-    },
-    refused: (route: Route) => route.fulfill({ json: { code: 1, msg: '', data: null } }),
-  }
-  let reply = replies.refused
+  let reply: (route: Route) => Promise<void> = refuse()
   await openApp(page, {
-    preferences: shopper(),
+    preferences: ownUser(),
     address: '/detail?goodsId=tb-100066',
     replies: { '/app/taoke-goods/price-alert': (route: Route) => reply(route) },
   })
@@ -76,14 +67,14 @@ test('an alert counts as set also when its confirmation gets lost, but not when 
   await confirm.tap()
   await expect(page.getByText('监控失败')).toBeVisible()
   await expect(page.getByText('监控失败')).toBeHidden()
-  reply = replies.lost
+  reply = loseReply
   await confirm.tap()
   await expect(page.getByText('监控成功')).toBeVisible()
   await expect(page.getByRole('button', { name: '已监控' })).toBeVisible()
 })
 
 test('an alert with a new price stands where it belongs now', async ({ page }) => {
-  await openApp(page, { preferences: shopper(), address: '/priceAlertPage?tabIndex=1' })
+  await openApp(page, { preferences: ownUser(), address: '/priceAlertPage?tabIndex=1' })
   const goods = '【简一】加厚笔记本B5'
   await expect(row(page, goods)).toContainText('已达标')
   await tab(page, '监控中').tap()
@@ -97,10 +88,7 @@ test('an alert with a new price stands where it belongs now', async ({ page }) =
   await tab(page, '监控中').tap()
   await expect(row(page, goods)).toContainText('监控中监控价: ¥1.0')
 
-  await page.route('**/alert-price?*', async (route) => {
-    await route.fetch()
-    await route.abort()
-  })
+  await page.route('**/alert-price?*', loseReply)
   await actOn(page, goods, '编辑')
   await page.getByRole('dialog').getByRole('textbox').fill('2')
   await page.getByRole('button', { name: '确定' }).tap()
@@ -110,7 +98,7 @@ test('an alert with a new price stands where it belongs now', async ({ page }) =
 })
 
 test('the finger moves the row under it, and the pages where the row has no way to go', async ({ page }) => {
-  await openApp(page, { preferences: shopper(), address: '/priceAlertPage?tabIndex=1' })
+  await openApp(page, { preferences: ownUser(), address: '/priceAlertPage?tabIndex=1' })
   const first = row(page, '青禾')
   const action = first.getByRole('button', { name: '删除' })
   await swipe(page, first, -200)
@@ -174,7 +162,7 @@ test('a trend that could not be loaded comes by itself, and then stays whatever 
 const protection = '/app/taoke-goods/price-protect'
 
 function openProtection(page: Page, start: Start = {}) {
-  return openApp(page, { preferences: shopper(), address: '/priceAlertPage', ...start })
+  return openApp(page, { preferences: ownUser(), address: '/priceAlertPage', ...start })
 }
 
 /** Where claims lead: to apps, or to web pages inside the application. */
@@ -230,10 +218,7 @@ test('a claim is reported only when its page has opened', async ({ page }) => {
   await page.goBack()
   await expect(fallen).toHaveCount(2)
   // The report arrives; only the answer to it gets lost.
-  await answer(page, `${protection}/apply`, async (route: Route) => {
-    await route.fetch()
-    await route.abort()
-  })
+  await answer(page, `${protection}/apply`, loseReply)
   await fallen.first().tap()
   await expect(page.locator('iframe')).toBeVisible()
   await page.goBack()
@@ -256,7 +241,7 @@ test('a guest who turns back at the login has claimed nothing', async ({ page })
 })
 
 test('a status that can not be loaded shows no other records and no amounts', async ({ page }) => {
-  await openProtection(page, { replies: { [`${protection}/statistics`]: (route: Route) => route.abort() } })
+  await openProtection(page, { replies: { [`${protection}/statistics`]: noAnswer } })
   await expect(page.getByText('网络异常')).toBeVisible()
   await expect(page.getByText('--元')).toHaveCount(3)
   await page.unrouteAll()
@@ -264,7 +249,7 @@ test('a status that can not be loaded shows no other records and no amounts', as
   await expect(page.getByText('--元')).toHaveCount(0)
   await expect(page.getByRole('listitem').filter({ hasText: '下单价' })).toHaveCount(7)
 
-  await answer(page, `${protection}/list`, (route: Route) => route.abort())
+  await answer(page, `${protection}/list`, noAnswer)
   await tab(page, '已结束').tap()
   await expect(page.getByText('网络异常')).toBeVisible()
   await expect(page.getByRole('listitem').filter({ hasText: '下单价' })).toHaveCount(0)
@@ -313,7 +298,7 @@ test('in a tab, both halves load again after a login', async ({ page }) => {
       '/promotion/diy-template/used': { property: { tabBar }, home: {} },
       '/app/taoke-goods/price-alert/list': { list: [goods], total: 1 },
       [`${protection}/list`]: [goods],
-      [`${protection}/statistics`]: (route: Route) => route.abort(),
+      [`${protection}/statistics`]: noAnswer,
     },
   })
   await tab(page, '价格监控').tap()

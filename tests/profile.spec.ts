@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
+import { loseReply } from './replies.ts'
 
 /** The page of a user who stays the same when the application is started again. */
 async function openProfile(page: Page, user: string) {
@@ -63,10 +64,7 @@ test('a new picture and a new name are still there after a restart', async ({ pa
 
 test('an inviter shows also when the reply to the binding got lost', async ({ page }) => {
   await openProfile(page, 'inviter')
-  await answer(page, '/tk/user/update', async (route: Route) => {
-    await route.fetch()
-    await route.abort()
-  })
+  await answer(page, '/tk/user/update', loseReply)
   await row(page, '邀请码绑定').tap()
   await page.getByRole('textbox').fill('13800138000')
   await page.getByRole('button', { name: '提交' }).tap()

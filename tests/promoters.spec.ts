@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
+import { noAnswer } from './replies.ts'
 
 const recordPath = '/trade/brokerage-record/page'
 const memberPath = '/trade/brokerage-user/child-summary-page'
@@ -12,7 +13,6 @@ async function openPage(page: Page, address: string, replies: Record<string, unk
   await openApp(page, { preferences: { agree: 'true', accessToken: 'demo-promoters' }, address, replies })
 }
 
-const noAnswer = (route: Route) => route.abort()
 const send = (route: Route, data: unknown) => route.fulfill({ json: { code: 0, data } })
 const queryOf = (route: Route) => Object.fromEntries(new URL(route.request().url()).searchParams)
 const rows = (page: Page) => page.getByRole('article')

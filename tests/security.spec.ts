@@ -1,5 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
+import { expect, type Page, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
+import { noAnswer, refuse } from './replies.ts'
 import { codeSentTo, watchPuzzles } from './watchPuzzles.ts'
 
 async function openSecurity(page: Page, user: string) {
@@ -12,9 +13,6 @@ async function openSecurity(page: Page, user: string) {
 
 const row = (page: Page, name: string) => page.getByRole('button', { name })
 
-const refuse = (route: Route) => route.fulfill({ json: { code: 1, msg: '授权失败，原因是：code' } })
-const loseReply = (route: Route) => route.abort()
-
 for (const { app, path, taken } of [
   { app: '微信', path: '/member/social-user/bindAuth', taken: '该微信已被授权，请使用其他微信账号' },
   { app: '支付宝', path: '/tk/user/alipay/binding', taken: '授权失败' },
@@ -23,8 +21,8 @@ for (const { app, path, taken } of [
     await openSecurity(page, path.replaceAll('/', ''))
     const entry = row(page, `${app}授权`)
     for (const [reply, told] of [
-      [loseReply, '网络异常'],
-      [refuse, taken],
+      [noAnswer, '网络异常'],
+      [refuse('授权失败，原因是：code'), taken],
     ] as const) {
       await answer(page, path, reply)
       await entry.tap()
@@ -44,7 +42,7 @@ test('an account whose state cannot be read is not taken for unbound', async ({ 
   await openApp(page, {
     preferences: { agree: 'true', accessToken: 'demo-unknown' },
     address: '/authPage',
-    replies: { '/member/social-user/get': loseReply },
+    replies: { '/member/social-user/get': noAnswer },
   })
   await expect(row(page, '支付宝授权')).toContainText('未授权')
   await expect(row(page, '微信授权')).toContainText('点击重试')
@@ -60,7 +58,7 @@ for (const address of ['/authPage', '/personalPage']) {
     await openApp(page, {
       preferences: { agree: 'true', accessToken: 'demo-return' },
       address,
-      replies: { '/member/social-user/get': loseReply, '/tk/user/code': loseReply },
+      replies: { '/member/social-user/get': noAnswer, '/tk/user/code': noAnswer },
     })
     await expect(page.getByText('点击重试')).toBeVisible()
     await page.unrouteAll()

@@ -3,6 +3,7 @@ import { expect, type Page, type Route, test } from '@playwright/test'
 import { allowClipboard, copiedText } from './copiedText.ts'
 import { answer, openApp } from './openApp.ts'
 import { readPicture } from './readPicture.ts'
+import { noAnswer } from './replies.ts'
 
 const shortLink = 'https://example.com/s/1'
 const share = {
@@ -61,7 +62,7 @@ test('friends get to the goods with the QR code of a saved poster, also when its
   expect(links.map((link) => decodeURIComponent(link ?? ''))).toEqual([
     expect.stringMatching(/^https:\/\/example.com\/goods\?logo=dy.png&t=羽绒服&.*&pwd=口令&v=TkYxMjgw&$/),
   ])
-  await page.route('**/photo', (route) => route.abort())
+  await page.route('**/photo', noAnswer)
   const rest = await savedPoster(page)
   expect(rest.qrCode).toBe(shortLink)
   expect(rest.height).toBeLessThan(whole.height - 400)
@@ -80,7 +81,7 @@ test('goods are shared with a picture and with words for apps that take none', a
 })
 
 test('what friends need and has not come is asked for again before a poster is saved', async ({ page }) => {
-  await openSellPage(page, { '/app/share': (route: Route) => route.abort() })
+  await openSellPage(page, { '/app/share': noAnswer })
   await expect(page.getByText('网络异常')).toBeInViewport()
   await answer(page, '/app/share', share)
   expect((await savedPoster(page)).qrCode).toBe(shortLink)

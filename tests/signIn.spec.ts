@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
+import { noAnswer, refuse } from './replies.ts'
 
 const chinaTime = (text: string) => Date.parse(`${text}+08:00`)
 const records = (...days: string[]) => ({
@@ -14,7 +15,6 @@ const paths = {
   summary: '/member/sign-in/record/get-summary',
   create: '/member/sign-in/record/create',
 }
-const fail = (route: Route) => route.abort()
 
 async function openSignIn(page: Page, replies: Record<string, unknown> = {}, streak = '1') {
   await page.clock.setFixedTime('2037-03-06T20:00:00+08:00')
@@ -50,14 +50,14 @@ test('the calendar marks the days of this month until today', async ({ page }) =
 
 test('a sign-in counts when it is granted, and only for its day', async ({ page }) => {
   await openSignIn(page, {
-    [paths.create]: (route: Route) => route.fulfill({ json: { code: 1, msg: '系统繁忙' } }),
+    [paths.create]: refuse('系统繁忙'),
   })
   await signIn(page).tap()
   await expect(page.getByText('系统繁忙')).toBeVisible()
   await expect(signIn(page)).toBeEnabled()
 
   // What follows can't be loaded: what is known stays.
-  await answer(page, paths.records, fail)
+  await answer(page, paths.records, noAnswer)
   await answer(page, paths.create, (route: Route) =>
     route.fulfill({ json: { code: 0, msg: '签到成功', data: { point: 5 } } }),
   )
@@ -77,7 +77,7 @@ test('a sign-in counts when it is granted, and only for its day', async ({ page 
 })
 
 test('a granted sign-in counts although the records can not be loaded', async ({ page }) => {
-  await openSignIn(page, { [paths.records]: fail, [paths.create]: { point: 5 } }, '--')
+  await openSignIn(page, { [paths.records]: noAnswer, [paths.create]: { point: 5 } }, '--')
   await signIn(page).tap()
   await expect(signIn(page)).toBeDisabled()
 })

@@ -1,7 +1,8 @@
 import { expect, type Route, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
+import { noAnswer } from './replies.ts'
 
-const noReply = (route: Route) => route.abort()
+const noReply = noAnswer
 const silence = () => {}
 const templatePath = '/promotion/diy-template/used'
 

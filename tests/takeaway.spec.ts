@@ -2,6 +2,7 @@ import { expect, type Page, type Route, test } from '@playwright/test'
 import { allowClipboard, copiedText } from './copiedText.ts'
 import { noteLaunches } from './launches.ts'
 import { answer, openApp } from './openApp.ts'
+import { noAnswer } from './replies.ts'
 
 const meituan = 'com.sankuai.meituan'
 const taobao = 'com.taobao.taobao'
@@ -18,7 +19,6 @@ async function openPage(page: Page, address: string, installed = [weChat], repli
 
 /** Toasts are nameless. */
 const loading = (page: Page) => page.getByRole('status', { name: /./ })
-const lose = (route: Route) => route.abort()
 const meituanPage = { userName: 'gh_23456789abcd', path: '/index/pages/h5/h5?activity=mt-1' }
 
 const claims = [
@@ -65,7 +65,7 @@ for (const { address, button, app, opens, noLink = '转链失败，请稍后重�
     await openPage(page, address, [app])
     const claim = page.getByRole('button', { name: button }).first()
     for (const [reply, message] of [
-      [lose, '网络异常'],
+      [noAnswer, '网络异常'],
       [(route: Route) => route.fulfill({ json: { code: 0, data: null } }), noLink],
     ] as const) {
       await page.route(words, reply)
@@ -94,8 +94,8 @@ for (const [path, address, app] of [
   test(`a claim asks again for the activity that ${path} has not brought`, async ({ page }) => {
     const launches = noteLaunches(page)
     const replies: ((route: Route) => Promise<void>)[] = [
-      lose,
-      lose,
+      noAnswer,
+      noAnswer,
       (route) => route.fulfill({ json: { code: 0, data: null } }),
     ]
     const reply = (route: Route) => replies.shift()?.(route) ?? route.continue()
@@ -175,7 +175,7 @@ for (const [address, title, link] of [
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
     for (const [reply, message] of [
       [null, '生成链接失败'],
-      [lose, '分享失败，请重试'],
+      [noAnswer, '分享失败，请重试'],
     ] as const) {
       for (const path of Object.keys(words)) await answer(page, path, reply)
       await expect(loading(page)).toHaveCount(0)

@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
+import { noAnswer, refuse } from './replies.ts'
 
 const tasksPage = '/userTaskPage?showArrowBack=true'
 const reward = (page: Page) => page.getByRole('dialog', { name: '恭喜获得' })
@@ -192,7 +193,6 @@ test('a page that was left open overnight signs in for the new day', async ({ pa
 
 test('what can not be loaded anew stays, and what the server refuses is told', async ({ page }) => {
   const list = [{ id: 1, name: '任务', point: 5, type: 43, completedStatus: { status: 1 } }]
-  const refuse = (msg: string) => (route: Route) => route.fulfill({ json: { code: 1, msg } })
   await openApp(page, {
     preferences: { agree: 'true', accessToken: 'demo-stays' },
     address: tasksPage,
@@ -209,7 +209,7 @@ test('what can not be loaded anew stays, and what the server refuses is told', a
     '/member/sign-in/record/get-summary',
     '/tk/user/get',
   ]) {
-    await answer(page, path, (route: Route) => route.abort())
+    await answer(page, path, noAnswer)
   }
   await page.getByRole('button', { name: '领取' }).tap()
   await expect(page.getByText('奖励已过期')).toBeVisible()

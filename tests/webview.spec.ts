@@ -1,6 +1,7 @@
 import { expect, type Page, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
 import { applicationPort } from './ports.ts'
+import { noAnswer } from './replies.ts'
 import { drag } from './swipe.ts'
 
 const site = `http://localhost:${applicationPort}/agreements`
@@ -95,13 +96,13 @@ test('a web page that can not be loaded comes by itself when the network returns
 
 test('a web page that can not be loaded can be tried again or left', async ({ page }) => {
   const retry = page.getByText('点击重试')
-  await page.route(`${site}/user`, (route) => route.abort())
+  await page.route(`${site}/user`, noAnswer)
   await openApp(page, { replies, address: `/webview?url=${site}/user` })
   await expect(retry).toBeVisible()
   await page.unroute(`${site}/user`)
   await retry.tap()
   await expect(page.frameLocator('iframe').getByRole('heading')).toBeVisible()
-  await page.route(`${site}/user`, (route) => route.abort())
+  await page.route(`${site}/user`, noAnswer)
   await drag(page, [180, 200], [180, 500])
   await expect(retry).toBeVisible()
   await page.getByRole('button', { name: '返回' }).tap()

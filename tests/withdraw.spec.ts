@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
+import { loseReply, noAnswer, refuse } from './replies.ts'
 import { codeSentTo } from './watchPuzzles.ts'
 
 const creation = '/tk/user/withdraw/create'
@@ -64,11 +65,6 @@ for (const [name, type, told] of [
     await expect(page.getByText(toYuan(balance - 1999))).toBeVisible()
     await expect(page.getByText('¥19.99')).toBeVisible()
   })
-}
-
-const loseReply = async (route: Route) => {
-  await route.fetch()
-  await route.abort()
 }
 
 test('a withdrawal without a reply is not made twice', async ({ page }) => {
@@ -150,7 +146,7 @@ for (const [name, user, replies, asked, answer, route] of [
 
 test('what cannot be asked is not taken for missing', async ({ page }) => {
   const { sent } = await openWithdrawal(page, 'missing', complete, {
-    '/user/card': (route: Route) => route.abort(),
+    '/user/card': noAnswer,
   })
   await choose(page, '银行卡到账')
   await withdraw(page).tap()
@@ -172,7 +168,7 @@ test('cards that the network has kept away come with it', async ({ page }) => {
 
 test('a refusal says why, and a WeChat that does not open is no success', async ({ page }) => {
   const { balance } = await openWithdrawal(page, 'refused', complete, {
-    [creation]: (route: Route) => route.fulfill({ json: { code: 1, msg: '今日提现次数已用完' } }),
+    [creation]: refuse('今日提现次数已用完'),
   })
   await choose(page, '微信到账')
   await withdraw(page).tap()

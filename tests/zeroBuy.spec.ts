@@ -1,14 +1,13 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { heldReply } from './heldReply.ts'
 import { noteLaunches } from './launches.ts'
 import { answer, openApp } from './openApp.ts'
+import { heldReply, noAnswer } from './replies.ts'
 
 const taobao = 'com.taobao.taobao'
 const list = (page: Page) => page.locator('[data-route="/zeroBuyPage"]')
 const detail = (page: Page) => page.locator('[data-route="/zeroDetailPage"]')
 const goods = (page: Page, title: string | RegExp) => list(page).getByRole('button', { name: title })
 const buy = (page: Page) => page.getByRole('button', { name: '领券购买' })
-const lose = (route: Route) => route.abort()
 const empty = (route: Route) => route.fulfill({ json: { code: 0, data: {} } })
 
 function open(page: Page, address: string, user: string | undefined, replies = {}) {
@@ -78,7 +77,7 @@ test('only an answer without goods says that they are gone, and closes exactly t
   page,
 }) => {
   const gone = page.getByText('商品已下架')
-  await open(page, '/zeroBuyPage', undefined, { '/tao/goods/detail': lose })
+  await open(page, '/zeroBuyPage', undefined, { '/tao/goods/detail': noAnswer })
   await goods(page, /豆腐猫砂除臭 4升/).tap()
   const retry = detail(page).getByRole('button', { name: '网络异常 点击重试' })
   await expect(retry).toBeVisible()
@@ -115,7 +114,7 @@ test('whoever may have no gift money is told how to earn some; a lost answer is 
 }) => {
   await open(page, '/zeroDetailPage?goodsId=tb-100001', 'refused', {
     '/tk/user/tbchannel/authed': { auth: true },
-    '/tao/tlj/goods/word': lose,
+    '/tao/tlj/goods/word': noAnswer,
   })
   await buy(page).tap()
   await expect(page.getByText('网络异常')).toBeVisible()
@@ -139,7 +138,10 @@ test('what the user has taken decides what a tap does', async ({ page }) => {
     item('过期的', { ...taken, tljExpired: true }),
     item('新的', taken),
   ]
-  await open(page, '/zeroBuyPage', 'states', { '/tao/tlj/goods/list': { list: items }, '/tao/tlj/use': lose })
+  await open(page, '/zeroBuyPage', 'states', {
+    '/tao/tlj/goods/list': { list: items },
+    '/tao/tlj/use': noAnswer,
+  })
   // Goods with gift money are not listed a second time without it.
   await expect(goods(page, /新的/)).toHaveCount(1)
   await goods(page, /过期的/).tap()
@@ -157,7 +159,7 @@ test('what the user has taken decides what a tap does', async ({ page }) => {
 })
 
 test('whether the user may buy is asked again by a tap', async ({ page }) => {
-  await open(page, '/zeroBuyPage', 'asks', { '/tao/tlj/use': lose })
+  await open(page, '/zeroBuyPage', 'asks', { '/tao/tlj/use': noAnswer })
   const wanted = goods(page, /豆腐猫砂除臭 4升/)
   await wanted.tap()
   await expect(page.getByText('网络异常')).toBeVisible()
