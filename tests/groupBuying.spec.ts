@@ -53,6 +53,12 @@ test('a group is opened, joined from a second account and complete', async ({ pa
 
 const soon = (seconds: number) => Date.parse('2026-03-08T12:00:00+08:00') + seconds * 1000
 
+/** The minute of a group is over. No later than that: the requests that the page then makes would time out. */
+async function runOut(page: Page) {
+  await page.clock.pauseAt(soon(60))
+  await page.clock.resume()
+}
+
 /** One group as the server tells it. */
 const record = (head: object, orderId = 0) => ({
   headRecord: { id: 88, activityId: milk, status: 0, userSize: 3, userCount: 1, ...head },
@@ -70,7 +76,7 @@ for (const [who, orderId, instead, told] of [
       '/promotion/combination-record/get-detail': record({ expireTime: '2026-03-08 12:01:00' }, orderId),
     })
     await expect(group(page)).toContainText('还差2人拼团成功')
-    await page.clock.runFor(60_000)
+    await runOut(page)
     await expect(group(page)).toContainText('拼团已结束，请关注下次活动')
     await expect(button(page, '立即参团')).toHaveCount(0)
     await expect(button(page, '邀请好友来拼团')).toHaveCount(0)
@@ -95,7 +101,7 @@ test('whoever has waited in vain for others sees so on the group, and on the lis
   await button(page, '邀请拼团').tap()
   await expect(group(page)).toContainText('还差2人拼团成功')
   status = 2
-  await page.clock.runFor(60_000)
+  await runOut(page)
   await expect(group(page)).toContainText('拼团超时，已自动退款')
   await page.goBack()
   await expect(page.getByRole('article')).toContainText('拼团失败')
@@ -111,7 +117,7 @@ test('a group that runs out while its goods are on their way opens no sheet', as
   const asked = page.waitForRequest('**/product/spu/get-detail*')
   await button(page, '立即参团').tap()
   await asked
-  await page.clock.runFor(60_000)
+  await runOut(page)
   await expect(button(page, '我要开团')).toBeVisible()
   goods.release()
   await expect(page.getByLabel('加载中')).toHaveCount(0)
@@ -140,7 +146,7 @@ test('a sheet opened to join a group never opens another one when that has run o
   await expect(button(page, '已满员')).toBeDisabled()
   await button(page, '去参团').tap()
   await expect(sheet(page).getByRole('button', { name: '立即参团' })).toBeEnabled()
-  await page.clock.runFor(60_000)
+  await runOut(page)
   await expect(sheet(page).getByRole('button', { name: '拼团已结束' })).toBeDisabled()
   await sheet(page).getByRole('button', { name: '关闭' }).tap()
   await expect(button(page, '去参团')).toBeDisabled()
