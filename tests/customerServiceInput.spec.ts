@@ -125,7 +125,11 @@ test('a picture that could not be sent to the server can be chosen again', async
 })
 
 const order = (id: number, more: object) => ({
-  ...{ id, no: `A${id}`, productCount: 2, payPrice: 250, status: 30 },
+  id,
+  no: `A${id}`,
+  productCount: 2,
+  payPrice: 250,
+  status: 30,
   items: [{ id: 1, spuName: `第${id}单的茶`, picUrl: '' }],
   ...more,
 })
@@ -164,8 +168,17 @@ test('orders are offered as they stand, and the chosen one is sent once', async 
     [
       11,
       {
-        ...{ orderId: 1, id: 1, orderNo: 'A1', no: 'A1', status: 40, statusText: '已取消' },
-        ...{ productCount: 2, productTitle: '第1单的茶', title: '第1单的茶', itemCount: 1, payPrice: '2.50' },
+        orderId: 1,
+        id: 1,
+        orderNo: 'A1',
+        no: 'A1',
+        status: 40,
+        statusText: '已取消',
+        productCount: 2,
+        productTitle: '第1单的茶',
+        title: '第1单的茶',
+        itemCount: 1,
+        payPrice: '2.50',
       },
     ],
   ])

@@ -10,8 +10,12 @@ interface Query {
 }
 
 const activity = (id: string, planActivityType: string | undefined, inventory = 3) => ({
-  ...{ poiEventId: id, planActivityType, inventory, totalInventory: 5 },
-  ...{ userMaxCommission: 1250, userRatio: 550 },
+  poiEventId: id,
+  planActivityType,
+  inventory,
+  totalInventory: 5,
+  userMaxCommission: 1250,
+  userRatio: 550,
 })
 const shop = (name: string, activities = [activity(name, '1')]) => ({
   name,

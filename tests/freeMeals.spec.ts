@@ -4,15 +4,22 @@ import { answer, openApp } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
 
 const signup = {
-  ...{ userEventId: '900719925474099312', status: 0, mobile: '13800138000', poiName: '川渝小馆' },
-  ...{ planActivityType: '2', userMaxCommission: 1250, userRatio: 550 },
+  userEventId: '900719925474099312',
+  status: 0,
+  mobile: '13800138000',
+  poiName: '川渝小馆',
+  planActivityType: '2',
+  userMaxCommission: 1250,
+  userRatio: 550,
 }
 
 let accounts = 0
 const open = (page: Page, address: string, replies = {}, installed: string[] = []) =>
   openApp(page, {
     preferences: { agree: 'true', accessToken: `demo-meals-${test.info().workerIndex}-${++accounts}` },
-    ...{ address, replies, phone: { installed } },
+    address,
+    replies,
+    phone: { installed },
   })
 
 const back = (page: Page) => page.getByRole('button', { name: '返回' }).last().tap()

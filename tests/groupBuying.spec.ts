@@ -157,7 +157,10 @@ test('a sheet opened to join a group never opens another one when that has run o
 test('with nothing left for groups the usual way to buy stays', async ({ page }) => {
   await open(page, `/mallGrouponDetailPage?activityId=${milk}`, {
     '/promotion/combination-activity/get-detail': {
-      ...{ id: milk, spuId: 100_014, status: 0, userSize: 2 },
+      id: milk,
+      spuId: 100_014,
+      status: 0,
+      userSize: 2,
       products: [{ skuId: 10_001_400, combinationPrice: 990, stock: 0 }],
     },
   })

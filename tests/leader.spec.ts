@@ -10,7 +10,8 @@ const paths = {
 }
 
 const condition = {
-  ...{ applyFanCount: 10, applyExperience: 100 },
+  applyFanCount: 10,
+  applyExperience: 100,
   grades: [{ name: '金牌', fanCount: 10, brokeragePercent: 8, upgradeRewardAmount: 1250 }, { orderCount: 0 }],
 }
 const counts = { currentFanCount: 10, currentOrderCount: 3, currentExperience: 120 }

@@ -12,8 +12,12 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 
 /** An order with one article, as the server tells it. */
 const order = (id: number, status = 0, more = {}) => ({
-  ...{ id, no: `A${id}`, status, payPrice: 990, productCount: 1 },
-  ...{ items: [{ id, spuId: 7, spuName: `商品${id}`, price: 990, payPrice: 990, count: 1 }] },
+  id,
+  no: `A${id}`,
+  status,
+  payPrice: 990,
+  productCount: 1,
+  items: [{ id, spuId: 7, spuName: `商品${id}`, price: 990, payPrice: 990, count: 1 }],
   ...more,
 })
 

@@ -4,7 +4,6 @@ import { noAnswer } from './replies.ts'
 import { drag } from './swipe.ts'
 
 const messages = '/system/notify-message/app-my-page'
-const lost = noAnswer
 
 function openMessages(page: Page, account: string, more = {}) {
   return openApp(page, {
@@ -61,7 +60,7 @@ test('a message is unread until it has been opened, also after a reload', async 
 test('what the server does not hear of stays unread, and a list that it does not send stays', async ({
   page,
 }) => {
-  await openMessages(page, 'lost', { replies: { '/system/notify-message/app-update-read': lost } })
+  await openMessages(page, 'lost', { replies: { '/system/notify-message/app-update-read': noAnswer } })
   await category(page, '平台公告').tap()
   await page
     .getByRole('button', { name: /春节期间/ })
@@ -69,7 +68,7 @@ test('what the server does not hear of stays unread, and a list that it does not
     .tap()
   await page.getByRole('button', { name: '关闭' }).tap()
   await expect(unread(page)).toHaveCount(1)
-  await answer(page, messages, lost)
+  await answer(page, messages, noAnswer)
   await pullDown(page)
   await expect(page.getByText('刷新失败')).toBeInViewport()
   await expect(page.getByText('刷新失败')).not.toBeInViewport()

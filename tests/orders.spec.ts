@@ -3,8 +3,16 @@ import { openApp, type Start } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
 
 const order = (orderId: string, details: object = {}) => ({
-  ...{ orderId, title: `订单${orderId}`, img: '', platform: 'tb', createTime: 1_772_935_200 },
-  ...{ payPrice: 59.9, fee: 1.5, remain: 'ok', bind: 0, ...details },
+  orderId,
+  title: `订单${orderId}`,
+  img: '',
+  platform: 'tb',
+  createTime: 1_772_935_200,
+  payPrice: 59.9,
+  fee: 1.5,
+  remain: 'ok',
+  bind: 0,
+  ...details,
 })
 
 const levels = [{ title: '自购' }, { title: '粉丝', level: 1 }]
@@ -108,12 +116,11 @@ test('without a connection another level says so, and comes by itself with its o
   await expect(tab(page, '平台tb')).toContainText('红包')
   await expect(page.getByText('tb 0')).toBeVisible()
   const isCutOff = (url: URL) => url.pathname.startsWith('/app-api/tk/order')
-  const cutOff = noAnswer
-  await page.route(isCutOff, cutOff)
+  await page.route(isCutOff, noAnswer)
   await page.context().setOffline(true)
   await tab(page, '粉丝').tap()
   await expect(page.getByText('点击重试')).toBeVisible()
-  await page.unroute(isCutOff, cutOff)
+  await page.unroute(isCutOff, noAnswer)
   await page.context().setOffline(false)
   await expect(page.getByText('订单号 1234567******')).toBeVisible()
   await expect(tab(page, '平台tb')).not.toContainText('红包')

@@ -2,7 +2,6 @@ import { expect, type Route, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 
-const noReply = noAnswer
 const silence = () => {}
 const templatePath = '/promotion/diy-template/used'
 
@@ -59,7 +58,7 @@ test('the first page is made ready behind the start picture while the ring count
   await expect(startPicture).toHaveCount(0)
 })
 
-for (const [server, reply] of Object.entries({ 'is down': noReply, 'never answers': silence })) {
+for (const [server, reply] of Object.entries({ 'is down': noAnswer, 'never answers': silence })) {
   test(`the template that the phone has kept opens at once while the server ${server}`, async ({ page }) => {
     await page.route('**/app-api/**', reply)
     await openApp(page, { preferences: keptTemplate })
@@ -88,7 +87,7 @@ test('a start that a server at fault has stopped goes on when the user comes bac
 
 test('without a template the server is asked again by itself', async ({ page }) => {
   await page.clock.install()
-  await openApp(page, { replies: { [templatePath]: noReply } })
+  await openApp(page, { replies: { [templatePath]: noAnswer } })
   await expect(page.locator('[data-route="/index"]').getByText('点击重试')).toBeVisible()
   await answer(page, templatePath, template)
   await page.clock.runFor(5000)
@@ -111,7 +110,7 @@ test('a start with a kept template gets its configuration when the network retur
   const registration = page.waitForEvent('console', (message) => message.text().includes('registerApp'))
   await openApp(page, {
     preferences: keptTemplate,
-    replies: { '/app/common': noReply, [templatePath]: template },
+    replies: { '/app/common': noAnswer, [templatePath]: template },
   })
   await expect(page.getByText('缓存页')).toBeVisible()
   await answer(page, '/app/common', { weixinOpenAppId: 'wx7' })
@@ -124,7 +123,7 @@ for (const who of ['a known user', 'a new user']) {
     const isNew = who === 'a new user'
     await openApp(page, {
       preferences: isNew ? {} : { agree: 'true' },
-      replies: { [templatePath]: noReply },
+      replies: { [templatePath]: noAnswer },
     })
     if (isNew) await page.getByRole('button', { name: '同意', exact: true }).tap()
     await expect(page.locator('[data-route="/index"]').getByText('买好货 更省钱')).toBeVisible()
@@ -137,7 +136,7 @@ for (const who of ['a known user', 'a new user']) {
 test('the question for consent stands while the network returns and the start runs again', async ({
   page,
 }) => {
-  await openApp(page, { preferences: {}, replies: { [templatePath]: noReply } })
+  await openApp(page, { preferences: {}, replies: { [templatePath]: noAnswer } })
   await expect(page.getByText('感谢您对[Vantrel]的信任')).toBeVisible()
   await answer(page, templatePath, template)
   const loaded = page.waitForResponse((response) => response.url().includes(templatePath))

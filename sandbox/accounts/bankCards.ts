@@ -35,7 +35,12 @@ export function bindCard(account: Account, bankNoFull: string, phone: string, pu
   const id = nextId(account.cards)
   const bankName = bankOf(bankNoFull)?.bankName ?? ''
   account.cards.push({
-    ...{ id, bankName, bankNoFull, phone, isForWithdrawals: false, isForPayments: false },
+    id,
+    bankName,
+    bankNoFull,
+    phone,
+    isForWithdrawals: false,
+    isForPayments: false,
     ...purpose,
   })
 }

@@ -47,7 +47,10 @@ function add(account: Account, { contentType, content }: Said, senderType: numbe
     id: (last?.id ?? 1000) + 1,
     // Older messages are asked for by this time, so no two have the same.
     createTime: Math.max(Date.now(), (last?.createTime ?? 0) + 1),
-    ...{ senderType, contentType, content, readStatus: false },
+    senderType,
+    contentType,
+    content,
+    readStatus: false,
     senderAvatar: senderType === 2 ? agentAvatar : '',
   }
   account.chat.push(message)

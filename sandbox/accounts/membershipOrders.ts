@@ -26,8 +26,13 @@ export function orderMembership(payer: Account, member: Account, { rechargeId, t
     if (!bought?.money) continue
     const id = firstId + orders.length
     const order: PayOrder = {
-      ...{ id, status: payStatus.open, merchantOrderId: 0, orderNo: `M${id}`, subject: `开通${name}` },
-      ...{ price: Math.round(bought.money * 100), expireTime: Date.now() + 30 * minute },
+      id,
+      status: payStatus.open,
+      merchantOrderId: 0,
+      orderNo: `M${id}`,
+      subject: `开通${name}`,
+      price: Math.round(bought.money * 100),
+      expireTime: Date.now() + 30 * minute,
       onPaid() {
         order.status = payStatus.paid
         const expiry = timeText(Date.now() + (type === 0 ? 365 : bought.validDate) * day)

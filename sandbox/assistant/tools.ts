@@ -61,7 +61,9 @@ export const tools = {
       .filter(({ level }) => level === 0)
       .slice(0, 10)
       .map(({ platform, fee, orderId, title }) => ({
-        ...{ orderId, title, fee: fee / 100 },
+        orderId,
+        title,
+        fee: fee / 100,
         platformName: orderPlatforms.find((shop) => shop.platform === platform)?.title,
       }))
     return { content: '最近的返利订单帮您整理好了：', toolData: { cardType: 'taoke_order', data } }
@@ -122,7 +124,10 @@ export const tools = {
     const data = mall.afterSales.map(({ id, orderItemId, way, refundPrice, applyReason, steps }) => {
       const item = mall.orders.flatMap(({ items }) => items).find((one) => one.id === orderItemId)
       return {
-        ...{ id, refundPrice, applyReason, createTime: steps[0]?.time },
+        id,
+        refundPrice,
+        applyReason,
+        createTime: steps[0]?.time,
         wayName: way === 10 ? '仅退款' : '退货退款',
         spuName: skuOf(item?.skuId ?? 0)?.spu.name,
       }
@@ -132,7 +137,11 @@ export const tools = {
 
   brokerage({ account: { orders } }) {
     const data = orders.slice(0, 8).map(({ orderId, title, platform, fee, payPrice, createTime }) => ({
-      ...{ orderId, title, fee, payPrice, createTime: timeText(createTime) },
+      orderId,
+      title,
+      fee,
+      payPrice,
+      createTime: timeText(createTime),
       platformName: orderPlatforms.find((shop) => shop.platform === platform)?.title,
     }))
     return { content: '最近的佣金明细：', toolData: { cardType: 'brokerage', data } }
@@ -148,7 +157,10 @@ export const tools = {
 
   price_alert({ account: { priceAlerts } }) {
     const data = priceAlerts.map(({ goodsImg, goodsTitle, alertPrice, currentPrice }) => ({
-      ...{ img: goodsImg, title: goodsTitle, alertPrice, currentPrice },
+      img: goodsImg,
+      title: goodsTitle,
+      alertPrice,
+      currentPrice,
       priceStatus: currentPrice <= alertPrice ? 1 : 0,
     }))
     return {

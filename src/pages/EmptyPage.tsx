@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
-import { StateNotice } from '#/ui/list/StateNotice.tsx'
+import { PageNotice } from '#/ui/list/PageNotice.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import type { DirPageState } from './DirPageState.ts'
@@ -12,9 +12,7 @@ export const EmptyPage = observer(function EmptyPage({ state }: { state: DirPage
   return (
     <PageFrame topBar={<BuildAppBar />}>
       {message ? (
-        <div className="grid h-full place-items-center">
-          <StateNotice message={message} onRetry={isBlank ? undefined : () => page.retry()} />
-        </div>
+        <PageNotice message={message} onRetry={isBlank ? undefined : () => page.retry()} />
       ) : (
         <LoadingOverlay />
       )}

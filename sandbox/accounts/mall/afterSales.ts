@@ -20,8 +20,15 @@ export interface AfterSale {
 }
 
 export const afterSaleSteps = {
-  ...{ applied: 10, examined: 20, goodsAwaited: 30, goodsSent: 40, refunded: 50 },
-  ...{ refused: 61, goodsRefused: 62, refusedByOperator: 63, cancelled: 70 },
+  applied: 10,
+  examined: 20,
+  goodsAwaited: 30,
+  goodsSent: 40,
+  refunded: 50,
+  refused: 61,
+  goodsRefused: 62,
+  refusedByOperator: 63,
+  cancelled: 70,
 } as const
 
 interface AfterSaleStep {

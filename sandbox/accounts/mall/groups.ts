@@ -75,9 +75,16 @@ export function enterGroup(order: MallOrder, account: Account) {
 export function toldGroup({ id, activity, userSize, expires, members, status }: Group) {
   const [head] = members
   return {
-    ...{ id, status, userSize, userCount: members.length, expireTime: timeText(expires) },
-    ...{ nickname: head?.nickname, avatar: head?.avatar },
-    ...{ activityId: activity.id, spuName: activity.name, picUrl: activity.picUrl },
+    id,
+    status,
+    userSize,
+    userCount: members.length,
+    expireTime: timeText(expires),
+    nickname: head?.nickname,
+    avatar: head?.avatar,
+    activityId: activity.id,
+    spuName: activity.name,
+    picUrl: activity.picUrl,
     combinationPrice: 'combinationPrice' in activity ? activity.combinationPrice : 0,
   }
 }

@@ -81,7 +81,11 @@ offerPayOrders((account, payOrderId) => {
   const { id, no, payPrice, createTime, payTime } = order
   const unpaid = order.status === mallOrderStatus.cancelled ? payStatus.closed : payStatus.open
   return {
-    ...{ id: payOrderId, merchantOrderId: id, orderNo: no, price: payPrice, subject: subjectOf(order) },
+    id: payOrderId,
+    merchantOrderId: id,
+    orderNo: no,
+    price: payPrice,
+    subject: subjectOf(order),
     status: payTime ? payStatus.paid : unpaid,
     expireTime: createTime + day,
     onPaid(payChannelName) {
@@ -105,7 +109,8 @@ export function moveOn(order: MallOrder, account: Account) {
   if (group?.status === 0) return
   if (group?.status === 2) {
     Object.assign(order, {
-      ...{ status: mallOrderStatus.cancelled, cancelTime: group.expires },
+      status: mallOrderStatus.cancelled,
+      cancelTime: group.expires,
       refundPrice: order.payPrice,
     })
     return bookMoney(account, '拼团失败退款', order.payPrice)
@@ -141,7 +146,9 @@ export function toldMallOrder(order: MallOrder, { mall }: Account) {
       return {
         ...item,
         ...afterSaleOf(item.id, mall.afterSales),
-        ...{ spuId: spu?.id, spuName: spu?.name, picUrl: sku?.picUrl || spu?.picUrl },
+        spuId: spu?.id,
+        spuName: spu?.name,
+        picUrl: sku?.picUrl || spu?.picUrl,
         properties: sku?.properties,
       }
     }),

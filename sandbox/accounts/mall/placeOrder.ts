@@ -20,16 +20,27 @@ export function placeOrder(wish: OrderWish, account: Account): MallOrder {
   const lastItem = Math.max(0, ...mall.orders.flatMap((order) => order.items).map((item) => item.id))
   const now = Date.now()
   const order: MallOrder = {
-    ...{ id, type, no: `o${now}${id}`, createTime: now, userRemark: wish.remark, ...price },
+    id,
+    type,
+    no: `o${now}${id}`,
+    createTime: now,
+    userRemark: wish.remark,
+    ...price,
     ...receiverOf(wish, account),
     deliveryType: wish.deliveryType,
     items: lines.map(({ skuId, count, price, payPrice }, index) => ({
-      ...{ id: lastItem + index + 1, skuId, count, price, payPrice },
+      id: lastItem + index + 1,
+      skuId,
+      count,
+      price,
+      payPrice,
     })),
     ...(price.payPrice > 0
       ? { status: mallOrderStatus.unpaid, payOrderId: 500 + id }
       : { status: mallOrderStatus.unsent, payOrderId: 0, payTime: now, sendTime: now + 2 * minute }),
-    ...{ couponId: wish.couponId, usePoint, combinationActivityId: wish.combinationActivityId },
+    couponId: wish.couponId,
+    usePoint,
+    combinationActivityId: wish.combinationActivityId,
     combinationHeadId: wish.combinationHeadId,
   }
   mall.orders.unshift(order)
@@ -54,8 +65,10 @@ function receiverOf(wish: OrderWish, { mall }: Account) {
     if (!address) throw new Refusal('收件地址不存在')
     const { name, mobile, areaId, detailAddress } = address
     return {
-      ...{ receiverName: name, receiverMobile: mobile },
-      ...{ receiverAreaName: regionName(areaId), receiverDetailAddress: detailAddress },
+      receiverName: name,
+      receiverMobile: mobile,
+      receiverAreaName: regionName(areaId),
+      receiverDetailAddress: detailAddress,
     }
   }
   const store = pickUpStores.find(({ id }) => id === pickUpStoreId)

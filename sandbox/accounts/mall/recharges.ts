@@ -29,13 +29,21 @@ offerPayOrders((account, payOrderId) => {
   const { id, payPrice, bonusPrice, createTime, isPaid } = recharge
   const orderNo = `R${createTime}${id}`
   return {
-    ...{ id, orderNo, price: payPrice, subject: '钱包余额充值', merchantOrderId: 0 },
+    id,
+    orderNo,
+    price: payPrice,
+    subject: '钱包余额充值',
+    merchantOrderId: 0,
     status: isPaid ? payStatus.paid : payStatus.open,
     expireTime: createTime + 2 * hour,
     onPaid(payChannelName) {
       recharge.isPaid = true
       bookMoney(account, '充值', payPrice + bonusPrice, {
-        ...{ payPrice, bonusPrice, refundStatus: 0, payChannelName, payOrderChannelOrderNo: orderNo },
+        payPrice,
+        bonusPrice,
+        refundStatus: 0,
+        payChannelName,
+        payOrderChannelOrderNo: orderNo,
       })
     },
   }

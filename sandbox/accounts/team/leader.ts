@@ -47,7 +47,9 @@ export function gradesOf(account: Account): { held?: LeaderGrade; next?: LeaderG
 /** What has changed the user's experience, the newest first. */
 export function experienceRecords(account: Account) {
   const invited = fansOfLevel(teamOf(account), 1).map(({ nickname, joined }) => ({
-    ...{ title: '邀请粉丝', description: nickname && `${nickname} 成为你的粉丝`, experience: 20 },
+    title: '邀请粉丝',
+    description: nickname && `${nickname} 成为你的粉丝`,
+    experience: 20,
     createTime: joined,
   }))
   const bought = account.orders.map((order) => ({

@@ -35,7 +35,9 @@ export function rankPromoters(
   }))
   const isInPeriod = (time: number) => time >= start && time <= end
   const own = {
-    ...{ id: account.id, nickname: account.nickname, avatar: account.avatar },
+    id: account.id,
+    nickname: account.nickname,
+    avatar: account.avatar,
     brokerageUserCount: fansOfLevel(teamOf(account), 1).filter(({ joined }) => isInPeriod(joined)).length,
     brokeragePrice: feeOf(account.orders.filter((order) => isTaken(order) && isInPeriod(order.createTime))),
   }

@@ -12,8 +12,14 @@ function newUsers({ id }: Account): Fan[] {
   return allAccounts()
     .filter(({ spreadUid }) => spreadUid === id)
     .map(({ id, nickname, mobile, avatar }) => ({
-      ...{ uid: id, inviter: 0, nickname, phone: mobile, avatar, level: 1 },
-      ...{ joined: Date.now(), lastSeen: Date.now() },
+      uid: id,
+      inviter: 0,
+      nickname,
+      phone: mobile,
+      avatar,
+      level: 1,
+      joined: Date.now(),
+      lastSeen: Date.now(),
     }))
 }
 

@@ -11,7 +11,10 @@ export const bankCards = new Hono<SignedIn>()
 bankCards.get('/tk/user/bank/list', signedIn, (context) => {
   const isForWithdrawal = context.req.query('extract') === '1'
   const cards = context.var.account.cards.map(({ id, bankName, bankNoFull, phone }, index) => ({
-    ...{ id, bankName, bankNoFull, phone },
+    id,
+    bankName,
+    bankNoFull,
+    phone,
     bankNo: `尾号${bankNoFull.slice(-4)}`,
     [isForWithdrawal ? 'extractDefault' : 'isDefault']: index === 0 ? 1 : 0,
   }))

@@ -14,8 +14,14 @@ export const membershipPayments = new Hono<SignedIn>()
 /** The coupon counts with Alipay and on the bank's page. */
 membershipPayments.get('/app/pay/config', signedIn, (context) =>
   ok(context, {
-    ...{ alipay: 1, wechat: 1, bank: 1, bankBind: 1 },
-    ...{ ac: 1, wc: 0, bc: 1, bbc: 0 },
+    alipay: 1,
+    wechat: 1,
+    bank: 1,
+    bankBind: 1,
+    ac: 1,
+    wc: 0,
+    bc: 1,
+    bbc: 0,
     contractPreviewUrl: new URL('/contracts/membership.pdf', context.req.url).href,
     yeePaySuccUrl: new URL('/bank/paid', context.req.url).href,
     yeePayFailUrl: new URL('/bank/failed', context.req.url).href,

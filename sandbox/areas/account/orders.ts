@@ -76,8 +76,16 @@ orders.post('/submit', async (context) => {
   if (!/^\d{15,}$/.test(orderId)) return refuse(context, '未查询到该订单，请核对订单号')
   if (findOrder(account, orderId)) return refuse(context, '该订单已归属，无需找回')
   account.orders.unshift({
-    ...{ orderId, platform: 'tb', title: '找回的订单', img: '', level: 0, createTime: Date.now() },
-    ...{ payPrice: 5990, fee: 240, remain: '10', bind: 0 },
+    orderId,
+    platform: 'tb',
+    title: '找回的订单',
+    img: '',
+    level: 0,
+    createTime: Date.now(),
+    payPrice: 5990,
+    fee: 240,
+    remain: '10',
+    bind: 0,
   })
   return ok(context, true)
 })

@@ -15,7 +15,12 @@ tk.get('/user/get', (context) => {
   const { id, nickname, avatar, mobile, realName, aliProfile, memberships } = account
   const membership = { level: 1, levelExpire: '', storeBrokerageRatio: 20, storeBrokerageTwo: 10 }
   return ok(context, {
-    ...{ id, nickname, avatar, mobile, realName, aliProfile },
+    id,
+    nickname,
+    avatar,
+    mobile,
+    realName,
+    aliProfile,
     ...membership,
     ...memberships,
     phone: mobile,

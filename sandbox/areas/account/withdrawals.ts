@@ -11,7 +11,10 @@ const limits = { extractMin: 10, extractMax: 3000 }
 
 withdrawals.get('/tk/withdraw/config', signedIn, (context) =>
   ok(context, {
-    ...{ weixin: 1, alipay: 1, bank: 1, wallet: 1 },
+    weixin: 1,
+    alipay: 1,
+    bank: 1,
+    wallet: 1,
     ...limits,
     extractIntervalDesc: '提现不限次数',
     extractMinDesc: `满${limits.extractMin}元可提现`,

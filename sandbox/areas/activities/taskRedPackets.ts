@@ -40,7 +40,9 @@ taskRedPackets.post('/create', async (context) => {
   bookPoints(account, '兑换', `兑换 ${price / 100} 元红包`, -point)
   const createTime = Date.now()
   account.redPackets.unshift({
-    ...{ id: account.redPackets.length + 1, price, createTime },
+    id: account.redPackets.length + 1,
+    price,
+    createTime,
     expired: createTime + 30 * day,
   })
   return ok(context, true)

@@ -34,8 +34,11 @@ function told(afterSale: AfterSale, { mall }: Account) {
     status: statusOf(afterSale),
     statusDescription: descriptionOf(afterSale),
     buttons: buttonsOf(afterSale),
-    ...{ spuName: spu?.name, picUrl: sku?.picUrl || spu?.picUrl, properties: sku?.properties },
-    ...{ createTime: steps[0]?.time, updateTime: logOf(afterSale)[0]?.createTime },
+    spuName: spu?.name,
+    picUrl: sku?.picUrl || spu?.picUrl,
+    properties: sku?.properties,
+    createTime: steps[0]?.time,
+    updateTime: logOf(afterSale)[0]?.createTime,
   }
 }
 

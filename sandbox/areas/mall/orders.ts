@@ -30,7 +30,9 @@ mallOrders.post('/settlement', signedIn, async (context) => {
     ...settled,
     items: items.map(({ spu, sku, ...item }) => ({
       ...item,
-      ...{ spuName: spu.name, picUrl: sku.picUrl || spu.picUrl, properties: sku.properties },
+      spuName: spu.name,
+      picUrl: sku.picUrl || spu.picUrl,
+      properties: sku.properties,
     })),
     address: address && { ...address, areaName: regionName(address.areaId) },
   })

@@ -53,8 +53,12 @@ const channels: Record<string, (order: PayOrder, account: Account) => object> = 
 
 /** What WeChat and Alipay are handed. */
 export const forWeChat = (order: PayOrder, account: Account) => ({
-  ...{ appid: 'wx-sandbox', partnerid: '1900000001', prepayid: receiptOf('wx', order, account) },
-  ...{ package: 'Sign=WXPay', noncestr: 'sandbox', timestamp: String(Math.trunc(Date.now() / 1000)) },
+  appid: 'wx-sandbox',
+  partnerid: '1900000001',
+  prepayid: receiptOf('wx', order, account),
+  package: 'Sign=WXPay',
+  noncestr: 'sandbox',
+  timestamp: String(Math.trunc(Date.now() / 1000)),
   sign: 'sandbox',
 })
 

@@ -26,7 +26,8 @@ pickUps.get('/pick-up-verify', (context) => {
   const store = pickUpStores.find(({ id }) => id === order.pickUpStoreId)
   return ok(context, {
     ...toldMallOrder(order, customer),
-    ...{ id: numberOf(order, customer), pickUpStoreName: store?.name },
+    id: numberOf(order, customer),
+    pickUpStoreName: store?.name,
   })
 })
 

@@ -19,7 +19,10 @@ const listed = ({ description, skus, sliderPicUrls, ...spu }: Spu) => spu
 products.get('/product/spu/page', (context) => {
   const { categoryId, categoryIds, ids, keyword, sortField, sortAsc } = context.req.query()
   const found = findSpus({
-    ...{ keyword, sortField, ascending: sortAsc === 'true', ids: numbers(ids) },
+    keyword,
+    sortField,
+    ascending: sortAsc === 'true',
+    ids: numbers(ids),
     categoryIds: numbers(categoryIds || categoryId),
   })
   const { list, total } = askedPage(context, found)

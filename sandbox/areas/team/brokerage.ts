@@ -22,8 +22,10 @@ brokerage.get('/trade/brokerage-user/get', signedIn, (context) => {
   const { available, frozen } = earningsOf(account)
   return ok(context, {
     brokerageEnabled: teamOf(account).length > 0,
-    ...{ nickname: account.nickname, avatar: account.avatar },
-    ...{ brokeragePrice: available, frozenPrice: frozen },
+    nickname: account.nickname,
+    avatar: account.avatar,
+    brokeragePrice: available,
+    frozenPrice: frozen,
   })
 })
 
@@ -33,7 +35,8 @@ brokerage.get('/trade/brokerage-user/get-summary', signedIn, (context) => {
   const team = teamOf(account)
   const paid = account.withdrawals.filter((withdrawal) => withdrawalState(withdrawal) === 'paid')
   return ok(context, {
-    ...{ brokeragePrice: available, frozenPrice: frozen },
+    brokeragePrice: available,
+    frozenPrice: frozen,
     yesterdayPrice: feeOf(
       account.orders.filter((order) => isSettled(order) && isYesterday(order.unfreezeTime ?? 0)),
     ),
@@ -83,8 +86,12 @@ brokerage.get('/trade/brokerage-user/get-rank-by-price', signedIn, (context) => 
 })
 
 const typeNames: Record<number, string> = {
-  ...{ 1: '钱包余额', 2: '银行卡转账', 3: '微信收款码' },
-  ...{ 4: '支付宝收款码', 5: '微信零钱', 6: '支付宝余额' },
+  1: '钱包余额',
+  2: '银行卡转账',
+  3: '微信收款码',
+  4: '支付宝收款码',
+  5: '微信零钱',
+  6: '支付宝余额',
 }
 
 const toldStates = {
@@ -104,8 +111,12 @@ brokerage.get('/trade/brokerage-withdraw/page', signedIn, (context) => {
 
 /** What each way of payment has to be told. */
 const neededFields: Record<number, string[]> = {
-  ...{ 1: [], 2: ['userAccount', 'userName', 'bankName'], 3: ['qrCodeUrl'] },
-  ...{ 4: ['qrCodeUrl'], 5: ['userName'], 6: ['userAccount', 'userName'] },
+  1: [],
+  2: ['userAccount', 'userName', 'bankName'],
+  3: ['qrCodeUrl'],
+  4: ['qrCodeUrl'],
+  5: ['userName'],
+  6: ['userAccount', 'userName'],
 }
 
 brokerage.post('/trade/brokerage-withdraw/create', signedIn, async (context) => {

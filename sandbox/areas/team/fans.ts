@@ -41,7 +41,12 @@ function sent(fan: Fan, team: Fan[], account: Account) {
   const { uid, nickname, phone, avatar, level, joined, lastSeen } = fan
   const orders = ordersOfFan(account, uid).filter(isAlive)
   return {
-    ...{ id: uid, uid, nickname: nickname || null, phone, avatar, level },
+    id: uid,
+    uid,
+    nickname: nickname || null,
+    phone,
+    avatar,
+    level,
     brokerageTime: joined,
     brokerageUserCount: invitedBy(team, fan),
     brokeragePrice: feeOf(orders),

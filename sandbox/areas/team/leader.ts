@@ -103,7 +103,9 @@ leader.get('/get-team-member-page', (context) => {
   const sent = list.map(
     (member) =>
       member && {
-        ...{ nickname: member.nickname || null, avatar: member.avatar, createTime: timeText(member.joined) },
+        nickname: member.nickname || null,
+        avatar: member.avatar,
+        createTime: timeText(member.joined),
         childCount: invitedBy(team, member),
       },
   )

@@ -18,7 +18,10 @@ export function ownAddresses(): Address[] {
     (province.c ?? []).flatMap((city) => (city.c ?? [city]).map(({ v }) => v)),
   )
   return places.map(([name, mobile, region, detailAddress], index) => ({
-    ...{ id: index + 1, name, mobile, detailAddress },
+    id: index + 1,
+    name,
+    mobile,
+    detailAddress,
     areaId: numbers.find((number) => regionName(number) === region) ?? 0,
     defaultStatus: index === 0,
   }))

@@ -89,7 +89,10 @@ export function placedOrders(now = Date.now()): Order[] {
         ...(number === 0 && { isTlj: true }),
       }
       const ofFriend = {
-        ...{ ...order, orderId: `${order.orderId}1`, level: 1, fee: Math.ceil(order.fee / 5) },
+        ...order,
+        orderId: `${order.orderId}1`,
+        level: 1,
+        fee: Math.ceil(order.fee / 5),
         fan: fanUid(Math.floor(number / 3) % 9),
       }
       return number % 3 === 2 ? [order, ofFriend] : [order]

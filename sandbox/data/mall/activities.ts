@@ -12,8 +12,6 @@ const kinds = {
 
 export type ActivityKind = keyof typeof kinds
 
-/** "2026-01-31 12:00:00", in China. */
-
 /** The last minutes of an activity come round every two hours; one in nine is over. */
 function endOf(spuId: number): number {
   if (spuId % 9 === 0) return Date.now() - day
@@ -127,7 +125,10 @@ const reward = (
   rules: string[],
   off: RewardActivity['off'],
 ): RewardActivity => ({
-  ...{ id, name, productScope: 3, productScopeValues: [category] },
+  id,
+  name,
+  productScope: 3,
+  productScopeValues: [category],
   rules: rules.map((description) => ({ description })),
   off,
 })

@@ -11,13 +11,17 @@ interface Past extends Partial<AfterSale> {
 /** The oldest first. */
 const past: Past[] = [
   {
-    ...{ orderItemId: 2, way: 20, applyReason: '商品与描述不符' },
+    orderItemId: 2,
+    way: 20,
+    applyReason: '商品与描述不符',
     applyDescription: '颜色和页面上差得比较多，吊牌没有拆，包装也都在，麻烦尽快处理一下，谢谢。',
     reached: { 10: 610, 20: 609, 30: 600, 40: 570, 50: 520 },
   },
   { orderItemId: 6, way: 10, applyReason: '少件 / 漏发', reached: { 10: 230, 20: 229, 61: 220 } },
   {
-    ...{ orderItemId: 5, way: 20, applyReason: '拍错 / 多拍 / 不喜欢' },
+    orderItemId: 5,
+    way: 20,
+    applyReason: '拍错 / 多拍 / 不喜欢',
     reached: { 10: 200, 30: 190, 40: 170, 62: 150 },
   },
   { orderItemId: 8, way: 10, applyReason: '不想要了', reached: { 10: 28, 70: 27 } },
@@ -30,7 +34,11 @@ export function ownAfterSales(): AfterSale[] {
   const items = ownMallOrders().flatMap((order) => order.items)
   return past
     .map(({ reached, ...one }, index) => ({
-      ...{ id: index + 1, way: 10, applyReason: '', applyDescription: '', picUrls: [] },
+      id: index + 1,
+      way: 10,
+      applyReason: '',
+      applyDescription: '',
+      picUrls: [],
       refundPrice: items.find(({ id }) => id === one.orderItemId)?.payPrice ?? 0,
       steps: Object.entries(reached).map(([status, hours]) => ({
         status: Number(status),

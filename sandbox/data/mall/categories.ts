@@ -56,7 +56,11 @@ export const mallCategories = Object.entries(kinds).flatMap(([name, children], i
   return [
     { id, parentId: 0, name, picUrl, sort: id, status: 0 },
     ...Object.entries(children).map(([kind, title], place) => ({
-      ...{ id: id * 100 + place, parentId: id, name: title, sort: place, status: 0 },
+      id: id * 100 + place,
+      parentId: id,
+      name: title,
+      sort: place,
+      status: 0,
       picUrl: picture(kind, (index + place) % 9),
     })),
   ]

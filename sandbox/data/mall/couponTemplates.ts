@@ -26,7 +26,10 @@ const template = (
   usePrice,
   discountType: off.discountPrice ? 1 : 2,
   ...off,
-  ...{ productScope: 1, validityType: 1, totalCount: -1, takeCount: 320 + id },
+  productScope: 1,
+  validityType: 1,
+  totalCount: -1,
+  takeCount: 320 + id,
   ...rest,
 })
 

@@ -1,4 +1,5 @@
 import { day } from '../../times.ts'
+
 /** A coupon of the mall. Amounts are in fen; a `status` of 1 is usable, 2 used, 3 expired. */
 export interface Coupon {
   id: number

@@ -29,7 +29,9 @@ export function moneyRecords(): MoneyRecord[] {
 
 function recharge(index: number, price: number, bonusPrice = 1000) {
   return {
-    ...{ payPrice: price - bonusPrice, bonusPrice, refundStatus: 0 },
+    payPrice: price - bonusPrice,
+    bonusPrice,
+    refundStatus: 0,
     payChannelName: index % 4 === 1 ? '微信 App 支付' : '支付宝 App 支付',
     payOrderChannelOrderNo: `42000023${String(index * 7919 + 1_000_003).padStart(20, '0')}`,
   }
@@ -60,7 +62,9 @@ const signIns = [10, 5, 5]
 
 export function pointRecords(): PointRecord[] {
   const signed = signIns.map((point, index) => ({
-    ...{ title: signInTitle, description: `连续签到第 ${signIns.length - index} 天`, point },
+    title: signInTitle,
+    description: `连续签到第 ${signIns.length - index} 天`,
+    point,
     createTime: hoursAgo((index + 1) * 24),
   }))
   const others = Array.from({ length: 64 }, (_, index) => {

@@ -47,7 +47,11 @@ export class CashierPageState {
       finish()
     })
     makeAutoObservable<this, 'closed'>(this, {
-      ...{ coupon: false, cards: false, payment: false, args: false, closed: false },
+      coupon: false,
+      cards: false,
+      payment: false,
+      args: false,
+      closed: false,
     })
   }
 

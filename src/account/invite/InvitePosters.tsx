@@ -27,7 +27,9 @@ export function InvitePosters({ pictures, address, code }: Invitation) {
         ref={(poster) => {
           posters.current[index] = poster
         }}
-        {...{ picture, address, code }}
+        picture={picture}
+        address={address}
+        code={code}
       />
     </div>
   ))

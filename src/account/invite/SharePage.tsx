@@ -1,5 +1,5 @@
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { StateNotice } from '#/ui/list/StateNotice.tsx'
+import { PageNotice } from '#/ui/list/PageNotice.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -22,9 +22,7 @@ export function SharePage() {
           found.pictures.length > 0 ? (
             <InvitePosters {...found} />
           ) : (
-            <div className="grid h-full place-items-center">
-              <StateNotice icon="inbox" message="暂无海报" onRetry={() => invitation.refresh()} />
-            </div>
+            <PageNotice icon="inbox" message="暂无海报" onRetry={() => invitation.refresh()} />
           )
         }
       />

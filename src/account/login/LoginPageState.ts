@@ -23,7 +23,9 @@ export class LoginPageState {
   constructor(closed: AbortSignal) {
     this.closed = closed
     makeAutoObservable<this, 'authorisation' | 'closed'>(this, {
-      ...{ consent: false, authorisation: false, closed: false },
+      consent: false,
+      authorisation: false,
+      closed: false,
     })
   }
 

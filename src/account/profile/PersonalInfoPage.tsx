@@ -4,7 +4,7 @@ import { usePageState } from '#/navigator/usePageState.ts'
 import { maskPhoneNumber } from '#/net/format.ts'
 import { asksForLogin } from '#/net/RequestFailure.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { StateNotice } from '#/ui/list/StateNotice.tsx'
+import { PageNotice } from '#/ui/list/PageNotice.tsx'
 import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -22,9 +22,7 @@ export const PersonalInfoPage = observer(function PersonalInfoPage() {
   return (
     <PageFrame topBar={<BuildAppBar title="个人信息" />}>
       {asksForLogin(state.invite.failure) ? (
-        <div className="grid h-full place-items-center">
-          <StateNotice message={state.invite.failure} onRetry={() => state.invite.refresh()} />
-        </div>
+        <PageNotice message={state.invite.failure} onRetry={() => state.invite.refresh()} />
       ) : (
         <SettingsList>
           <SettingsSection>

@@ -7,7 +7,7 @@ import { loginMissing } from '#/net/RequestFailure.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
-import { StateNotice } from '#/ui/list/StateNotice.tsx'
+import { PageNotice } from '#/ui/list/PageNotice.tsx'
 import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -25,9 +25,7 @@ export const AccountSecurityPage = observer(function AccountSecurityPage() {
   if (state.isGuest)
     return (
       <PageFrame topBar={title}>
-        <div className="grid h-full place-items-center">
-          <StateNotice message={loginMissing} onRetry={() => state.loadAccountSecurityInfo()} />
-        </div>
+        <PageNotice message={loginMissing} onRetry={() => state.loadAccountSecurityInfo()} />
       </PageFrame>
     )
   return (

@@ -26,7 +26,11 @@ export class FollowedPayment {
     this.closed = closed
     this.settle = settle
     makeAutoObservable<this, 'asking' | 'tries' | 'ask' | 'closed' | 'settle'>(this, {
-      ...{ asking: false, tries: false, ask: false, closed: false, settle: false },
+      asking: false,
+      tries: false,
+      ask: false,
+      closed: false,
+      settle: false,
     })
   }
 

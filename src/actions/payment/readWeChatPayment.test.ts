@@ -2,8 +2,13 @@ import { expect, test } from 'vitest'
 import { readWeChatPayment } from './readWeChatPayment.ts'
 
 const payment = {
-  ...{ appId: 'wx1', partnerId: '19', prepayId: 'p1', packageValue: 'Sign=WXPay', nonceStr: 'n' },
-  ...{ timeStamp: 1_767_160_000, sign: 's' },
+  appId: 'wx1',
+  partnerId: '19',
+  prepayId: 'p1',
+  packageValue: 'Sign=WXPay',
+  nonceStr: 'n',
+  timeStamp: 1_767_160_000,
+  sign: 's',
 }
 
 test.each([

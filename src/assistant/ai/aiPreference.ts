@@ -5,12 +5,12 @@ import { settings } from '#/settings.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
-const load = () => new LoadedValue(aiChatService.fetchAiPreference)
+const unloaded = () => new LoadedValue(aiChatService.fetchAiPreference)
 
 /** How the user wants the assistant to be. */
 class OwnAiPreference {
   /** What the server keeps. Nothing stands in for it: that could be saved in its place. */
-  kept = load()
+  kept = unloaded()
 
   constructor() {
     makeAutoObservable(this)
@@ -35,7 +35,7 @@ class OwnAiPreference {
   }
 
   forget() {
-    this.kept = load()
+    this.kept = unloaded()
   }
 }
 

@@ -52,8 +52,13 @@ export class MallCashierPageState {
       (isPaid) => this.goToResult(isPaid),
     )
     makeAutoObservable<this, 'args' | 'closed' | 'replace' | 'isSubmitting'>(this, {
-      ...{ bill: false, wallet: false, payment: false },
-      ...{ args: false, closed: false, replace: false, isSubmitting: false },
+      bill: false,
+      wallet: false,
+      payment: false,
+      args: false,
+      closed: false,
+      replace: false,
+      isSubmitting: false,
     })
   }
 

@@ -4,8 +4,12 @@ import { missingForOrder } from './missingForOrder.ts'
 
 const sent: OrderWish = { items: [], deliveryType: 1, pointStatus: false, addressId: 5 }
 const fetched: OrderWish = {
-  ...{ ...sent, deliveryType: 2, addressId: undefined, pickUpStoreId: 1 },
-  ...{ receiverName: '林_a1', receiverMobile: '13800138000' },
+  ...sent,
+  deliveryType: 2,
+  addressId: undefined,
+  pickUpStoreId: 1,
+  receiverName: '林_a1',
+  receiverMobile: '13800138000',
 }
 
 test.each<[OrderWish, string]>([

@@ -31,7 +31,11 @@ export class MallGoodsDetailPageState {
     this.forUser = new GoodsForUser(id, closed)
     this.comments = new LoadedValue(() => fetchNewestComments(id))
     makeAutoObservable<this, 'closed' | 'sharing'>(this, {
-      ...{ seen: false, sale: false, forUser: false, closed: false, sharing: false },
+      seen: false,
+      sale: false,
+      forUser: false,
+      closed: false,
+      sharing: false,
     })
   }
 

@@ -22,7 +22,10 @@ export const MallPointPage = recordsPage({
   fetchPage: walletService.fetchPointRecordPage,
   emptyText: '暂无积分记录',
   rowOf: ({ title, description, createTime, point }) => ({
-    ...{ title, description, createTime },
-    ...{ amount: String(point), isGain: point > 0 },
+    title,
+    description,
+    createTime,
+    amount: String(point),
+    isGain: point > 0,
   }),
 })

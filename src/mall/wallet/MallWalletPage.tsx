@@ -13,7 +13,9 @@ export const MallWalletPage = recordsPage({
   fetchPage: walletService.fetchWalletTransactionPage,
   emptyText: '暂无明细记录',
   rowOf: ({ title, createTime, price }) => ({
-    ...{ title, createTime },
-    ...{ amount: formatCentsAsYuan(price), isGain: price > 0 },
+    title,
+    createTime,
+    amount: formatCentsAsYuan(price),
+    isGain: price > 0,
   }),
 })

@@ -32,7 +32,9 @@ export class RecordsPageState<Own extends Holdings> {
       }, closed),
     )
     makeAutoObservable<this, 'today' | 'chosen'>(this, {
-      ...{ today: observableRef, chosen: observableRef, holdings: false },
+      today: observableRef,
+      chosen: observableRef,
+      holdings: false,
     })
     onWealthChange(closed, () => this.refresh())
   }

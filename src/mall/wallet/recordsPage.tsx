@@ -48,7 +48,8 @@ export function recordsPage<Own extends Holdings, Entry extends object>(
             <RecordTabs
               spread
               tabs={directions.map(({ title, direction }) => ({
-                ...{ title, filter: { period, direction } },
+                title,
+                filter: { period, direction },
                 key: title + period,
               }))}
               fetchPage={fetchPage}

@@ -40,7 +40,11 @@ interface Sent {
 }
 
 const common = ({ id, spuId = 0, name, picUrl, originPrice, salesCount, stock }: Sent) => ({
-  ...{ activityId: id, spuId, name, picUrl, stock },
+  activityId: id,
+  spuId,
+  name,
+  picUrl,
+  stock,
   listPrice: originPrice > 0 ? yuanText(originPrice) : '',
   sales: `已售${formatTenThousands(salesCount)}`,
 })

@@ -1,4 +1,4 @@
-import { StateNotice } from '#/ui/list/StateNotice.tsx'
+import { PageNotice } from '#/ui/list/PageNotice.tsx'
 import { fade } from '#/ui/style/colours.ts'
 import { TabPagesView } from '#/ui/tabs/TabPagesView.tsx'
 import { ChannelGoods } from './ChannelGoods.tsx'
@@ -8,11 +8,7 @@ import type { ChannelView } from './ChannelView.ts'
 export function ChannelTabs<Item>({ lists = [], ink, ...view }: ChannelView<Item>) {
   const pages = lists.map((list, index) => <ChannelGoods key={index} {...view} fetchPage={list.fetchPage} />)
   if (pages.length === 0) {
-    return (
-      <div className="grid h-full place-items-center">
-        <StateNotice message="暂无数据" />
-      </div>
-    )
+    return <PageNotice message="暂无数据" />
   }
   if (lists.length === 1 && !lists[0]?.title) return pages[0]
   return (

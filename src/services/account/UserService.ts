@@ -86,14 +86,17 @@ export const userService = {
   /** The server turns a photo by `angle` before it reads it. */
   uploadUserCard: (photo: File, side: CardSide, angle: 0 | 270) =>
     apiPost('/user/card/upload', {
-      ...{ query: { type: cardSides[side], angle }, body: fileForm(photo), data: cardPhoto },
+      query: { type: cardSides[side], angle },
+      body: fileForm(photo),
+      data: cardPhoto,
       timeout: readingTime,
     }),
 
   /** The server makes the signed contract with it. */
   uploadSignature: (signature: File) =>
     apiPost('/user/card/upload', {
-      ...{ query: { type: 4, angle: 0 }, body: fileForm(signature) },
+      query: { type: 4, angle: 0 },
+      body: fileForm(signature),
       timeout: readingTime,
     }),
 

@@ -68,7 +68,9 @@ export const walletService = {
   fetchWalletTransactionPage: (pageNo: number, { period, direction }: RecordFilter) =>
     apiGet('/pay/wallet-transaction/page', {
       query: {
-        ...{ pageNo, pageSize, type: direction && transactionTypes[direction] },
+        pageNo,
+        pageSize,
+        type: direction && transactionTypes[direction],
         ...bounds('createTime', period),
       },
       data: listPage(walletTransaction),
@@ -94,7 +96,9 @@ export const walletService = {
   fetchPointRecordPage: (pageNo: number, filter?: RecordFilter) =>
     apiGet('/member/point/record/page', {
       query: {
-        ...{ pageNo, pageSize, addStatus: filter?.direction && filter.direction === 'income' },
+        pageNo,
+        pageSize,
+        addStatus: filter?.direction && filter.direction === 'income',
         ...bounds('createTime', filter?.period),
       },
       data: listPage(pointRecord),

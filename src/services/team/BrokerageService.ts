@@ -93,7 +93,10 @@ export const brokerageService = {
   ) =>
     apiGet('/trade/brokerage-user/child-summary-page', {
       query: {
-        ...{ pageNo, pageSize: 10, level, nickname },
+        pageNo,
+        pageSize: 10,
+        level,
+        nickname,
         'sortingField.field': sorting?.field,
         'sortingField.order': sorting?.order,
       },

@@ -7,7 +7,7 @@ const likelyHeight = 100
 
 /**
  * Rows of a long column that is read from its end, each with a key. Those far from the part in sight leave the page
- * and keep their room, some twenty at a time, and lose what they hold of their own.
+ * and keep their room, a few at a time, and lose what they hold of their own.
  */
 export function FarRows({ children }: { children: ReactNode }) {
   const [groupOf] = useState(() => new Map<string, string>())

@@ -28,7 +28,10 @@ export class ShopContractPageState {
     this.entry = entry
     this.closed = closed
     makeAutoObservable<this, 'args' | 'entry' | 'closed'>(this, {
-      ...{ contract: false, args: false, entry: false, closed: false },
+      contract: false,
+      args: false,
+      entry: false,
+      closed: false,
     })
   }
 

@@ -25,9 +25,13 @@ export async function openShopCashier({ group, chosen, other }: Purchase): Promi
   }
   const { rechargeId, money, validDate } = chosen
   await pushNamedRoute('/cashierPage', {
-    ...{ rechargeId, platform: group.platform, price: money },
+    rechargeId,
+    platform: group.platform,
+    price: money,
     // The memberships sold here are all for a year.
-    ...{ rechargeType: 0, valid: validDate, user: other },
+    rechargeType: 0,
+    valid: validDate,
+    user: other,
   })
   return true
 }

@@ -2,8 +2,12 @@ import { expect, test } from 'vitest'
 import { canBeHelped, canBuy, firstPackage } from './packageRules.ts'
 
 const pack = (grade: number, money = 9900) => ({
-  ...{ grade, money, rechargeId: `p${grade}` },
-  ...{ validDate: 30, discountOne: 0, discountTwo: 0 },
+  grade,
+  money,
+  rechargeId: `p${grade}`,
+  validDate: 30,
+  discountOne: 0,
+  discountTwo: 0,
 })
 
 test.each([

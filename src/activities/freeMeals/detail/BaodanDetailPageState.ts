@@ -72,7 +72,11 @@ export class BaodanDetailPageState {
     const { latitude = '', longitude = '' } = (await readSavedLocation()) ?? {}
     try {
       const userEventId = await baodanService.applyBaodan({
-        ...{ mobile, poiEventId, planActivityType, userMaxCommission, userRatio },
+        mobile,
+        poiEventId,
+        planActivityType,
+        userMaxCommission,
+        userRatio,
         meituanPvId: this.meituanPvId,
         lat: String(latitude),
         lng: String(longitude),
@@ -97,7 +101,12 @@ export class BaodanDetailPageState {
   private async openSignup({ userEventId, mobile, expireTime }: Signup) {
     const { planActivityType, userMaxCommission, userRatio } = this.activity
     const isCancelled = await pushNamedRoute('/baodanSuccessPage', {
-      ...{ userEventId, mobile, expireTime, planActivityType, userMaxCommission, userRatio },
+      userEventId,
+      mobile,
+      expireTime,
+      planActivityType,
+      userMaxCommission,
+      userRatio,
       poiName: this.shop.name,
       poiPicture: this.shop.picture,
     })

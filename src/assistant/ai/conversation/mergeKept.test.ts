@@ -9,7 +9,8 @@ const createTime = new Date(2026, 0, 1)
 const asked = (content: string): AiMessage => ({ ...part(content), createTime, isQuestion: true })
 const answered = (content: string, id: number): AiMessage => ({
   ...part(content, id),
-  ...{ createTime, isQuestion: false },
+  createTime,
+  isQuestion: false,
 })
 
 /** A question with an answer as far as it has arrived. */

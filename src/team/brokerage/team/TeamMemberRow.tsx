@@ -12,7 +12,12 @@ export function TeamMemberRow({ member }: { member: Fan }) {
   const { brokerageUserCount = 0, brokerageOrderCount, brokeragePrice } = member
   const openDetails = () =>
     pushNamedRoute('/mallBrokerageTeamMemberDetailPage', {
-      ...{ userId: id, nickname: name, avatar, brokeragePrice, brokerageUserCount, brokerageOrderCount },
+      userId: id,
+      nickname: name,
+      avatar,
+      brokeragePrice,
+      brokerageUserCount,
+      brokerageOrderCount,
       brokerageTime: formatMallDateTime(brokerageTime),
     })
   return (

@@ -99,7 +99,9 @@ export class IdentityFormState {
     return {
       realName: this.texts.realName.trim(),
       idCard: this.texts.idCard.trim(),
-      ...{ idCardFrontUrl, idCardBackUrl, idCardHandUrl },
+      idCardFrontUrl,
+      idCardBackUrl,
+      idCardHandUrl,
     }
   }
 }

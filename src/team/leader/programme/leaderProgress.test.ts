@@ -19,9 +19,16 @@ function standing(
   return {
     applyCondition: { grades: [], ...condition },
     myInfo: {
-      ...{ isLeader: false, leaderGradeName: '团长', nextGradeName: '' },
-      ...{ nextGradeExperience: 0, nextGradeFanCount: 0, nextGradeOrderCount: 0 },
-      ...{ currentExperience, currentFanCount, currentOrderCount, ...info },
+      isLeader: false,
+      leaderGradeName: '团长',
+      nextGradeName: '',
+      nextGradeExperience: 0,
+      nextGradeFanCount: 0,
+      nextGradeOrderCount: 0,
+      currentExperience,
+      currentFanCount,
+      currentOrderCount,
+      ...info,
     },
   }
 }

@@ -3,7 +3,9 @@ import { expect, test } from 'vitest'
 import { priceAlerts } from './priceAlerts.ts'
 
 const watched = (priceStatus: unknown, alertPrice?: unknown, currentPrice?: unknown) => ({
-  ...{ priceStatus, alertPrice, currentPrice },
+  priceStatus,
+  alertPrice,
+  currentPrice,
 })
 
 test.each([

@@ -1,8 +1,9 @@
 import * as v from 'valibot'
-import { count, listOf, needed, number, type Read, record, type Schema, text, time } from '#/net/schema.ts'
+import { count, needed, number, type Read, record, type Schema, text, time } from '#/net/schema.ts'
 import { formatOrderTime } from '#/net/times.ts'
 import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
 import { picture } from '#/services/mall/picture.ts'
+import { skuProperties } from '#/services/mall/skuProperties.ts'
 import { amountText } from '../amountText.ts'
 
 /** What a row tells of something that one of the assistant's tools has found. */
@@ -34,7 +35,7 @@ const moment = v.union([
 const specification = v.union([
   v.pipe(
     v.array(v.unknown()),
-    v.transform((values) => formatSkuProperties(v.parse(listOf(record({ valueName: text })), values))),
+    v.transform((values) => formatSkuProperties(v.parse(skuProperties, values))),
   ),
   text,
 ])

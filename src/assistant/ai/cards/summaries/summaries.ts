@@ -1,5 +1,6 @@
 import * as v from 'valibot'
 import { count, listOf, maybe, number, record, text, yuan } from '#/net/schema.ts'
+import { taskStatus } from '#/services/activities/UserTaskApi.ts'
 import { couponStatus } from '#/services/mall/CouponService.ts'
 import { mallOrderStatus } from '#/services/mall/MallOrder.ts'
 
@@ -82,13 +83,14 @@ export const rebateOrderSummary = v.pipe(
 export const taskSummary = v.pipe(
   record({ data: listOf(record({ status: count, point: count })) }),
   v.transform(({ data }) => {
-    const [unfinished = [], claimable = [], completed = []] = [0, 1, 2].map((status) => having(data, status))
+    const unfinished = having(data, taskStatus.open)
+    const claimable = having(data, taskStatus.done)
     const pointsOf = (tasks: typeof data) => sum(tasks.map(({ point }) => point))
     return {
       unfinished: { tasks: unfinished.length, points: pointsOf(unfinished) },
       /** Done, with the reward still waiting. */
       claimable: { tasks: claimable.length, points: pointsOf(claimable) },
-      completed: completed.length,
+      completed: having(data, taskStatus.claimed).length,
     }
   }),
 )

@@ -22,7 +22,10 @@ export class GroupActivityState {
     this.sale = new GoodsSale(closed, { mode: 'combination', activityId })
     this.comments = new LoadedValue(() => fetchNewestComments(this.sale.spuId))
     makeAutoObservable<this, 'closed'>(this, {
-      ...{ seen: false, sale: false, comments: false, closed: false },
+      seen: false,
+      sale: false,
+      comments: false,
+      closed: false,
     })
   }
 
