@@ -249,7 +249,12 @@ test.describe('proving who one is', () => {
   test('whose session has ended meanwhile is led to the login', async ({ page }) => {
     await open(page, '/shopAuthPage')
     await expect(button(page, '点击识别')).toBeVisible()
-    await page.route('**/app-api/**', (route) => route.fulfill({ json: { code: 401, msg: '账号未登录' } }))
+    const forget = (route: Route) => route.fulfill({ json: { code: 401, msg: '账号未登录' } })
+    // Not before the upload: whatever else asked would end the session too early.
+    await answer(page, '/user/card/upload', async (route: Route) => {
+      await answer(page, '/tk/user/get', forget)
+      await forget(route)
+    })
     await choosePhoto(page, '人像面')
     await expect(toast(page)).toHaveText('请先登录')
     await button(page, '上传身份证人像面').tap()
