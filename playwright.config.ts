@@ -6,6 +6,7 @@ export default defineConfig({
   testDir: 'tests',
   outputDir: 'test-results/browser',
   fullyParallel: true,
+  workers: '75%',
   forbidOnly: Boolean(process.env.CI),
   // A machine that is busy with other things may be late once; a test that fails twice has failed.
   retries: process.env.CI ? 1 : 0,
@@ -20,7 +21,7 @@ export default defineConfig({
     timezoneId: 'Asia/Shanghai',
     contextOptions: { reducedMotion: 'reduce' },
     launchOptions: { executablePath: requireChromium() },
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
   },
   webServer: [
     { folder: 'dist', port: applicationPort },

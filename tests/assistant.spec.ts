@@ -176,7 +176,7 @@ const items = [
   { text: '热榜', url: '/listTop' },
 ]
 const template = { property: { tabBar: { style: { tabStyle: '7' }, items } }, home: { page: {} } }
-const assistantInTab = { address: '/', replies: { '/promotion/diy-template/used': template } }
+const assistantInTab = { address: '', replies: { '/promotion/diy-template/used': template } }
 
 test('the tab and a page above it show the same talk, and a tab keeps it in its place', async ({ page }) => {
   await openAssistant(page, assistantInTab)

@@ -24,12 +24,7 @@ const round = (page: Page, name: string) => page.getByRole('tab', { name })
 const goods = (page: Page, name: string) => page.getByRole('button', { name: `${name}的商品` })
 
 function openRounds(page: Page, replies: Record<string, unknown>, accessToken = '') {
-  const tabBar = { items: [{ text: '首页', url: '/blankPage' }] }
-  return openApp(page, {
-    address: '/listDdq',
-    preferences: { agree: 'true', accessToken },
-    replies: { '/promotion/diy-template/used': { property: { tabBar }, home: { page: {} } }, ...replies },
-  })
+  return openApp(page, { address: '/listDdq', preferences: { agree: 'true', accessToken }, replies })
 }
 
 test('goods and their buttons always belong to the round that is marked', async ({ page }) => {

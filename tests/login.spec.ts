@@ -26,6 +26,7 @@ async function openLogin(page: Page, { installed = [], config = {}, answers = {}
     preferences: { agree: 'true', ...preferences },
     replies: { '/app/common': config, '/app/activity/list': [] },
     address: '/customHomePage',
+    tabs: 'real',
   })
   await openMessages(page)
 }
@@ -169,6 +170,7 @@ test("the login with the phone's own number leaves the user where they are; othe
     phone: { answers: { 'OneClickLogin.init': ready, 'OneClickLogin.getPhoneInfo': ready } },
     replies: { '/app/activity/list': [] },
     address: '/customHomePage',
+    tabs: 'real',
   })
   await isPrepared
   const openCarrierPage = async () => {

@@ -49,7 +49,7 @@ test('an order is cancelled on its page and then deleted, and the list behind it
 })
 
 test('an order is received and commented on from the list that "我的" opens', async ({ page }) => {
-  await open(page, '/mePage')
+  await openApp(page, { preferences: ownUser(), address: '/mePage', tabs: 'real' })
   await button(page, '待收货').tap()
   await expect(cards(page)).toHaveCount(2)
   const parcel = cards(page).last()

@@ -128,7 +128,11 @@ test('a login shows at once, on the page where it began', async ({ page }) => {
 })
 
 test('a new name and an inviter show as soon as the user is back', async ({ page }) => {
-  await openApp(page, { preferences: { agree: 'true', accessToken: 'demo-change' }, address: '/mePage' })
+  await openApp(page, {
+    preferences: { agree: 'true', accessToken: 'demo-change' },
+    address: '/mePage',
+    tabs: 'real',
+  })
   const me = page.locator('[data-route="/mePage"]')
   await me.getByText('绑定', { exact: true }).tap()
   await page.getByRole('button', { name: '昵称' }).tap()
@@ -254,6 +258,7 @@ test('every entry of the page opens something', async ({ page }) => {
   await openApp(page, {
     preferences: { agree: 'true', accessToken: 'demo-entries' },
     address: '/mePage',
+    tabs: 'real',
     replies: { '/tao/goods/list': { list: [], total: 0 } },
   })
   const me = page.locator('[data-route="/mePage"]')

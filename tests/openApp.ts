@@ -11,24 +11,49 @@ export interface Start {
   replies?: Record<string, unknown>
   /** What the phone has and answers: see `src/bridge/phonePlugin.ts`. */
   phone?: Partial<PretendedPhone>
-  /** A page on top of the index page, such as `/listTb`. */
+  /** A page on top of the index page, such as `/listTb`. The index page then is empty, see `tabs`. */
   address?: string
+  /** The tabs, the home page and "我的" are those of the server, also with an `address`. */
+  tabs?: 'real'
+  /** The ring over the start picture counts its second, instead of being tapped at once. */
+  ring?: 'counts'
 }
+
+/** What the phone has kept of the last run: one tab with nothing in it. */
+const emptyIndexPage = JSON.stringify({
+  property: { tabBar: { items: [{ url: '/blankPage', text: '空白' }] } },
+  home: {},
+})
 
 /** The preferences of a user whom no other test has: with orders, messages and favourites, see `Start`. */
 export const ownUser = () => ({ agree: 'true', accessToken: `demo-${crypto.randomUUID()}` })
 
 /** Starts the application in a browser that has not seen it before. */
 export async function openApp(page: Page, start: Start = {}) {
-  const preferences = start.preferences ?? { agree: 'true' }
+  const isIndexPageEmpty = start.address && start.tabs !== 'real'
+  const preferences = {
+    ...(isIndexPageEmpty && { mainTemplate: emptyIndexPage }),
+    ...(start.preferences ?? { agree: 'true' }),
+  }
   await page.addInitScript((entries) => {
     if (sessionStorage.getItem('prepared')) return
     sessionStorage.setItem('prepared', 'yes')
     for (const [key, value] of Object.entries(entries)) localStorage.setItem(`CapacitorStorage.${key}`, value)
   }, preferences)
   await page.addInitScript((phone) => Object.assign(window, { phone }), start.phone)
+  if (start.ring !== 'counts') await page.addInitScript(tapRing)
   for (const [path, reply] of Object.entries(start.replies ?? {})) await answer(page, path, reply)
   await page.goto(start.address ? `/#${start.address}` : '/')
+}
+
+/** Runs in the page: skips the second of the start picture. */
+function tapRing() {
+  new MutationObserver((_changes, observer) => {
+    const ring = document.querySelector<HTMLElement>('[aria-label="跳过"]')
+    if (!ring) return
+    observer.disconnect()
+    ring.click()
+  }).observe(document, { childList: true, subtree: true })
 }
 
 export async function answer(page: Page, path: string, reply: unknown) {

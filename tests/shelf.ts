@@ -24,18 +24,11 @@ export const scrollToEnd = (page: Page) =>
     .locator('[data-scroller]')
     .evaluate((scroller) => scroller.scrollTo(0, scroller.scrollHeight))
 
-/** On top of an index page that loads no goods of its own. */
 export function openList(
   page: Page,
   address: string,
   replies: Record<string, unknown>,
-  preferences: Record<string, string> = { agree: 'true' },
+  preferences?: Record<string, string>,
 ) {
-  const tabBar = { style: { tabStyle: '0' }, items: [{ text: '首页', url: '/blankPage' }] }
-  const template = { property: { tabBar }, home: { page: {} } }
-  return openApp(page, {
-    address,
-    preferences,
-    replies: { '/promotion/diy-template/used': template, ...replies },
-  })
+  return openApp(page, { address, replies, preferences })
 }
