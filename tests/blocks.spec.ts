@@ -30,7 +30,7 @@ test('pictures over the page follow each other, and one that shows once stays aw
 
 test('an article has goods in its text, and nothing of its text runs or leads away', async ({ page }) => {
   const content =
-    '<p>坚果看日期</p>{{product:1}}<p>茶看产区 <a href="https://example.com">官网</a></p>' +
+    '<p class="hidden">坚果看日期</p>{{product:1}}<p>茶看产区 <a href="https://example.com">官网</a></p>' +
     '<img src="none" onerror="document.title = 1"><script>document.title = 2</script><style>p { display: none }</style>' +
     '<map name="all"><area coords="0,0,99,99" href="https://example.com"></map><video src="none" autoplay></video>' +
     '<div style="position: fixed; inset: 0; z-index: 99"></div>'

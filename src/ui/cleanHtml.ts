@@ -6,7 +6,8 @@ import { type Colour, darkModeTextColor } from './style/colours.ts'
 const cleaning = {
   ADD_TAGS: ['product-card'],
   FORBID_TAGS: ['a', 'area', 'button', 'form', 'input', 'select', 'style', 'textarea'],
-  FORBID_ATTR: ['autoplay'],
+  // The application's own styles are not meant for it.
+  FORBID_ATTR: ['autoplay', 'class', 'id'],
 }
 
 /** Makes HTML from the server fit to be shown. */
