@@ -1,6 +1,7 @@
 import { expect, type Page, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
 import { openGallery } from './openGallery.ts'
+import { drag } from './swipe.ts'
 
 const androidUrl = 'https://download.test/app.apk'
 
@@ -42,4 +43,19 @@ test('there is no way past a forced update', async ({ page }) => {
   await page.getByRole('button', { name: '立即体验' }).tap()
   await download
   await expect(dialog).toBeVisible()
+})
+
+test('an update that was put off is not offered again by a pull, only on demand', async ({ page }) => {
+  const path = '/app/version'
+  await openApp(page, {
+    replies: { '/app/activity/list': [], [path]: { androidVersion: '9.0.0', androidUrl } },
+  })
+  await page.getByRole('button', { name: '下次提醒' }).tap()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  const told = page.waitForResponse((response) => response.url().includes(path))
+  await drag(page, [180, 250], [180, 650])
+  await told
+  await page.evaluate(() => location.assign('#/aboutUs'))
+  await page.getByRole('button', { name: '检查更新' }).tap()
+  await expect(page.getByRole('dialog')).toHaveCount(1)
 })

@@ -5,6 +5,6 @@ import type { Section } from './frame/GalleryPage.tsx'
 export const sections: Section[] = [
   {
     title: 'Offers the version that the server announces',
-    view: <AppButton label="检查更新" onTap={() => void checkAppUpdate()} />,
+    view: <AppButton label="检查更新" onTap={() => void checkAppUpdate({ onDemand: true })} />,
   },
 ]

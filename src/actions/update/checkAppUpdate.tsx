@@ -4,15 +4,23 @@ import { type AppVersion, appService } from '#/services/AppService.ts'
 import { showAppDialog, showLastingDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { isNewerVersion } from './isNewerVersion.ts'
 
+/** The version that the user has been offered since the start, and may have put off. */
+let offered = ''
+
 /**
  * Offers the newest version when it is newer than this one, and answers whether it is. Answers nothing
- * when the server names no version to compare with.
+ * when the server names no version to compare with. On demand it can always be put off, and is offered again.
  */
-export async function checkAppUpdate({ mayForce = true } = {}): Promise<boolean | undefined> {
+export async function checkAppUpdate({ onDemand = false } = {}): Promise<boolean | undefined> {
   const data = await appService.fetchAppVersion()
   if (!data || data.enable === 0) return undefined
-  const isNewer = isNewerVersion(data.androidVersion ?? '', __APP_VERSION__)
-  if (isNewer) await showAppUpdateDialog(data, mayForce && data.forceUpdate === 1)
+  const { androidVersion = '', forceUpdate } = data
+  const isNewer = isNewerVersion(androidVersion, __APP_VERSION__)
+  const forced = !onDemand && forceUpdate === 1
+  if (isNewer && (onDemand || forced || androidVersion !== offered)) {
+    offered = androidVersion
+    await showAppUpdateDialog(data, forced)
+  }
   return isNewer
 }
 
