@@ -15,7 +15,9 @@ async function openResults(page: Page, preferences = {}) {
   await page.getByRole('tablist').waitFor()
 }
 
-test('a keyword searched in place reloads the list of the page with it', async ({ page }) => {
+test('a keyword searched in place reloads the list of the page with it, until the field is empty', async ({
+  page,
+}) => {
   await openResults(page)
   const results = page.getByRole('tabpanel').first()
   await results.getByText('销量', { exact: true }).tap()
@@ -28,6 +30,9 @@ test('a keyword searched in place reloads the list of the page with it', async (
   await expect(field).toHaveValue('保温杯')
   await expect(field).not.toBeFocused()
   await expect(page).toHaveURL(/customDirPage/)
+  await field.fill('')
+  await expect(results.getByText(/保温杯/)).toHaveCount(0)
+  await expect(results.getByText(/约返/).first()).toBeVisible()
 })
 
 test('the strip of platforms follows a swipe and keeps the chosen tab in sight', async ({ page }) => {

@@ -79,14 +79,11 @@ function SearchInPlace({ look, hotWords, keyword, onSearch }: SearchInPlaceProps
     setText(submitted)
     onSearch(submitted)
   }
+  const change = (typed: string) => {
+    if (typed === '' && keyword !== '') search('')
+    else setText(typed)
+  }
   return (
-    <SearchInputBar
-      text={text}
-      onChanged={setText}
-      onCleared={() => onSearch('')}
-      onSubmitted={search}
-      look={look}
-      hotWords={hotWords}
-    />
+    <SearchInputBar text={text} onChanged={change} onSubmitted={search} look={look} hotWords={hotWords} />
   )
 }
