@@ -1,17 +1,24 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
 
-const components = ['Banner', '', 'Coupon', 'Top', 'Desc', 'Shop', 'Image', 'Similar']
+const components = ['Banner', '', 'Coupon', 'Top', 'Desc', 'Shop', 'Image', 'Similar', 'TabBar']
 const layout = { components: components.map((name) => ({ id: `AppDetail${name}`, property: {} })) }
 
 /** Goods on a page that has all that the operator can put there. */
-async function openGoods(page: Page, route: string, path: string, detail: object, buyers: unknown = []) {
+async function openGoods(
+  page: Page,
+  route: string,
+  path: string,
+  detail: object,
+  buyers: unknown = [],
+  card = '',
+) {
   await page.route('**/cms-v2/goods-buy-history', (request) =>
     buyers ? request.fulfill({ json: { data: buyers } }) : request.abort(),
   )
   await openApp(page, {
     preferences: { agree: 'true', accessToken: 'demo-layout' },
-    address: `${route}?goodsId=7&detailId=99`,
+    address: `${route}?goodsId=7&detailId=99${card}`,
     replies: {
       '/promotion/diy-page/get': (request: Route) =>
         request.request().url().includes('id=99')
@@ -61,4 +68,17 @@ test('what is not known of the goods leaves no trace, nor does a list of buyers 
     await expect(goodsPage(page).getByText(trace)).toHaveCount(0)
   }
   await expect(goodsPage(page).getByRole('button', { name: /张图片/ })).toHaveCount(0)
+})
+
+test('the rebate that the card told stays when the detail names none', async ({ page }) => {
+  await openGoods(
+    page,
+    '/detail',
+    '/tao/goods/detail',
+    { title: '保温杯', shopName: '木也' },
+    [],
+    '&feePlatform=3.5',
+  )
+  await expect(goodsPage(page).getByText('木也')).toBeVisible()
+  await expect(goodsPage(page).getByRole('button', { name: '购买返￥3.5' })).toBeVisible()
 })

@@ -97,7 +97,8 @@ export class DetailPageState {
     const detail = this.detail.value
     if (!detail?.title) return this.tapped
     const { img, platform, goodsId } = this.tapped
-    return { ...detail, img: img || detail.img, platform, goodsId }
+    const feePlatform = detail.feePlatform ?? (this.hasLayout ? this.tapped.feePlatform : undefined)
+    return { ...detail, img: img || detail.img, platform, goodsId, feePlatform }
   }
 
   get pictures(): string[] {
