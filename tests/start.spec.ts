@@ -68,14 +68,22 @@ for (const [server, reply] of Object.entries({ 'is down': noAnswer, 'never answe
   })
 }
 
-test('a template without tabs leaves the one that the phone has kept', async ({ page }) => {
-  const refreshed = page.waitForResponse((response) => response.url().includes(templatePath))
-  await openApp(page, { preferences: keptTemplate, replies: { [templatePath]: { home: { page: {} } } } })
-  await refreshed
-  await expect(page.getByText('缓存页')).toBeVisible()
-  await page.reload()
-  await expect(page.getByText('缓存页')).toBeVisible()
-})
+const withoutTabs = { home: { page: {} } }
+const leadingNowhere = {
+  ...withoutTabs,
+  property: { tabBar: { items: [{ url: '/pageToCome', text: '新页' }] } },
+}
+
+for (const [kind, useless] of Object.entries({ withoutTabs, leadingNowhere })) {
+  test(`a template ${kind} leaves the one that the phone has kept`, async ({ page }) => {
+    const refreshed = page.waitForResponse((response) => response.url().includes(templatePath))
+    await openApp(page, { preferences: keptTemplate, replies: { [templatePath]: useless } })
+    await refreshed
+    await expect(page.getByText('缓存页')).toBeVisible()
+    await page.reload()
+    await expect(page.getByText('缓存页')).toBeVisible()
+  })
+}
 
 test('a start that a server at fault has stopped goes on when the user comes back', async ({ page }) => {
   await openApp(page, { replies: { [templatePath]: (route: Route) => route.fulfill({ status: 500 }) } })
@@ -85,14 +93,16 @@ test('a start that a server at fault has stopped goes on when the user comes bac
   await expect(page.getByText('缓存页')).toBeVisible()
 })
 
-test('without a template the server is asked again by itself', async ({ page }) => {
-  await page.clock.install()
-  await openApp(page, { replies: { [templatePath]: noAnswer } })
-  await expect(page.locator('[data-route="/index"]').getByText('点击重试')).toBeVisible()
-  await answer(page, templatePath, template)
-  await page.clock.runFor(5000)
-  await expect(page.getByText('缓存页')).toBeVisible()
-})
+for (const [what, reply] of Object.entries({ 'no template': noAnswer, 'one without tabs': withoutTabs })) {
+  test(`a first start that gets ${what} asks the server again by itself`, async ({ page }) => {
+    await page.clock.install()
+    await openApp(page, { replies: { [templatePath]: reply } })
+    await expect(page.locator('[data-route="/index"]').getByText('点击重试')).toBeVisible()
+    await answer(page, templatePath, template)
+    await page.clock.runFor(5000)
+    await expect(page.getByText('缓存页')).toBeVisible()
+  })
+}
 
 test('an address that is typed while the application starts opens on top of the index page', async ({
   page,

@@ -2,7 +2,7 @@ import { App } from '@capacitor/app'
 import { onConnected } from '#/net/onConnected.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { changeMainTemplate } from '#/store/mainTemplate.ts'
+import { changeMainTemplate } from '#/store/changeMainTemplate.ts'
 import type { PageProperty } from '#/store/template.ts'
 import { appService } from './AppService.ts'
 import { userService } from './account/UserService.ts'
@@ -54,7 +54,8 @@ function ask(request: StartRequest): Promise<void> {
 }
 
 async function refreshMainTemplate() {
-  await changeMainTemplate(await contentService.fetchUsedDiyTemplate(__APP_VERSION__))
+  const isUsed = await changeMainTemplate(await contentService.fetchUsedDiyTemplate(__APP_VERSION__))
+  if (!isUsed) throw new RequestFailure()
 }
 
 async function refreshDetailPage() {

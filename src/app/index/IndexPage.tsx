@@ -2,10 +2,12 @@ import { observer } from 'mobx-react-lite'
 import { type ComponentType, useDeferredValue, useEffect, useState } from 'react'
 import { PageBoundary } from '#/navigator/PageBoundary.tsx'
 import { navigatorContext } from '#/navigator/stack.ts'
+import { TabShownContext } from '#/navigator/TabShownContext.ts'
+import { tabRoute } from '#/navigator/tabRoute.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
+import { table } from '#/net/table.ts'
 import { isDarkTheme } from '#/store/appearance.ts'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
-import { TabShownContext } from '#/ui/tabs/TabShownContext.ts'
 import { BuildSplashContent } from '../start/BuildSplashContent.tsx'
 import { AiTabBar } from './AiTabBar.tsx'
 import { BuildPillTabBar } from './BuildPillTabBar.tsx'
@@ -13,17 +15,17 @@ import { ConvexTabBar, FixedConvexTabBar } from './ConvexTabBar.tsx'
 import { DoubleBackToExit } from './DoubleBackToExit.tsx'
 import { IndexPageState } from './IndexPageState.ts'
 import { StandardTabBar } from './StandardTabBar.tsx'
-import { type TabBarProps, tabBarColours, tabRoute } from './tabBar.ts'
+import { type TabBarProps, tabBarColours } from './tabBar.ts'
 import { UnknownPage } from './UnknownPage.tsx'
 import './index.css'
 
 /** The kinds of bar by their code; all other codes stand for the convex bar. */
-const tabBars: Record<string, ComponentType<TabBarProps>> = {
+const tabBars: Record<string, ComponentType<TabBarProps>> = table({
   '0': FixedConvexTabBar,
   '6': BuildPillTabBar,
   '7': StandardTabBar,
   '8': AiTabBar,
-}
+})
 
 /** The main page: the tabs that the server describes, or the start picture until they are known. */
 export const IndexPage = observer(function IndexPage() {

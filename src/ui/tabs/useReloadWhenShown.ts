@@ -1,6 +1,6 @@
 import { use, useEffect, useEffectEvent } from 'react'
+import { useTabShown } from '#/navigator/TabShownContext.ts'
 import { PageShownContext } from './PageShownContext.ts'
-import { useTabShown } from './TabShownContext.ts'
 
 /** Loads a page's state once each time the page comes into sight. What the load redraws never causes the next one. */
 export function useReloadWhenShown<State>(state: State, reload: (state: State) => unknown) {

@@ -1,0 +1,28 @@
+import { readRoute } from '#/navigator/routes.ts'
+import { tabRoute } from '#/navigator/tabRoute.ts'
+import { isRecord } from '#/net/json.ts'
+import { appGlobals } from './appGlobals.ts'
+import { isTemplate } from './mainTemplate.ts'
+import { writePrefString } from './preferences.ts'
+import { type MainTemplate, type TabItem, tabsOf } from './template.ts'
+
+/**
+ * What the server sends takes the place of the present template, unless it has less to show. Answers whether it
+ * did.
+ */
+export async function changeMainTemplate(template: MainTemplate): Promise<boolean> {
+  const { template: present } = appGlobals
+  const lacks = (shows: (template: MainTemplate) => boolean) => shows(present) && !shows(template)
+  if (!isTemplate(template) || lacks(hasHomePage) || lacks(leadsSomewhere)) return false
+  appGlobals.template = template
+  await writePrefString('mainTemplate', JSON.stringify(template))
+  return true
+}
+
+const hasHomePage = ({ home }: MainTemplate) => isRecord(home)
+const leadsSomewhere = (template: MainTemplate) => tabsOf(template).some(isKnown)
+
+function isKnown({ url }: TabItem) {
+  const { name, args } = tabRoute(url)
+  return readRoute(name, args) !== undefined
+}
