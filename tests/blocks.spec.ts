@@ -19,7 +19,7 @@ test('pictures over the page follow each other, and one that shows once stays aw
   await expect(shown).toHaveAttribute('src', /nuts-1/)
   await close.tap()
   await expect(shown).toHaveAttribute('src', /nuts-2/)
-  await close.tap()
+  await page.goBack()
   await expect(link).toBeHidden()
 
   await page.reload()

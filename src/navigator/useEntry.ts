@@ -2,6 +2,7 @@ import { createContext, useContext, useEffect, useRef } from 'react'
 import type { Entry } from './Entry.ts'
 import type { ArgumentsOf, RouteName } from './routes.ts'
 import { navigatorContext, replaceEntry } from './stack.ts'
+import { useTabShown } from './TabShownContext.ts'
 
 export const EntryContext = createContext<Entry | null>(null)
 
@@ -26,10 +27,13 @@ export function useReplace(): Replace {
   return (name, args) => replaceEntry(entry, name, args)
 }
 
-/** Hears the back key while the calling view is on top; answering true keeps the page open. */
+/**
+ * Hears the back key while the calling view is on top, and its tab in sight; answering true keeps the page open.
+ */
 export function useBackHandler(handler: () => boolean) {
   const entry = useEntry()
+  const isShown = useTabShown()
   const newest = useRef(handler)
-  newest.current = handler
+  newest.current = () => isShown && handler()
   useEffect(() => entry.onBack(() => newest.current()), [entry])
 }

@@ -1,8 +1,8 @@
 import { isToday } from 'date-fns'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { navigatorContext } from '#/navigator/stack.ts'
+import { useTabShown } from '#/navigator/TabShownContext.ts'
 import { useEntry } from '#/navigator/useEntry.ts'
-import { useTabShown } from './tabs/TabShownContext.ts'
 
 /** Runs when the calling page is seen on another day than before, such as one that was left open overnight. */
 export function useNewDay(run: () => void) {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { type LinkItem, openDiyLinkWithLogin } from '#/actions/links/openDiyLink.ts'
+import { useBackHandler } from '#/navigator/useEntry.ts'
 import { isNotBlank } from '#/net/format.ts'
 import { readPrefFlag, writePrefFlag } from '#/store/preferences.ts'
 import { RoundButton } from '#/ui/icons/RoundButton.tsx'
@@ -37,6 +38,10 @@ export function DiyPopover({ property: { list } }: { property: PopoverProperty }
 
 function PopoverPicture({ item, onClose }: { item: PopoverItem; onClose: () => void }) {
   const [imageLoaded, setImageLoaded] = useState(false)
+  useBackHandler(() => {
+    onClose()
+    return true
+  })
   const open = () => {
     onClose()
     void openDiyLinkWithLogin(item)

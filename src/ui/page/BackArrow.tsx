@@ -1,7 +1,7 @@
+import { useStandsInTab } from '#/navigator/TabShownContext.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import type { Colour } from '#/ui/style/colours.ts'
-import { useStandsInTab } from '#/ui/tabs/TabShownContext.ts'
 
 /** The arrow at the start of a bar other than `BuildAppBar`; it closes the page. A page in a tab has none. */
 export function BackArrow({ colour, className = 'w-9' }: { colour?: Colour; className?: string }) {

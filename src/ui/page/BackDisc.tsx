@@ -1,6 +1,6 @@
+import { useStandsInTab } from '#/navigator/TabShownContext.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { RoundButton } from '#/ui/icons/RoundButton.tsx'
-import { useStandsInTab } from '#/ui/tabs/TabShownContext.ts'
 
 /** The way back on a page without a bar; it lies over the picture at the top. A page in a tab has none. */
 export function BackDisc() {

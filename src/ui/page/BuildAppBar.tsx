@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
+import { useStandsInTab } from '#/navigator/TabShownContext.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { Icon } from '../icons/Icon.tsx'
 import { imagePreviewOpen } from '../picture/openImagePreviewRoute.tsx'
 import { SlideFadeIn } from '../SlideFadeIn.tsx'
 import type { Colour } from '../style/colours.ts'
 import { tapProps } from '../TapArea.tsx'
-import { useStandsInTab } from '../tabs/TabShownContext.ts'
 import { BuildTitleLetters } from './BuildTitleLetters.tsx'
 
 interface AppBarProps {

@@ -3,9 +3,9 @@ import { autorun, observable } from 'mobx'
 import { useEffect } from 'react'
 import type { Entry } from '#/navigator/Entry.ts'
 import { navigatorContext } from '#/navigator/stack.ts'
+import { useTabShown } from '#/navigator/TabShownContext.ts'
 import { useEntry } from '#/navigator/useEntry.ts'
 import { isDarkTheme } from '#/store/appearance.ts'
-import { useTabShown } from '../tabs/TabShownContext.ts'
 
 export type Brightness = 'light' | 'dark'
 
