@@ -19,7 +19,7 @@ async function openIndexPage(page: Page, replies: Record<string, unknown> = {}, 
   await expect(page.getByRole('navigation')).toBeVisible()
 }
 
-for (const style of ['7', '6', '8', '0', '5']) {
+for (const style of ['7', '6', '8', '0', '5', 'constructor']) {
   test(`a tab of style ${style} opens its page, which then stays`, async ({ page }) => {
     await openIndexPage(page, {}, style)
     const bar = page.getByRole('navigation')

@@ -1,4 +1,5 @@
 import { type ComponentType, lazy } from 'react'
+import { table } from '#/net/table.ts'
 import { AppPlaceholder } from './AppPlaceholder.tsx'
 import { DiyBrandImageBar } from './blocks/DiyBrandImageBar.tsx'
 import { DiyPeopleBuyImageBar } from './blocks/DiyPeopleBuyImageBar.tsx'
@@ -65,7 +66,7 @@ type PageComponentView = ComponentType<{ property: never }>
  * `meComponents.tsx`. What belongs to the frame of the
  * page (search bar, goods list, popover, floating button) is not here either: see `DirPage`.
  */
-export const componentViews: Record<string, PageComponentView> = {
+export const componentViews: Record<string, PageComponentView> = table({
   AppActivityPage,
   AppBrandImageBar: DiyBrandImageBar,
   AppCarousel,
@@ -94,4 +95,4 @@ export const componentViews: Record<string, PageComponentView> = {
   PromotionSeckill,
   TitleBar,
   VideoPlayer: DiyVideoPlayer,
-}
+})

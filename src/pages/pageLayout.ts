@@ -3,6 +3,7 @@ import { appLog } from '#/net/appLog.ts'
 import { shownText } from '#/net/format.ts'
 import { withoutNulls } from '#/net/json.ts'
 import { listOf, record, text } from '#/net/schema.ts'
+import { table } from '#/net/table.ts'
 import type { PageGoodsListSettings } from '#/rebate/lists/ConfiguredGoods.tsx'
 import type { SearchPlatform } from '#/rebate/search/results/PlatformTabBar.tsx'
 import { searchDataTypeForPlatform } from '#/rebate/sources/searchDataTypeForPlatform.ts'
@@ -34,7 +35,7 @@ export interface PageLayout {
 const searchPlatforms = listOf(record({ name: text, icon: text, platform: text }))
 
 /** Components that set up the frame of the page. All others stand in its body. */
-const frameParts: Record<string, (layout: PageLayout, property: ComponentProperty) => void> = {
+const frameParts: Record<string, (layout: PageLayout, property: ComponentProperty) => void> = table({
   AppSearchBar: (layout, property) => {
     layout.headerRows.push(searchRow(property))
   },
@@ -67,7 +68,7 @@ const frameParts: Record<string, (layout: PageLayout, property: ComponentPropert
   FloatingActionButton: (layout, property) => {
     layout.floatingButton = property
   },
-}
+})
 
 export function readPageLayout(settings: PageProperty): PageLayout {
   const property = withoutNulls(settings)

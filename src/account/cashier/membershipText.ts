@@ -1,9 +1,16 @@
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
+import { table } from '#/net/table.ts'
 
 type Membership = ArgumentsOf<'/cashierPage'>
 
-const shopNames: Record<string, string> = { tb: '淘店', jd: '京店', pdd: '多店', dy: '抖店', vip: '唯店' }
+const shopNames: Record<string, string> = table({
+  tb: '淘店',
+  jd: '京店',
+  pdd: '多店',
+  dy: '抖店',
+  vip: '唯店',
+})
 
 /** What is bought, for whom and for how long. */
 export function membershipText({ platform, rechargeType, valid, user }: Membership): string {

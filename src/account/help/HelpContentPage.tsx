@@ -9,7 +9,7 @@ import { helpFaqTable } from './helpFaqTable.ts'
 /** The questions of one topic. */
 export function HelpContentPage({ args: { key, title } }: { args: ArgumentsOf<'/helpContentPage'> }) {
   const { appName } = appGlobals.config.appInfo
-  const entries = Object.hasOwn(helpFaqTable, key) ? helpFaqTable[key] : undefined
+  const entries = helpFaqTable[key]
   return (
     <PageFrame topBar={<BuildAppBar title={title} />}>
       {entries ? (

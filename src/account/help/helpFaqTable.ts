@@ -1,3 +1,5 @@
+import { table } from '#/net/table.ts'
+
 interface HelpEntry {
   title: string
   /** `{appName}` stands for the name of the application. */
@@ -9,7 +11,7 @@ const shareOfFans = '粉丝开红包奖金的20%，比如粉丝开红包得到10
 const levelsOfFans = '只有直属粉丝下单，才有订单提成'
 
 /** Questions and answers of the help centre, by topic. */
-export const helpFaqTable: Record<string, HelpEntry[]> = {
+export const helpFaqTable: Record<string, HelpEntry[]> = table({
   hot: [
     {
       title: '红包怎么拆',
@@ -150,4 +152,4 @@ export const helpFaqTable: Record<string, HelpEntry[]> = {
     { title: '粉丝下单你能得到多少提成', content: shareOfFans },
     { title: '你能获得多少层级粉丝的订单提成', content: levelsOfFans },
   ],
-}
+})

@@ -1,11 +1,12 @@
 import { ensureLoggedIn, pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
 import type { RouteName } from '#/navigator/routes.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
+import { table } from '#/net/table.ts'
 import type { TileEntry } from '#/services/ContentService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 
 /** Pages of the goods service, by the number that stands as the entry's link. */
-const templates: Record<string, string> = {
+const templates: Record<string, string> = table({
   6: 'lowprice',
   7: 'juhuasuan',
   9: 'hot_sale',
@@ -20,13 +21,13 @@ const templates: Record<string, string> = {
   66: 'tb_live',
   75: 'dy_special',
   76: 'activity_fresh',
-}
+})
 
 /** Some entries are known by their title. */
-const routesByTitle: Record<string, RouteName> = {
+const routesByTitle: Record<string, RouteName> = table({
   淘宝看视频领红包: '/taoRedPage',
   捡漏清单: '/listPickLeak',
-}
+})
 
 /** Opens a banner or tile of the operator: the first rule that fits decides, and none opens nothing. */
 export function openActivityEntry(entry: TileEntry) {

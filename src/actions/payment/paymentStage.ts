@@ -1,3 +1,5 @@
+import { table } from '#/net/table.ts'
+
 /**
  * How far a payment has come, whatever it is for and whoever takes the money.
  *
@@ -37,13 +39,13 @@ export function isUnderWay(stage: PaymentStage): boolean {
 }
 
 /** What the apps of others answer; any other word of theirs is a refusal. */
-const alipayAnswers: Record<string, PaymentNews> = {
+const alipayAnswers: Record<string, PaymentNews> = table({
   9000: 'paid',
   6001: 'released',
   // Alipay doesn't know itself yet.
   8000: 'returned',
   6004: 'returned',
-}
+})
 const weChatAnswers: Record<string, PaymentNews> = { 0: 'paid', [-2]: 'released' }
 
 export function newsOfAlipay(resultStatus: string | number): PaymentNews {

@@ -1,3 +1,5 @@
+import { table } from '#/net/table.ts'
+
 /** Goods of an outside platform as a list, a server page or a chat brings them. */
 export type GoodsItem = Readonly<Record<string, unknown>>
 
@@ -26,6 +28,7 @@ export const firstText = (keys: string[]) => (goods: GoodsItem) =>
 const pickGoodsId = firstText(anyPlatform)
 const pickJdGoodsId = firstText(jd)
 const dyGoodsIdOf = firstText(douyin)
+const ownPicks: Record<string, typeof pickGoodsId> = table({ jd: pickJdGoodsId, dy: dyGoodsIdOf })
 /** The id for which Taobao makes a link: it wants the sign of goods where they have one. */
 export const goodsIdOfItem = firstText([
   'goodsSign',
@@ -39,7 +42,7 @@ export const goodsIdOfItem = firstText([
 
 /** The same goods with their id under `goodsId`, and for Taobao its middle piece under `suffixGoodsId`. */
 export function withGoodsId(goods: GoodsItem): GoodsItem {
-  const pick = { jd: pickJdGoodsId, dy: dyGoodsIdOf }[String(goods.platform)] ?? pickGoodsId
+  const pick = ownPicks[String(goods.platform)] ?? pickGoodsId
   const goodsId = pick(goods)
   if (!goodsId || goods.platform !== 'tb') return { ...goods, goodsId }
   return { ...goods, goodsId, suffixGoodsId: goodsId.split('-')[1] ?? goodsId }

@@ -1,4 +1,5 @@
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
+import { table } from '#/net/table.ts'
 import { pddApi } from '#/services/platforms/PddApi.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -21,10 +22,10 @@ export function isPlatformAuthMissing(platform: string): Promise<boolean> {
     .catch(() => false)
 }
 
-const checks: Record<string, (() => Promise<boolean>) | undefined> = {
+const checks: Record<string, (() => Promise<boolean>) | undefined> = table({
   tb: taobaoApi.fetchTaobaoChannelAuth,
   pdd: pddApi.fetchPddAuthState,
-}
+})
 
 /** Opens something once the platform is authorised, or without that when the user prefers it. */
 export async function openWithPlatformAuth(platform: string, open: () => unknown) {

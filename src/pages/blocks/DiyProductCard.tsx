@@ -1,3 +1,4 @@
+import { table } from '#/net/table.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { selfGoodsApi } from '#/services/platforms/SelfGoodsApi.ts'
 import type { ComponentStyle } from '#/store/template.ts'
@@ -23,10 +24,10 @@ interface ProductCardProperty {
 }
 
 /** The cards of the layouts with one column. */
-const wideCells: Record<string, typeof BuildProductGridCell | undefined> = {
+const wideCells: Record<string, typeof BuildProductGridCell | undefined> = table({
   oneColSmallImg: BuildProductSmallImageRow,
   oneColBigImg: BuildProductBigImageCard,
-}
+})
 
 /** Goods that the operator has picked one by one. */
 export function DiyProductCard({ property }: { property: ProductCardProperty }) {

@@ -1,3 +1,4 @@
+import { table } from '#/net/table.ts'
 import { componentViews } from '../components.tsx'
 import { AppDetail } from './AppDetail.tsx'
 import { AppDetailBanner } from './AppDetailBanner.tsx'
@@ -9,7 +10,7 @@ import { AppDetailSimilar } from './AppDetailSimilar.tsx'
 import { AppDetailTop } from './AppDetailTop.tsx'
 
 /** What the operator can put on a page of goods: the components of all pages, and some of its own. */
-export const detailComponentViews: typeof componentViews = {
+export const detailComponentViews: typeof componentViews = table({
   ...componentViews,
   AppDetail,
   AppDetailBanner,
@@ -19,4 +20,4 @@ export const detailComponentViews: typeof componentViews = {
   AppDetailShop,
   AppDetailSimilar,
   AppDetailTop,
-}
+})

@@ -1,4 +1,5 @@
 import { pushNamedRoute } from '#/navigator/stack.ts'
+import { table } from '#/net/table.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
@@ -20,10 +21,10 @@ export const PromotionCombination = promotionBlock('combination')
 export const PromotionPoint = promotionBlock('point')
 
 /** How the cards lie, one of them and its picture. */
-const layouts: Partial<Record<string, { block: string; card: string; picture: string }>> = {
+const layouts: Partial<Record<string, { block: string; card: string; picture: string }>> = table({
   twoCol: { block: 'grid-cols-2', card: 'flex-col', picture: 'aspect-square w-full' },
   oneColBigImg: { block: '', card: 'flex-col', picture: 'h-45 w-full' },
-}
+})
 const rows = { block: '', card: 'items-center p-2.5 pr-0', picture: 'size-30 rounded-lg' }
 
 /** Makes the block of one kind of promotion. */

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ComponentProps } from 'react'
+import { table } from '#/net/table.ts'
 import { earningsService } from '#/services/account/EarningsService.ts'
 import { componentViews } from '../components.tsx'
 import { AppCarousel } from '../media/AppCarousel.tsx'
@@ -12,7 +13,7 @@ import { UserWalletCard } from './UserWalletCard.tsx'
 import { useUserData } from './useUserData.ts'
 
 /** What the operator can put on the user's own page: the components of all pages, and some of its own. */
-export const meComponentViews: typeof componentViews = {
+export const meComponentViews: typeof componentViews = table({
   ...componentViews,
   AppCarousel: ChosenPictures,
   AppMenuSwiper: observer(MenuWithOrders),
@@ -22,7 +23,7 @@ export const meComponentViews: typeof componentViews = {
   UserCoupon: MallCouponShortcuts,
   UserOrder: MallOrderShortcuts,
   UserWallet: UserWalletCard,
-}
+})
 
 /** The server's present banners stand on other pages. */
 function ChosenPictures({ property }: ComponentProps<typeof AppCarousel>) {

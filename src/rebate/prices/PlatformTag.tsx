@@ -1,14 +1,15 @@
 import type { ReactNode } from 'react'
+import { table } from '#/net/table.ts'
 
 /** The platforms' own colours, and what can be read on them. */
-const looks: Record<string, string | undefined> = {
+const looks: Record<string, string | undefined> = table({
   tb: 'bg-[#ff5000] text-white',
   jd: 'bg-[#e1251b] text-white',
   pdd: 'bg-[#e02e24] text-white',
   dy: 'bg-black text-white',
   vip: 'bg-[#ff2266] text-white',
   mt: 'bg-[#ffd100] text-black',
-}
+})
 
 /** A word on the colour of a platform. */
 export function PlatformTag({ platform, children }: { platform: string; children: ReactNode }) {

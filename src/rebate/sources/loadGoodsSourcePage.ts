@@ -19,7 +19,7 @@ export async function loadGoodsSourcePage(
   cursor: string,
 ): Promise<GoodsPage> {
   const [name = '', ...params] = dataType.split('|')
-  const search = Object.hasOwn(searchSources, name) && searchSources[name]
+  const search = searchSources[name]
   if (search && (keyword || paramMap.sort !== undefined || !hasDataSource(name))) {
     return search(page, { keyword, sortCode: paramMap.sort ?? 0, cursor })
   }

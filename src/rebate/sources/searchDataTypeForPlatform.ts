@@ -1,6 +1,7 @@
+import { table } from '#/net/table.ts'
 import type { Platform } from '#/services/platforms/platform.ts'
 
-const searchDataTypes: Record<Platform | 'dyLife' | 'mt' | 'mall', string> = {
+const searchDataTypes: Record<Platform | 'dyLife' | 'mt' | 'mall', string> = table({
   tb: 'searchTb',
   jd: 'searchJd',
   pdd: 'searchPdd',
@@ -10,7 +11,7 @@ const searchDataTypes: Record<Platform | 'dyLife' | 'mt' | 'mall', string> = {
   dyLife: 'searchDyLife',
   mt: 'searchMt',
   mall: 'searchMall',
-}
+})
 
 /** The list type of a platform's search results. */
 export function searchDataTypeForPlatform(platform: string): string {

@@ -1,3 +1,4 @@
+import { table } from '#/net/table.ts'
 import { douyinApi } from '#/services/platforms/DouyinApi.ts'
 import type { GoodsPage } from '#/services/platforms/goodsPages.ts'
 import { ifGoodsApi } from '#/services/platforms/IfGoodsApi.ts'
@@ -31,7 +32,7 @@ const inOrder = <Order>(orders: Orders<Order>, sortCode: number): Order => order
 const unknownToJd = '神仙水'
 
 /** The search of each list type that has one. */
-export const searchSources: Record<string, GoodsSearcher | undefined> = {
+export const searchSources: Record<string, GoodsSearcher | undefined> = table({
   searchTaokeGoods: (page, { keyword, sortCode }) =>
     selfGoodsApi.fetchSelfGoodsSearch(page, keyword, inOrder(selfGoodsOrders, sortCode)),
   searchTb: (page, { keyword, sortCode }) =>
@@ -52,7 +53,7 @@ export const searchSources: Record<string, GoodsSearcher | undefined> = {
     meituanApi.fetchMtGoodsSearch(page, keyword, cursor, sortCode || null),
   searchMall: (page, { keyword, sortCode }) =>
     fetchMallGoods(page, { keyword, ...inOrder(mallOrders, sortCode) }),
-}
+})
 
 type LastArgument<Request extends (...args: never[]) => unknown> =
   Parameters<Request> extends [...unknown[], infer Last] ? Last : never

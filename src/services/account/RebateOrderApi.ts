@@ -13,6 +13,7 @@ import {
   timeInSeconds,
   yuan,
 } from '#/net/schema.ts'
+import { table } from '#/net/table.ts'
 
 /** Whose orders they are: 0 those of the user, above that of people whom they have invited. */
 const orderLevel = record({ title: text, level: count })
@@ -64,7 +65,7 @@ export interface OrderSelection {
 }
 
 /** What each platform calls the time by which its orders are sorted. */
-const sortFields: Record<string, string> = {
+const sortFields: Record<string, string> = table({
   tb: 'tk_create_time',
   jd: 'order_time',
   pdd: 'order_create_time',
@@ -73,7 +74,7 @@ const sortFields: Record<string, string> = {
   mt: 'order_pay_time',
   didi: 'pay_time',
   bwc: 'order_create_time',
-}
+})
 
 /** Orders in outside shops. */
 export const rebateOrderApi = {

@@ -1,4 +1,6 @@
-const badges: Record<string, [label: string, colour: string]> = {
+import { table } from '#/net/table.ts'
+
+const badges: Record<string, [label: string, colour: string]> = table({
   tb: ['淘', '#ff4400'],
   tm: ['猫', '#ff4400'],
   jd: ['京', '#e1251b'],
@@ -11,7 +13,7 @@ const badges: Record<string, [label: string, colour: string]> = {
   idleFish: ['闲', '#ff9b00'],
   didi: ['滴', '#ff672b'],
   bwc: ['霸', '#ff4500'],
-}
+})
 
 /** An outside platform as one character on its colour. */
 export function PlatformBadge({ platform }: { platform: string }) {

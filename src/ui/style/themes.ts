@@ -1,3 +1,4 @@
+import { table } from '#/net/table.ts'
 import { isDarkTheme } from '#/store/appearance.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { parseHexColor } from './colours.ts'
@@ -53,7 +54,7 @@ function preset(light: Partial<ThemeScheme>, dark: Partial<ThemeScheme>): ThemeP
   ]
 }
 
-const presets: Record<string, ThemePair> = {
+const presets: Record<string, ThemePair> = table({
   pinkSakura: preset(
     { primary: '#ce5b78', tertiaryContainer: '#fff5f7', warm: '#fbae9d' },
     { primary: '#eec4d8', onPrimary: '#4a1f2f', secondary: '#f5d6c6', tertiaryContainer: '#3b2630' },
@@ -84,7 +85,7 @@ const presets: Record<string, ThemePair> = {
     { primary: '#f97316', tertiaryContainer: '#fff7ed' },
     { primary: '#ea580c', secondary: '#fed7aa', tertiaryContainer: '#3a2415' },
   ),
-}
+})
 
 /** A name that nobody knows gives the orange theme with the text colour that reads best on orange. */
 const unnamedThemes = preset({ onPrimary: '#000000' }, { onPrimary: '#000000' })
@@ -95,7 +96,7 @@ export function selectAppThemes(): ThemePair {
   const name = page?.theme || 'default'
   if (name === 'default') return buildStandardThemes()
   if (name === 'diy') return buildDiyThemes(page ?? {})
-  return Object.hasOwn(presets, name) ? (presets[name] as ThemePair) : unnamedThemes
+  return presets[name] ?? unnamedThemes
 }
 
 /** The one in which everything is shown. */

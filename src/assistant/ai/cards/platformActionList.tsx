@@ -1,4 +1,5 @@
 import { listOf, needed, record, text } from '#/net/schema.ts'
+import { table } from '#/net/table.ts'
 import { BuildPlatformIcon } from '#/ui/goods/BuildPlatformIcon.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { aiChatStore } from '../AiChatStore.ts'
@@ -6,13 +7,13 @@ import { card } from './card.tsx'
 
 const platformActions = record({ platforms: listOf(record({ name: needed(text), icon: text })) })
 
-const logos: Record<string, string> = {
+const logos: Record<string, string> = table({
   meituan: 'mt',
   jd_takeout: 'jd',
   taobao: 'tb',
   vipshop: 'vip',
   jd: 'jd',
-}
+})
 
 /** Outside platforms to choose from: a tap asks what one of them offers. */
 export const platformActionList = card(platformActions, ({ platforms }) => (

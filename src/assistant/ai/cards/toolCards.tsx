@@ -1,3 +1,4 @@
+import { table } from '#/net/table.ts'
 import { brokerageCard, walletCard } from './account/accountCards.tsx'
 import { priceAlertCard } from './alerts/priceAlertCard.tsx'
 import type { ToolCard } from './card.tsx'
@@ -10,7 +11,7 @@ import { signInCard } from './summaries/signInCard.tsx'
 import { taskCard } from './summaries/taskCard.tsx'
 
 /** The card of each kind of tool result, by its `cardType`. */
-export const toolCards: Record<string, ToolCard> = {
+export const toolCards: Record<string, ToolCard> = table({
   account: (result) =>
     'balance' in result ? walletCard(result) : 'brokeragePrice' in result && brokerageCard(result),
   ...listCards,
@@ -21,4 +22,4 @@ export const toolCards: Record<string, ToolCard> = {
   signin: signInCard,
   taoke_order: rebateOrderCard,
   task: taskCard,
-}
+})

@@ -1,13 +1,14 @@
+import { table } from '#/net/table.ts'
 import type { AiPersona } from '#/services/assistant/AiChatService.ts'
 
 export const defaultPersona = 'humorous'
 
 /** For those that the server no longer offers, or has not told yet. */
-const knownNames: Record<string, string> = {
+const knownNames: Record<string, string> = table({
   rational: '理性中立',
   humorous: '幽默毒舌',
   friendly: '亲切友好',
-}
+})
 
 export function personaDisplayName(code: string, personas: readonly AiPersona[] = []): string {
   const persona = personas.find((one) => one.code === code)

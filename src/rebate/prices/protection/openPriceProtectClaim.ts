@@ -2,6 +2,7 @@ import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { openLinkRedThemed, openLinkWithTitle, openVipAppLink } from '#/bridge/openLink.ts'
 import { appLog } from '#/net/appLog.ts'
 import { rsaDecryptWithAssetKey } from '#/net/rsaDecryptWithAssetKey.ts'
+import { table } from '#/net/table.ts'
 import { userConfigService } from '#/services/account/UserConfigService.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
@@ -13,11 +14,11 @@ interface ClaimPage {
   open: (address: string) => Promise<void>
 }
 
-const claimPages: Record<string, ClaimPage | undefined> = {
+const claimPages: Record<string, ClaimPage | undefined> = table({
   tb: { name: '淘宝', key: 'tbProtectUrl', open: openLinkWithTitle },
   jd: { name: '京东', key: 'jdProtectUrl', open: openLinkRedThemed },
   vip: { name: '唯品会', key: 'vipProtectUrl', open: openVipAppLink },
-}
+})
 
 const failure = '跳转失败，请重试'
 
