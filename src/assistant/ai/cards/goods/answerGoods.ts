@@ -1,5 +1,6 @@
 import * as v from 'valibot'
 import { listOf, record, text } from '#/net/schema.ts'
+import type { AiReply } from '#/services/assistant/aiMessage.ts'
 import { type RebateGoodsItem, rebateGoods } from '#/services/platforms/RebateGoodsItem.ts'
 import type { Answer } from '../../conversation/Answer.ts'
 import { firstBlockIn } from '../../messages/replyParts.ts'
@@ -14,20 +15,26 @@ interface GoodsOfAnswer {
 
 const productSearch = record({ type: text, category: text, products: listOf(rebateGoods) })
 
-/** The goods of an answer: those that came with it, else those of a search that its text begins with. */
 export function goodsOf({ question, reply }: Answer): GoodsOfAnswer {
-  const keyword = keywordIn(question?.text ?? '')
-  const goods = reply.productData
-  if (goods.length > 0) return { goods, category: '', keyword: keyword || keywordOf(goods[0]) }
-  const { type, category, products } = v.parse(productSearch, firstBlockIn(reply.content))
-  return { goods: type === 'product_search' ? products : [], category, keyword }
+  const { goods, category } = foundIn(reply)
+  return { goods, category, keyword: keywordIn(question?.text ?? '') || keywordOf(goods[0]) }
 }
 
-/** A question may set off what it is about: 找「蓝牙耳机」的同款 */
-const keywordIn = (question: string) => /「(.+?)」/.exec(question)?.[1] ?? question
+/** Those that came with an answer, else those of a search that its text begins with. */
+function foundIn({ productData, content }: AiReply) {
+  if (productData.length > 0) return { goods: productData, category: '' }
+  const { type, category, products } = v.parse(productSearch, firstBlockIn(content))
+  return { goods: type === 'product_search' ? products : [], category }
+}
 
+/** A question may set off what it is about: 找「蓝牙耳机」的同款. A link does not tell what it leads to. */
+const keywordIn = (question: string) =>
+  /「(.+?)」/.exec(question)?.[1] ?? (/https?:/.test(question) ? '' : question)
+
+/** The beginning of the title, without the brand or offer that may stand before it. */
 const keywordOf = (goods: RebateGoodsItem | undefined) =>
   (goods?.title ?? '')
+    .replace(/^【.*?】/, '')
     .slice(0, 10)
     .replace(/[（(].*$/, '')
     .trim()
