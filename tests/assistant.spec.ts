@@ -223,6 +223,31 @@ test('a question handed over waits until the user is known, and joins their last
   await expect(talk(page)).toHaveText(/保温杯.*你好您好，我在呢/)
 })
 
+for (const [outcome, ending, useContext] of [
+  ['has come', (route: Route) => route.fulfill({ json: { code: 0, data: { memoryEnabled: true } } }), true],
+  ['could not be loaded', noAnswer, false],
+] as const) {
+  test(`a question handed over waits until what the user wants of the assistant ${outcome}`, async ({
+    page,
+  }) => {
+    const { release, reply } = heldReply(ending)
+    const questions: unknown[] = []
+    page.on(
+      'request',
+      (request) => request.url().includes(paths.ask) && questions.push(request.postDataJSON()),
+    )
+    await openApp(page, {
+      preferences: talkativeUser(),
+      address: '/aiAssistantPage?initialMessage=你好',
+      replies: { [paths.preference]: reply },
+    })
+    await expect(talk(page)).toHaveText(/保温杯.*你好正在思考中/)
+    release()
+    await expect(talk(page)).toContainText('您好，我在呢')
+    expect(questions).toEqual([expect.objectContaining({ content: '你好', useContext })])
+  })
+}
+
 test('a question that finds the session ended is in the field after the login', async ({ page }) => {
   await openAssistant(page)
   const refusal = { code: 401, msg: '账号未登录', data: null }

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, when } from 'mobx'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type AiPreference, aiChatService } from '#/services/assistant/AiChatService.ts'
 import { settings } from '#/settings.ts'
@@ -22,6 +22,11 @@ class OwnAiPreference {
 
   get memoryEnabled() {
     return this.kept.value?.memoryEnabled ?? false
+  }
+
+  /** Waits until they have come, or could not be loaded. */
+  async settle(session: AbortSignal) {
+    await when(() => this.kept.status !== 'loading', { signal: session })
   }
 
   /** It counts from the next question on. */

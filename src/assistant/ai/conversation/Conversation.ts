@@ -107,6 +107,7 @@ export class Conversation {
     answer.begin()
     try {
       const conversationId = await this.begin()
+      await aiPreference.settle(this.session)
       const { text: content = '', position } = answer.question ?? {}
       const question = { conversationId, content, useContext: aiPreference.memoryEnabled, ...position }
       for await (const part of aiChatService.streamAiChatMessage(question, this.session)) answer.add(part)
