@@ -181,6 +181,18 @@ test('who comes back to the chat finds what was said meanwhile', async ({ page }
   await expect(page.getByRole('button', { name: '雨伞' })).toHaveCount(1)
 })
 
+test('who is writing when the connection breaks goes on writing afterwards', async ({ page }) => {
+  const service = await openChat(page, 0)
+  const field = page.getByPlaceholder('输入消息...')
+  await field.pressSequentially('有人')
+  await service.connections[0]?.close()
+  await expect(field).toBeDisabled()
+  await expect(field).toBeEnabled()
+  await expect(field).toBeFocused()
+  await page.keyboard.type('吗')
+  await expect(field).toHaveValue('有人吗')
+})
+
 test('after the last attempt the talk goes on without a connection, and a tap connects again', async ({
   page,
 }) => {

@@ -70,6 +70,7 @@ test('a refused opening counts once, ten attempts follow it, and a tap begins an
     if (attempt % 2) newest().open()
     newest().fail()
     expect(client.status).toBe('reconnecting')
+    expect(client.isAwaited).toBe(true)
     await pass(2999)
     expect(PretendedSocket.made).toHaveLength(attempt)
     await pass(1)

@@ -16,7 +16,7 @@ interface Chat {
 export class KefuSocketClient {
   status: 'connecting' | 'open' | 'reconnecting' | 'givenUp' = 'connecting'
   /** Since the start, or since the last attempt to bring it back was in vain. */
-  private hasStood = false
+  private hasOpened = false
 
   private readonly chat: Chat
   private readonly closed: AbortSignal
@@ -47,7 +47,7 @@ export class KefuSocketClient {
 
   /** The user does best to wait for it. A server may also refuse every connection, and take messages all the same. */
   get isAwaited() {
-    return this.status === 'reconnecting' && this.hasStood
+    return this.status === 'reconnecting' && this.hasOpened
   }
 
   start() {
@@ -68,7 +68,9 @@ export class KefuSocketClient {
     try {
       this.connection = new KefuConnection(address, {
         onOpen: () => this.open(),
-        onHeard: () => this.stand(),
+        onHeard: () => {
+          this.attempts = 0
+        },
         onFrame: this.chat.onFrame,
         onEnd: () => this.lose(),
       })
@@ -81,19 +83,15 @@ export class KefuSocketClient {
   private open() {
     appLog('WebSocket 连接成功')
     this.status = 'open'
+    this.hasOpened = true
     this.chat.onOpen()
-  }
-
-  private stand() {
-    this.attempts = 0
-    this.hasStood = true
   }
 
   private lose() {
     if (this.attempts === mostAttempts) {
       appLog(`WebSocket 达到最大重连次数 ${mostAttempts}`)
       this.status = 'givenUp'
-      this.hasStood = false
+      this.hasOpened = false
       return
     }
     this.attempts++

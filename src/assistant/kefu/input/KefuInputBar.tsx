@@ -13,6 +13,7 @@ import { KefuEmojiPanel } from './KefuEmojiPanel.tsx'
 import { KefuInputBarState } from './KefuInputBarState.ts'
 import { KefuToolsPanel } from './KefuToolsPanel.tsx'
 import { KeyboardPlace, useKeyboardHeight } from './KeyboardPlace.tsx'
+import { useFocusAgain } from './useFocusAgain.ts'
 
 interface KefuInputBarProps {
   /** False while the chat connects again. */
@@ -30,6 +31,7 @@ export const KefuInputBar = observer(function KefuInputBar(props: KefuInputBarPr
   const field = useRef<HTMLTextAreaElement>(null)
   const { openPanel } = state
   useKeyboardHeight()
+  useFocusAgain(field, enabled)
   useBackHandler(() => {
     const wasOpen = openPanel !== undefined
     state.closePanel()
