@@ -57,3 +57,39 @@ test('a video shows that has loaded before its page', async ({ page }) => {
   await openApp(page, { replies: { '/app/activity/list': [], '/promotion/diy-template/used': template } })
   await expect(page.getByRole('button', { name: '播放' })).toBeVisible()
 })
+
+test('an animation brings its pictures, but no styles for the application, and what is none shows nothing', async ({
+  page,
+}) => {
+  const faults: string[] = []
+  page.on('pageerror', ({ message }) => faults.push(message))
+  const asked: string[] = []
+  page.on('request', (request) => asked.push(new URL(request.url()).pathname))
+  const fPath = '/animations/font.css'
+  const animation = {
+    v: '5.7.0',
+    ...{ fr: 25, ip: 0, op: 25, w: 50, h: 50 },
+    fonts: { list: [1, 2, 3].map((origin) => ({ origin, fPath, fName: 'A', fFamily: 'A', fStyle: '' })) },
+    assets: [{ id: 'cup', w: 50, h: 50, u: 'images/', p: 'cup.svg', e: 0 }],
+    layers: [{ ty: 2, refId: 'cup', ks: {}, ip: 0, op: 25, st: 0, sr: 1 }],
+  }
+  const files: Record<string, string> = {
+    'page.json': '<!doctype html>',
+    'refusal.json': '{"code":404}',
+    'nothing.json': 'null',
+    'cup.json': JSON.stringify(animation),
+  }
+  await page.route('**/animations/*.json', (route) =>
+    route.fulfill({ body: files[route.request().url().split('/').at(-1) ?? ''] }),
+  )
+  const list = Object.keys(files).map((name) => ({ title: name, iconUrl: `/animations/${name}` }))
+  const template = {
+    property: { tabBar: { items: tabs } },
+    home: { components: [{ id: 'AppMenuList', property: { list } }] },
+  }
+  await openApp(page, { replies: { '/app/activity/list': [], '/promotion/diy-template/used': template } })
+  await expect(page.locator('svg image').last()).toHaveAttribute('href', /\/animations\/images\/cup\.svg$/)
+  expect(asked).toContain('/animations/images/cup.svg')
+  expect(asked).not.toContain(fPath)
+  expect(faults).toEqual([])
+})

@@ -1,4 +1,6 @@
 import { type CSSProperties, useEffect, useRef } from 'react'
+import { appLog } from '#/net/appLog.ts'
+import { loadAnimation } from './loadAnimation.ts'
 
 interface LottieViewProps {
   /** Address of the animation's JSON file. */
@@ -13,15 +15,24 @@ export function LottieView({ src, width, height, style }: LottieViewProps) {
   const frame = useRef<HTMLSpanElement>(null)
   useEffect(() => {
     const closed = new AbortController()
-    void playIn(frame.current, src, closed.signal)
+    playIn(frame.current, src, closed.signal).catch((error) => appLog('animation', src, error))
     return () => closed.abort()
   }, [src])
   return <span ref={frame} style={{ display: 'block', flexShrink: 0, width, height, ...style }} />
 }
 
-async function playIn(container: HTMLElement | null, path: string, closed: AbortSignal) {
-  const { default: lottie } = await import('lottie-web/build/player/lottie_light')
+async function playIn(container: HTMLElement | null, address: string, closed: AbortSignal) {
+  const [{ default: lottie }, animationData] = await Promise.all([
+    import('lottie-web/build/player/lottie_light'),
+    loadAnimation(address),
+  ])
   if (closed.aborted || !container) return
-  const animation = lottie.loadAnimation({ container, path, renderer: 'svg', loop: true, autoplay: true })
+  const animation = lottie.loadAnimation({
+    container,
+    animationData,
+    renderer: 'svg',
+    loop: true,
+    autoplay: true,
+  })
   closed.addEventListener('abort', () => animation.destroy())
 }
