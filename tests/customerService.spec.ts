@@ -146,14 +146,12 @@ test('what could not be sent can be sent again', async ({ page }) => {
   expect(sent).toEqual([{ contentType: 1, content: '{"text":"有人吗"}' }])
 })
 
-test('who is no longer logged in hears so, and can log in to send the message', async ({ page }) => {
+test('who is no longer logged in is led to the login by the message', async ({ page }) => {
   const service = await openChat(page, 2)
   const refuse = (route: Route) => route.fulfill({ json: { code: 401, msg: '账号未登录' } })
   service.send = refuse
   await answer(page, '/tk/user/get', refuse)
   await write(page, '有人吗')
-  await expect(page.getByText('请先登录')).toBeVisible()
-  await page.getByRole('button', { name: '重新发送' }).tap()
   await expect(page.locator('[data-route="/login"]')).toBeVisible()
 })
 

@@ -102,9 +102,6 @@ test('whose session has ended meanwhile is led to the login', async ({ page }) =
   await expect(page.getByText('¥1286.50')).toBeVisible()
   await answer(page, '/tk/user/get', (route: Route) => route.fulfill(unknown))
   await amount(page).fill('30')
-  const forgotten = page.waitForResponse('**/tk/user/get')
-  await submit(page)
-  await forgotten
   await submit(page)
   await expect(page.locator('[data-route^="/login"]')).toBeVisible()
 })

@@ -256,8 +256,6 @@ test.describe('proving who one is', () => {
       await forget(route)
     })
     await choosePhoto(page, '人像面')
-    await expect(toast(page)).toHaveText('请先登录')
-    await button(page, '上传身份证人像面').tap()
     await expect(button(page, '微信登录')).toBeVisible()
   })
 

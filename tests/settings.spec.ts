@@ -1,5 +1,6 @@
 import { expect, type Route, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
+import { noAnswer } from './replies.ts'
 
 /** The entries, each with its page and what that shows. */
 const ofUser = {
@@ -31,6 +32,14 @@ test('every entry of the settings opens its page', async ({ page }) => {
   const asked = page.waitForEvent('console', (message) => message.text().includes('openNotificationSettings'))
   await settings.getByRole('button', { name: '推送设置' }).tap()
   await asked
+})
+
+test('the entries of an account appear as soon as the server has told whose it is', async ({ page }) => {
+  await openApp(page, { preferences: ownUser(), address: '/settings', replies: { '/tk/user/get': noAnswer } })
+  const entries = page.locator('[data-route="/settings"] main').getByRole('button')
+  await expect(entries).toHaveText(['推送设置', ...Object.keys(ofEveryone)])
+  await answer(page, '/tk/user/get', (route: Route) => route.continue())
+  await expect(entries.filter({ hasText: '账户与安全' })).toBeVisible()
 })
 
 test('who is not signed in finds no entries of an account', async ({ page }) => {

@@ -5,6 +5,9 @@ export const loginMissing = '请先登录'
 /** The code with which the server refuses whom it does not know: a guest, or a token that no longer counts. */
 export const unknownUser = 401
 
+/** The code with which the server refuses whoever asks too often. */
+const tooManyRequests = 429
+
 /** A request that brought nothing: no reply came, or none that can be read, or the server refused. */
 export class RequestFailure extends Error {
   /** The code of the reply with which the server refused. */
@@ -41,6 +44,11 @@ export function asksForLogin(failure: string): boolean {
   return failure === loginOver || failure === loginMissing
 }
 
+/** Whether the server has refused because nobody is signed in. */
+export function isLoginMissing(error: unknown): boolean {
+  return hasReplied(error) && asksForLogin(failureText(error))
+}
+
 /** Whether there was a reply, be it that the server has a fault. */
 export function hasReplied(error: unknown): error is RequestFailure {
   return error instanceof RequestFailure && error.code !== undefined
@@ -51,9 +59,14 @@ export function isRefusal(error: unknown): boolean {
   return hasReplied(error) && Math.trunc(Number(error.code) / 100) !== 5
 }
 
+/** Whether the same request may succeed in a moment. */
+export function mayPass(error: unknown): boolean {
+  return !isRefusal(error) || (hasReplied(error) && error.code === tooManyRequests)
+}
+
 /** Whether the server has refused for another reason than a missing login. */
 export function isNo(error: unknown): boolean {
-  return isRefusal(error) && !asksForLogin(failureText(error))
+  return isRefusal(error) && !isLoginMissing(error)
 }
 
 /** For a request whose refusal is an answer: whether the server agrees. */

@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { apiClient, apiGet, refusalIn } from './http.ts'
+import { apiClient, apiGet, refusalByStatus, refusalIn } from './http.ts'
 import { isRecord, parseJson } from './json.ts'
 import { hasReplied, RequestFailure } from './RequestFailure.ts'
 import { Standstill } from './Standstill.ts'
@@ -33,12 +33,12 @@ export async function* askInParts<Part>(path: string, question: Question<Part>):
   try {
     const request = await apiClient.prepare({
       method: 'POST',
-      url: path,
-      data: body,
+      path,
+      body,
       headers: { Accept: 'text/event-stream' },
       signal: AbortSignal.any([signal, standstill.signal]),
     })
-    for await (const event of eventsIn(arrivalsOf(request, apiClient.getUri({ url: probe })))) {
+    for await (const event of eventsIn(arrivalsOf(request, apiClient.addressOf(probe)))) {
       clearTimeout(doubt)
       standstill.wait(longestSilence)
       if (event.code && !event.data) throw refusalIn(event)
@@ -73,16 +73,19 @@ const { CapacitorWebFetch: webFetch } = globalThis as { CapacitorWebFetch?: type
 /** The text of a reply as it arrives. The phone's own HTTP knows only whole replies. */
 async function* arrivalsOf(request: Transmission, probe: string): AsyncGenerator<string> {
   if (webFetch && !(await isWelcome(webFetch, probe, request))) {
-    yield (await transmit(request)).text
+    const { status, text } = await transmit(request)
+    yield text
+    if (status >= 400) throw refusalByStatus(status)
     return
   }
+  let response: Response
   try {
-    const response = await (webFetch ?? fetch)(request.url, request as RequestInit)
+    response = await (webFetch ?? fetch)(request.url, request as RequestInit)
     if (response.body) yield* textOf(response.body)
-    if (!response.ok) throw new RequestFailure()
   } catch {
     throw new RequestFailure()
   }
+  if (!response.ok) throw refusalByStatus(response.status)
 }
 
 /**

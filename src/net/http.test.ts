@@ -106,6 +106,10 @@ test.each<[name: string, reply: typeof answer, message: string, code?: number]>(
   ['a refusal without a word', { body: '{"code":1,"msg":"null"}' }, '加载失败', 1],
   ['a refusal with an empty list', { body: '{"code":2,"msg":"系统繁忙","data":[]}' }, '系统繁忙', 2],
   ['an unknown user', { body: '{"code":401,"msg":"账号未登录"}' }, '请先登录', 401],
+  ['a refusal with a status of its own', { status: 403, body: '{"code":1,"msg":"不可用"}' }, '不可用', 1],
+  ['a gateway that misses a login', { status: 401, body: '<html>' }, '请先登录', 401],
+  ['another refusal by a gateway', { status: 429, body: '{"error":"slow"}' }, '网络异常'],
+  ['a reply that says nothing', { body: '{"error":"?"}' }, '网络异常'],
   ['a refused token', { body: '{"code":401,"msg":"token 无效"}' }, '登录状态已过期', 401],
 ])('%s is a failure that knows what to tell the user', async (_, reply, message, code) => {
   answer = reply
@@ -122,11 +126,19 @@ test('data that came counts where something is only read, whatever the code; els
   await expect(apiDelete('/page')).rejects.toThrow('稍后再试')
 })
 
-test('a truth value in place of the code tells whether the server agrees', async () => {
+test('data that come without a code count', async () => {
+  answer = { body: JSON.stringify({ data }) }
+  expect(await apiGet('/page', { data: named, needsSuccess: true })).toEqual(data)
+})
+
+test('where `success` tells whether the server agrees, nothing else does', async () => {
+  const card = { data: named, tellsSuccess: true }
   answer = { body: JSON.stringify({ success: true, data }) }
-  expect(await apiPost('/card', { data: named })).toEqual(data)
-  answer = { body: JSON.stringify({ success: false, code: 0, msg: '验证码错误', data }) }
-  await expect(apiPost('/card', { data: named })).rejects.toThrow('验证码错误')
+  expect(await apiPost('/card', card)).toEqual(data)
+  for (const success of [false, undefined]) {
+    answer = { body: JSON.stringify({ success, code: 0, msg: '验证码错误', data }) }
+    await expect(apiPost('/card', card)).rejects.toThrow('验证码错误')
+  }
 })
 
 test('a lost connection is a failure', async () => {
@@ -146,7 +158,7 @@ test('an upload whose progress nobody tells has time for a large picture', async
   vi.useFakeTimers()
   onTestFinished(() => void vi.useRealTimers())
   vi.spyOn(apiClient, 'request').mockImplementationOnce(({ signal }) => {
-    const reply = { data: { code: 0, data } }
+    const reply = { code: 0, data }
     return new Promise((resolve, reject) => {
       setTimeout(() => resolve(reply), 20_000)
       signal?.addEventListener('abort', reject)

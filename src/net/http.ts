@@ -22,6 +22,8 @@ interface Request<Data> {
    * only read.
    */
   needsSuccess?: boolean
+  /** Where cards are bound and paid with, the server agrees by `success`, not by its code. */
+  tellsSuccess?: boolean
   /** How long nothing may arrive, in milliseconds. */
   timeout?: number
   headers?: Record<string, string>
@@ -33,51 +35,50 @@ interface Request<Data> {
   onSent?: (share: number) => void
 }
 
-const terminalCode = '32'
-const defaultHeaders = { 'tenant-id': '166', terminal: terminalCode }
+const defaultHeaders = { 'tenant-id': '166', terminal: '32' }
 const usualTimeout = 6000
-/** Until the first news of an upload. The phone sends without any, so it has to be done by then. */
+/** Until the first progress event of an upload. The phone sends without any, so it has to be done by then. */
 const uploadTimeout = 60_000
 
-interface Sending extends Pick<Transmission, 'method' | 'signal' | 'onArrival' | 'onSent'> {
-  /** The path under the address of the server. */
-  url: string
-  params?: Query
-  data?: unknown
-  headers?: Record<string, string>
-  isAnonymous?: boolean
+interface SentRequest
+  extends Pick<Request<unknown>, 'query' | 'body' | 'headers' | 'isAnonymous'>,
+    Pick<Transmission, 'method' | 'signal' | 'onArrival' | 'onSent'> {
+  /** Under the address of the server. */
+  path: string
 }
 
-/** The one client of the operator's server: sends a request and brings the decoded reply. */
+/** The one client of the operator's server. */
 export const apiClient = {
   baseURL: `${settings.serverOrigin}/app-api`,
 
-  async request(sending: Sending): Promise<{ data?: unknown }> {
-    const reply = await transmit(await this.prepare(sending))
-    return { data: await decryptMarkedResponse(reply) }
+  /** Sends a request and brings the decoded reply. */
+  async request(request: SentRequest): Promise<unknown> {
+    const reply = await transmit(await this.prepare(request))
+    const content = await decryptMarkedResponse(reply)
+    if (reply.status >= 400 && !(isRecord(content) && 'code' in content)) throw refusalByStatus(reply.status)
+    return content
   },
 
   /** The request as it goes out. */
-  async prepare(sending: Sending): Promise<Transmission> {
-    const { url, params, data, headers, isAnonymous, ...rest } = sending
+  async prepare({ path, query, body, headers, isAnonymous, ...rest }: SentRequest): Promise<Transmission> {
     const token = isAnonymous ? '' : await readToken()
-    const isForm = data instanceof FormData
+    const isForm = body instanceof FormData
     return {
       ...rest,
-      url: this.getUri({ url, params }),
+      url: this.addressOf(path, query),
       headers: {
         ...(!isAnonymous && defaultHeaders),
         ...(token && { Authorization: `Bearer ${token}` }),
-        ...(data !== undefined && !isForm && { 'Content-Type': 'application/json' }),
+        ...(body !== undefined && !isForm && { 'Content-Type': 'application/json' }),
         ...headers,
       },
-      body: isForm ? data : JSON.stringify(data),
+      body: isForm ? body : JSON.stringify(body),
     }
   },
 
-  getUri({ url, params = {} }: Pick<Sending, 'url' | 'params'>): string {
-    const query = encodeQuery(params)
-    return `${this.baseURL}${url}${query && `?${query}`}`
+  addressOf(path: string, query: Query = {}): string {
+    const pairs = encodeQuery(query)
+    return `${this.baseURL}${path}${pairs && `?${pairs}`}`
   },
 }
 
@@ -88,11 +89,11 @@ export function sendTokenOf(session: () => Promise<string>) {
   readToken = session
 }
 
-let hearUnknownUser = () => {}
+let onUnknownUserReply = () => {}
 
 /** The listener runs whenever a reply says that nobody is signed in. */
 export function onUnknownUser(listener: () => void) {
-  hearUnknownUser = listener
+  onUnknownUserReply = listener
 }
 
 /** null goes out with nothing after the "=", an undefined value is left out, a list repeats its key. */
@@ -113,11 +114,11 @@ async function send(method: string, path: string, request: Request<unknown>): Pr
   const isUpload = body instanceof FormData
   standstill.wait(isUpload ? uploadTimeout : timeout)
   try {
-    const reply = await apiClient.request({
+    return await apiClient.request({
       method,
-      url: path,
-      params: query,
-      data: body,
+      path,
+      query,
+      body,
       headers,
       isAnonymous,
       signal: standstill.signal,
@@ -129,7 +130,6 @@ async function send(method: string, path: string, request: Request<unknown>): Pr
         },
       }),
     })
-    return reply.data
   } finally {
     standstill.stop()
   }
@@ -142,25 +142,26 @@ async function ask<Data>(method: string, path: string, request: Request<Data>): 
   if (!isRecord(reply)) throw new RequestFailure()
   const { needsSuccess = method !== 'get', reply: whole, data = whole } = request
   const value = whole ? reply : present(reply.data)
-  if (!isAgreed(reply, whole !== undefined) && (needsSuccess || whole || !data || isEmpty(value))) {
-    throw refusalIn(reply)
-  }
+  // A reply without a code has at least to bring something.
+  const code = present(reply.code) ?? (isEmpty(value) ? undefined : 0)
+  const isAgreed = request.tellsSuccess ? reply.success === true : code === 0
+  if (!isAgreed && (needsSuccess || whole || !data || isEmpty(value))) throw refusalIn(reply)
   if (!data) return undefined as Data
   const read = v.safeParse(data, value)
   if (!read.success) throw new RequestFailure()
   return read.output
 }
 
-/** What a reply says with which the server refuses. */
-export function refusalIn({ code, msg }: Record<string, unknown>) {
-  if (code === unknownUser) hearUnknownUser()
-  return new RequestFailure(String(present(msg) ?? ''), Number(code))
+/** What a reply says with which the server refuses. One without a code or `success` says nothing. */
+export function refusalIn({ code, success, msg }: Record<string, unknown>) {
+  if (code === unknownUser) onUnknownUserReply()
+  const isAnswer = code !== undefined || success !== undefined
+  return new RequestFailure(String(present(msg) ?? ''), isAnswer ? Number(code) : undefined)
 }
 
-/** The server tells it by a code; where cards are bound and paid with, by a truth value. */
-function isAgreed({ success, code }: Record<string, unknown>, whole: boolean) {
-  if (typeof success === 'boolean') return success
-  return code === 0 || (whole && code === undefined)
+/** A gateway in front of the server refuses without a code: only a missing login shows in its status. */
+export function refusalByStatus(status: number) {
+  return refusalIn({ code: status === unknownUser ? status : undefined })
 }
 
 /** A refusal may bring an empty list in place of nothing. */

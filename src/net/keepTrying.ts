@@ -1,18 +1,21 @@
 import { onConnected } from './onConnected.ts'
-import { isRefusal } from './RequestFailure.ts'
+import { mayPass } from './RequestFailure.ts'
 
 const firstPause = 5000
+const longestPause = 60_000
+
+const neverClosed = new AbortController().signal
 
 /**
  * Loads what the user has no way to ask for: when no reply came it tries again, as soon as the network
  * returns and after ever longer pauses. It ends with what came, with a refusal or when `closed` aborts.
  */
-export async function keepTrying<Data>(load: () => Promise<Data>, closed: AbortSignal): Promise<Data> {
-  for (let pause = firstPause; ; pause *= 2) {
+export async function keepTrying<Data>(load: () => Promise<Data>, closed = neverClosed): Promise<Data> {
+  for (let pause = firstPause; ; pause = Math.min(2 * pause, longestPause)) {
     try {
       return await load()
     } catch (error) {
-      if (isRefusal(error) || !(await hasNextChance(pause, closed))) throw error
+      if (!mayPass(error) || !(await hasNextChance(pause, closed))) throw error
     }
   }
 }

@@ -14,12 +14,13 @@ export interface Transmission {
 }
 
 export interface Reply {
+  status: number
   /** One a line. */
   headers: string
   text: string
 }
 
-/** Brings the reply to a request; without one, or with that of a server at fault, it fails. */
+/** Brings the reply to a request, be it a refusal; without one, or with that of a server at fault, it fails. */
 export function transmit(sent: Transmission): Promise<Reply> {
   const { method, url, headers, body, signal, onArrival, onSent } = sent
   // `fetch` could not tell how much has been sent.
@@ -34,8 +35,9 @@ export function transmit(sent: Transmission): Promise<Reply> {
     request.onerror = fail
     request.onabort = fail
     request.onload = () => {
-      const hasSucceeded = request.status >= 200 && request.status < 300
-      if (hasSucceeded) resolve({ headers: request.getAllResponseHeaders(), text: request.responseText })
+      const { status, responseText: text } = request
+      const isFromServer = (status >= 200 && status < 300) || (status >= 400 && status < 500)
+      if (isFromServer) resolve({ status, headers: request.getAllResponseHeaders(), text })
       else fail()
     }
     request.send(body)

@@ -20,7 +20,7 @@ beforeEach(() => {
   Object.assign(kept, { latitude: '30.5', longitude: '114.3', curCity: '武汉' })
   vi.mocked(requestLocationPermission).mockResolvedValue(true)
   vi.mocked(locateDevice).mockResolvedValue(shenzhen)
-  request.mockResolvedValue({ data: { code: 0, data: { city: '深圳市' } } })
+  request.mockResolvedValue({ code: 0, data: { city: '深圳市' } })
 })
 
 test('the present position is kept with its city', async () => {
@@ -31,7 +31,7 @@ test('the present position is kept with its city', async () => {
 test.each([null, { code: 1, data: { city: '深圳市' } }, { code: 0, data: {} }])(
   'the reply %j leaves the city that was known',
   async (reply) => {
-    request.mockResolvedValue({ data: reply })
+    request.mockResolvedValue(reply)
     expect(await getLocationOrSaved()).toEqual(shenzhen)
     expect(kept.curCity).toBe('武汉')
   },

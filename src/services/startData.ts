@@ -1,4 +1,5 @@
 import { App } from '@capacitor/app'
+import { keepTrying } from '#/net/keepTrying.ts'
 import { onConnected } from '#/net/onConnected.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -10,8 +11,10 @@ import { contentService } from './ContentService.ts'
 
 /** Without these there is no first page. */
 const neededFirst = [refreshMainTemplate, appService.fetchAppConfig]
-/** These may arrive while the user looks at it. */
-const neededLater = [appService.fetchPointAlias, userService.loadCurrentUser, refreshDetailPage]
+/** These may arrive while the user looks at it, so each is asked for until it comes. */
+const neededLater = [appService.fetchPointAlias, userService.loadCurrentUser, refreshDetailPage].map(
+  (load) => () => keepTrying(load),
+)
 
 const pauseBetweenTries = 4000
 let nextTry: ReturnType<typeof setTimeout> | undefined
@@ -36,8 +39,6 @@ export async function watchStart() {
 }
 
 function completeStart() {
-  // Somebody has logged in since, and their record got lost.
-  if (appGlobals.loggedIn && !appGlobals.currentUser) asked.delete(userService.loadCurrentUser)
   for (const request of [...neededFirst, ...neededLater]) void ask(request)
 }
 

@@ -39,7 +39,10 @@ class AppGlobals {
   shareConfig = emptyShareConfig
   /** Nothing until it has been loaded for a signed-in user. */
   payConfig: PayConfig | undefined
+  /** Whether it is known that somebody is signed in. After a start the server may tell that late. */
   loggedIn = false
+  /** Counts how often a user has come or left: what belongs to a user is forgotten whenever it changes. */
+  userChanges = 0
   currentUser: CurrentUser | undefined
   /** Whose session has ended while pages stayed open, which may still show their data. */
   formerUserId: number | undefined

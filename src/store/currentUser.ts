@@ -1,9 +1,9 @@
 import { maskPhoneNumber } from '#/net/format.ts'
-import { count, flag, needed, number, type Read, record, text } from '#/net/schema.ts'
+import { count, flag, type Read, record, text } from '#/net/schema.ts'
 
 /** The signed-in user, as the server describes them. */
 export const currentUser = record({
-  id: needed(number),
+  id: count,
   nickname: text,
   avatar: text,
   mobile: text,

@@ -1,5 +1,6 @@
 import { navigatorContext } from '#/navigator/stack.ts'
-import { asksForLogin, failureText, isRefusal, refusalText } from '#/net/RequestFailure.ts'
+import { failureText, isLoginMissing, isRefusal, refusalText } from '#/net/RequestFailure.ts'
+import { leadToLogin } from './leadToLogin.ts'
 import { showLoading } from './loading.tsx'
 import { showToast } from './showToast.tsx'
 
@@ -30,7 +31,7 @@ let isAsking = false
  * For a tap that asks the server: `if (!(await askServer(() => service.remove(id)))) return`.
  *
  * Runs behind the loading layer, one at a time, so that a second tap does nothing twice. A failure is told to
- * the user. Answers what the request brought, or true when that is nothing; undefined when there is nothing
+ * the user; where the session has ended, the login opens instead. Answers what the request brought, or true when that is nothing; undefined when there is nothing
  * more to do: it failed, or the page has closed meanwhile.
  */
 export async function askServer<Result>(
@@ -45,9 +46,10 @@ export async function askServer<Result>(
     const result = await request()
     if (!page?.leaving) return (result === undefined ? true : result) as Brought<Result>
   } catch (error) {
+    if (page?.leaving || (await leadToLogin(error))) return undefined
     const reason = failureText(error, refusal)
     const whole = beforeReason && isRefusal(error) ? refusalText(beforeReason, error) : reason
-    if (!page?.leaving) tell(asksForLogin(reason) ? reason : (insteadOfReason ?? whole), error)
+    tell(isLoginMissing(error) ? reason : (insteadOfReason ?? whole), error)
   } finally {
     isAsking = false
     layer.close()

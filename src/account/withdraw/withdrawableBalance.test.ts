@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { apiClient } from '#/net/http.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
-import { clearSession, saveSession } from '#/services/account/UserService.ts'
+import { clearSession, saveSession, userService } from '#/services/account/UserService.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
 import { withdrawableBalance } from './withdrawableBalance.ts'
 
 vi.mock('@capacitor/preferences', () => ({
@@ -10,7 +11,8 @@ vi.mock('@capacitor/preferences', () => ({
 
 let balance = 0
 vi.spyOn(apiClient, 'request').mockImplementation(async () => ({
-  data: { code: 0, data: { id: 7, brokeragePrice: balance } },
+  code: 0,
+  data: { id: 7, brokeragePrice: balance },
 }))
 
 const withdraw = (send: () => Promise<void>) => withdrawableBalance.withdraw(send)
@@ -34,6 +36,13 @@ test('what was withdrawn without a reply is not withdrawn again, whatever has be
   expect(send).not.toHaveBeenCalled()
   await withdraw(send)
   expect(send).toHaveBeenCalledOnce()
+})
+
+test('the late answer to who the user is forgets nothing', async () => {
+  appGlobals.loggedIn = false
+  await userService.loadCurrentUser()
+  expect(appGlobals.loggedIn).toBe(true)
+  await expect(withdraw(async () => {})).rejects.toThrow('余额有变动，请确认后再提现')
 })
 
 test.each([

@@ -9,7 +9,7 @@ let beforeUnanswered: number | undefined
 
 // Another user has another balance.
 reaction(
-  () => appGlobals.loggedIn,
+  () => appGlobals.userChanges,
   () => {
     beforeUnanswered = undefined
   },

@@ -17,7 +17,7 @@ export function keepActivityLink(key: string, link: string, pwd: string) {
 
 // They carry the rebate of the user for whom they were made, or none before that user has authorised the operator.
 reaction(
-  () => [appGlobals.loggedIn, authorisations.count],
+  () => [appGlobals.userChanges, authorisations.count],
   () => {
     activityLinkCache.clear()
     ratesUrlCache.clear()

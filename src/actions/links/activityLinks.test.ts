@@ -62,7 +62,7 @@ test('a link item that needs a user opens the login instead of its target, and t
 
 /** Answers each path with its `data`. */
 function answer(replies: Record<string, object>) {
-  request.mockImplementation(async ({ url = '' }) => ({ data: { code: 0, data: replies[url] } }))
+  request.mockImplementation(async ({ path }) => ({ code: 0, data: replies[path] }))
 }
 
 test('a Taobao activity opens in the app', async () => {

@@ -11,7 +11,7 @@ vi.mock('#/bridge/clipboard.ts', () => ({
 vi.mock('#/store/session.ts', () => ({ getAccessToken: async () => 'token' }))
 vi.mock('#/ui/showToast.tsx', () => ({ showToast: vi.fn() }))
 const request = vi.spyOn(apiClient, 'request')
-const answer = (data: unknown) => request.mockResolvedValueOnce({ data: { code: 0, data } })
+const answer = (data: unknown) => request.mockResolvedValueOnce({ code: 0, data })
 
 beforeEach(() => {
   copied.length = 0
@@ -34,7 +34,7 @@ test('the word of a campaign is asked for until it comes, then once for each use
   expect(told()).toBe('复制成功')
   expect(request).toHaveBeenCalledTimes(2)
 
-  appGlobals.loggedIn = true
+  appGlobals.userChanges++
   answer({ url: 'https://s.tb.cn/8', tao_code: '￥8￥' })
   await copyShareWord(campaign)
   expect(copied.at(-1)).toBe('￥8￥')

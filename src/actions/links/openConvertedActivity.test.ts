@@ -41,7 +41,7 @@ type Link = [linkType: number, link: string, options?: ActivityLinkOptions]
 /** Opens a link on a phone with these apps; the server answers each request with this. */
 async function follow([linkType, link, options]: Link, data: unknown, ...installed: string[]) {
   vi.stubGlobal('phone', { installed })
-  request.mockResolvedValue({ data: { code: 0, data } })
+  request.mockResolvedValue({ code: 0, data })
   await openActivityLink(linkType, link, options)
   await new Promise((resolve) => setTimeout(resolve))
 }
@@ -148,7 +148,7 @@ test.each<Example>([
     await follow(link, reply, app)
     expect(opened).toEqual([expected])
   }
-  const sent = request.mock.calls.map(([{ url, params, data }]) => [url, params ?? data ?? {}])
+  const sent = request.mock.calls.map(([{ path, query, body }]) => [path, query ?? body ?? {}])
   expect(sent[0]).toEqual(asks)
 })
 
@@ -186,7 +186,7 @@ test('an activity can be asked for its share word alone', async () => {
   expect(opened).toEqual([])
   expect([...activityLinkCache]).toContainEqual(['2_9', { link: 'https://s.tb.cn/9', pwd: '￥9￥' }])
   expect(activityLinkCache.has('11_9')).toBe(false)
-  appGlobals.loggedIn = !appGlobals.loggedIn
+  appGlobals.userChanges++
   expect(activityLinkCache.size, 'of another user').toBe(0)
   await follow([2, '9', options], { url: 'https://s.tb.cn/9', tao_code: '￥9￥' })
   authorisations.count++

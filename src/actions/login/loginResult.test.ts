@@ -19,9 +19,9 @@ let inviter: number | undefined = 0
 let refreshes = 0
 
 vi.spyOn(console, 'info').mockReturnValue()
-vi.spyOn(apiClient, 'request').mockImplementation(async ({ url }) => ({
-  data: url === '/tk/user/code' ? inviteReply() : { code: 0, data: { id: 7 } },
-}))
+vi.spyOn(apiClient, 'request').mockImplementation(async ({ path }) =>
+  path === '/tk/user/code' ? inviteReply() : { code: 0, data: { id: 7 } },
+)
 
 function inviteReply() {
   return inviter === undefined ? { code: 500 } : { code: 0, data: { spreadUid: inviter } }

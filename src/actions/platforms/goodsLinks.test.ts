@@ -5,13 +5,13 @@ import { fetchGoodsByPlatform, fetchGoodsDetail } from './fetchGoodsByPlatform.t
 import { type GoodsItem, withGoodsId } from './goodsIds.ts'
 
 const request = vi.spyOn(apiClient, 'request')
-const sent = () => request.mock.calls.map(([{ url, params, data }]) => [url, params ?? data])
+const sent = () => request.mock.calls.map(([{ path, query, body }]) => [path, query ?? body])
 
 beforeEach(() => void request.mockReset())
 
 /** Answers every request with the same reply. */
 function answerWith(reply: object) {
-  request.mockResolvedValue({ data: { code: 0, ...reply } })
+  request.mockResolvedValue({ code: 0, ...reply })
 }
 
 test.each<[GoodsItem, string, string]>([
@@ -88,8 +88,8 @@ test('the long link of JD is sent percent-encoded to be shortened', async () => 
 })
 
 test('goods are gone when the server does not find them, not when it does not know the user', async () => {
-  request.mockResolvedValue({ data: { code: 404, msg: '商品不存在' } })
+  request.mockResolvedValue({ code: 404, msg: '商品不存在' })
   expect(await fetchGoodsDetail('vip', 'A')).toEqual({})
-  request.mockResolvedValue({ data: { code: 401, msg: '账号未登录' } })
+  request.mockResolvedValue({ code: 401, msg: '账号未登录' })
   await expect(fetchGoodsDetail('vip', 'A')).rejects.toMatchObject({ code: 401 })
 })

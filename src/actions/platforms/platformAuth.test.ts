@@ -25,7 +25,7 @@ test.each([
   ['pdd', null, false],
   ['jd', { auth: false }, false],
 ])('%s with the state %j misses the authorisation: %s', async (platform, data, isMissing) => {
-  request.mockResolvedValue({ data: { code: 0, data } })
+  request.mockResolvedValue({ code: 0, data })
   expect(await isPlatformAuthMissing(platform)).toBe(isMissing)
 })
 
@@ -37,7 +37,7 @@ test.each([
   [{ errorCode: '1004' }, undefined, false, '授权失败'],
 ])('the Taobao login %j and the reply %j bind: %s', async (login, reply, isBound, message) => {
   vi.stubGlobal('phone', { answers: { 'TaobaoTrade.loginTaoBao': login } })
-  if (reply) request.mockResolvedValue({ data: reply })
+  if (reply) request.mockResolvedValue(reply)
   expect(await authoriseTaobao()).toBe(isBound)
   expect(request).toHaveBeenCalledTimes(reply ? 1 : 0)
   expect(showToast).toHaveBeenLastCalledWith(expect.stringMatching(message))
@@ -47,7 +47,7 @@ const authPage = 'https://mobile.yangkeduo.com/auth'
 
 test('the authorisation of Pinduoduo is over when its page has closed', async () => {
   vi.stubGlobal('phone', { installed: [] })
-  request.mockResolvedValue({ data: { code: 0, data: [{ mobileUrl: authPage }] } })
+  request.mockResolvedValue({ code: 0, data: [{ mobileUrl: authPage }] })
   const dialog = pushView(null)
   const over = vi.fn()
   void authorisePdd().then(over)
@@ -65,7 +65,7 @@ test('the authorisation in the app of Pinduoduo is over when the user comes back
   vi.stubGlobal('phone', { installed: ['com.xunmeng.pinduoduo'] })
   const screen = Object.assign(new EventTarget(), { hidden: true })
   vi.stubGlobal('document', screen)
-  request.mockResolvedValue({ data: { code: 0, data: [{ mobileUrl: authPage }] } })
+  request.mockResolvedValue({ code: 0, data: [{ mobileUrl: authPage }] })
   const over = vi.fn()
   void authorisePdd().then(over)
   await vi.advanceTimersByTimeAsync(60_000)
@@ -77,7 +77,7 @@ test('the authorisation in the app of Pinduoduo is over when the user comes back
 })
 
 test('without an authorisation page of Pinduoduo there is nothing to wait for', async () => {
-  request.mockResolvedValue({ data: { code: 0, data: [] } })
+  request.mockResolvedValue({ code: 0, data: [] })
   expect(await authorisePdd()).toBe(false)
   expect(showToast).toHaveBeenLastCalledWith('授权失败')
 })

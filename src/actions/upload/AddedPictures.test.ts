@@ -24,14 +24,14 @@ beforeEach(() => {
   vi.mocked(showToast).mockClear()
   vi.mocked(pickImageFromSource).mockImplementation(async () => new File(['…'], 'picture.jpg'))
   vi.spyOn(apiClient, 'request').mockImplementation(
-    ({ data, signal, onSent }) =>
+    ({ body, signal, onSent }) =>
       new Promise((resolve, reject) => {
         const fail = () => reject(new RequestFailure())
         signal?.addEventListener('abort', fail)
         uploads.push({
-          form: data as FormData,
+          form: body as FormData,
           progress: (share) => onSent?.(share),
-          answer: (address) => resolve({ data: { code: 0, data: address } }),
+          answer: (address) => resolve({ code: 0, data: address }),
           fail,
         })
       }),

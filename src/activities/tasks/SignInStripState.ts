@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { navigatorContext } from '#/navigator/stack.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { asksForLogin, failureText, isRefusal } from '#/net/RequestFailure.ts'
+import { isLoginMissing, isRefusal } from '#/net/RequestFailure.ts'
 import { type SignInSummary, signInApi } from '#/services/activities/SignInApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
@@ -79,7 +79,7 @@ async function loadSummary(): Promise<SignInSummary> {
   try {
     return await signInApi.fetchSignInSummary()
   } catch (error) {
-    if (asksForLogin(failureText(error))) return openDays
+    if (isLoginMissing(error)) return openDays
     throw error
   }
 }

@@ -3,9 +3,10 @@ import { repeat } from '#/navigator/usePageState.ts'
 import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { NewestLoad } from '#/net/NewestLoad.ts'
 import { onConnected } from '#/net/onConnected.ts'
-import { asksForLogin, failureText, isRefusal } from '#/net/RequestFailure.ts'
+import { isRefusal } from '#/net/RequestFailure.ts'
 import { type KefuMessagePage, kefuService } from '#/services/assistant/KefuService.ts'
 import { readKefuFrame } from '#/services/assistant/kefuFrames.ts'
+import { leadToLogin } from '#/ui/leadToLogin.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { isMine, KefuMessages, type ShownMessage } from './KefuMessages.ts'
 import { KefuSocketClient } from './KefuSocketClient.ts'
@@ -108,10 +109,9 @@ export class KefuChatPageState {
       // A list may have brought it meanwhile.
       if (message.id !== undefined) return
       message.status = 'failed'
-      const reason = failureText(error)
-      const told = asksForLogin(reason) ? reason : '消息发送失败，点击红色图标重试'
       // Further down it would cover the message.
-      if (!this.closed.aborted) showToast(told, 'var(--main)', 'center')
+      if (!this.closed.aborted && !(await leadToLogin(error)))
+        showToast('消息发送失败，点击红色图标重试', 'var(--main)', 'center')
       if (isRefusal(error)) message.sentAfter = undefined
       // Without a reply only a list can tell whether it has come about all the same.
       else void this.refresh()

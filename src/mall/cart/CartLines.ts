@@ -4,6 +4,7 @@ import { LoadedValue } from '#/net/LoadedValue.ts'
 import { failureText, isRefusal, RequestFailure } from '#/net/RequestFailure.ts'
 import { type CartLine, cartService } from '#/services/mall/CartService.ts'
 import { getAccessToken } from '#/store/session.ts'
+import { leadToLogin } from '#/ui/leadToLogin.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { applyChange, type CartChange, replaces } from './cartChanges.ts'
 
@@ -124,7 +125,7 @@ export class CartLines {
     } catch (error) {
       if (!this.changes.includes(change)) return false
       const isReplaced = this.changes.some((later) => later !== change && replaces(later, change))
-      if (!isReplaced) showToast(failureText(error))
+      if (!isReplaced && !(await leadToLogin(error))) showToast(failureText(error))
       const load = this.load()
       // Without a clear answer it may have been done: then the list says what holds.
       if (!isRefusal(error)) await load

@@ -10,15 +10,15 @@ const spu = { id: 5, categoryId: 902, status: null }
 
 test('the order gets what is ticked, once the server knows how many', async () => {
   const asked: string[] = []
-  vi.spyOn(apiClient, 'request').mockImplementation(async ({ url }) => {
-    asked.push(url)
+  vi.spyOn(apiClient, 'request').mockImplementation(async ({ path }) => {
+    asked.push(path)
     const validList = [
       { id: 1, count: 1, selected: true, spu, sku: { id: 51, price: 1990 } },
       { id: 2, skuId: 61, count: 1, selected: false },
       { id: 3, skuId: 71, count: 2, selected: 1, sku: { price: 5 } },
     ]
     const invalidList = [{ id: 4, skuId: 81, count: 1, selected: true, sku: { price: 100 } }]
-    return { data: { code: 0, data: url === '/trade/cart/list' ? { validList, invalidList } : [] } }
+    return { code: 0, data: path === '/trade/cart/list' ? { validList, invalidList } : [] }
   })
   navigatorContext.generateRoute = () => null
   await mallCartStore.loadCart()

@@ -112,8 +112,6 @@ export const mallCartStore = new MallCartStore()
 
 // Another user has another cart.
 reaction(
-  () => appGlobals.loggedIn,
-  (isLoggedIn) => {
-    if (!isLoggedIn) mallCartStore.forget()
-  },
+  () => appGlobals.userChanges,
+  () => mallCartStore.forget(),
 )

@@ -1,6 +1,7 @@
 import type { Outcome } from '#/actions/payment/FollowedPayment.ts'
-import { asksForLogin, failureText, isRefusal, refusalText } from '#/net/RequestFailure.ts'
+import { failureText, isLoginMissing, isRefusal, refusalText } from '#/net/RequestFailure.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
+import { leadToLogin } from '#/ui/leadToLogin.ts'
 import type { PayChannel } from './payChannels.ts'
 import { newsOfPayOrder } from './payOrderNews.ts'
 
@@ -17,8 +18,8 @@ export async function submitPayment(
   } catch (error) {
     // Without a reply the money may have gone all the same.
     if (!isRefusal(error)) return handOver ? failed : { news: 'returned' }
-    const reason = failureText(error)
-    if (asksForLogin(reason)) return { news: 'released', told: reason }
+    if (await leadToLogin(error)) return { news: 'released' }
+    if (isLoginMissing(error)) return { news: 'released', told: failureText(error) }
     // What has been paid or closed meanwhile is refused, too.
     const order = await tradeOrderService.fetchPayOrder(payOrderId).catch(() => undefined)
     const news = newsOfPayOrder(order)

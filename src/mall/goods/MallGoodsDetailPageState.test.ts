@@ -51,7 +51,7 @@ beforeEach(() => {
   navigatorContext.generateRoute = () => null
   appGlobals.loggedIn = false
   request.mockReset()
-  request.mockImplementation(async ({ url }) => ({ data: { code: 0, data: replies[url] } }))
+  request.mockImplementation(async ({ path }) => ({ code: 0, data: replies[path] }))
 })
 
 async function open(args: object = {}) {
@@ -105,8 +105,9 @@ describe('what is handed over to the order', () => {
     await vi.waitFor(() => expect(groups.heads.status).toBe('ready'))
     groups.join({ id: 88, userSize: 3, userCount: 1 })
     expect(groups.joined?.id).toBe(88)
-    request.mockImplementation(async ({ url }) => ({
-      data: { code: 0, data: url.includes('head-list') ? [{ ...heads[0], userCount: 3 }] : replies[url] },
+    request.mockImplementation(async ({ path }) => ({
+      code: 0,
+      data: path.includes('head-list') ? [{ ...heads[0], userCount: 3 }] : replies[path],
     }))
     await state.refresh()
     await vi.waitFor(() => expect(groups.joined).toBeUndefined())
@@ -118,9 +119,9 @@ test.each(['/product/spu/get-detail', '/promotion/seckill-activity/get-detail'])
   'when %s answers last, the page is the same',
   async (latest) => {
     const { promise: others, resolve: goOn } = Promise.withResolvers<void>()
-    request.mockImplementation(async ({ url }) => {
-      if (url === latest) await others
-      return { data: { code: 0, data: replies[url] } }
+    request.mockImplementation(async ({ path }) => {
+      if (path === latest) await others
+      return { code: 0, data: replies[path] }
     })
     setTimeout(goOn, 20)
     const { choice, bestPromotion } = (await inActivity('seckill')).sale
@@ -134,15 +135,16 @@ test.each<[string, unknown, string]>([
   ['is over', endingIn(900), '活动已结束'],
   ['is sold out', { products: [{ skuId: 51, stock: 0 }] }, '已售罄'],
 ])('an activity that %s says so', async (_, reply, label) => {
-  request.mockImplementation(async ({ url }) => ({
-    data: { code: 0, data: url.includes('seckill') ? reply : replies[url] },
+  request.mockImplementation(async ({ path }) => ({
+    code: 0,
+    data: path.includes('seckill') ? reply : replies[path],
   }))
   expect(activityActionLabel((await inActivity('seckill')).sale)).toBe(label)
 })
 
 test('a guest asks for nothing that needs a session', async () => {
   await open()
-  expect(request.mock.calls.map(([{ url }]) => url).toSorted()).toEqual([
+  expect(request.mock.calls.map(([{ path }]) => path).toSorted()).toEqual([
     '/product/comment/page',
     '/product/spu/get-detail',
     '/trade/order/settlement-product',
@@ -151,8 +153,9 @@ test('a guest asks for nothing that needs a session', async () => {
 
 test('goods are no favourite any more once the session is over', async () => {
   appGlobals.loggedIn = true
-  request.mockImplementation(async ({ url }) => ({
-    data: { code: 0, data: url.endsWith('/exits') || replies[url] },
+  request.mockImplementation(async ({ path }) => ({
+    code: 0,
+    data: path.endsWith('/exits') || replies[path],
   }))
   const { isFavorite } = (await open()).forUser
   await vi.waitFor(() => expect(isFavorite.value).toBe(true))
@@ -165,7 +168,7 @@ test('goods are gone only when the server says so', async () => {
   request.mockRejectedValueOnce(new Error('no connection'))
   await state.sale.goods.refresh()
   expect([state.sale.goods.status, state.isGone]).toEqual(['failed', false])
-  request.mockResolvedValueOnce({ data: { code: 1_008_005_000, msg: '商品不存在' } })
+  request.mockResolvedValueOnce({ code: 1_008_005_000, msg: '商品不存在' })
   await state.sale.goods.retry()
   expect(state.isGone).toBe(true)
 })

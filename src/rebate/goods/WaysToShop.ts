@@ -42,7 +42,7 @@ export class WaysToShop {
   start() {
     this.authorisation.start()
     reaction(
-      () => [appGlobals.loggedIn, this.authorisation.authMissing],
+      () => [appGlobals.userChanges, this.authorisation.authMissing],
       () => this.links.forget(),
       { signal: this.closed },
     )

@@ -9,21 +9,21 @@ vi.mock('@capacitor/preferences', () => {
 })
 
 const request = vi.spyOn(apiClient, 'request')
-const answer = (reply: unknown) => request.mockResolvedValueOnce({ data: reply })
+const answer = (reply: unknown) => request.mockResolvedValueOnce(reply)
 const goods = (count: number) => Array.from({ length: count }, () => ({ title: '保温杯' }))
 const listOf = (source: GoodsSource) =>
   new PagedListController((page, cursor) => loadGoodsSourcePage(source, page, cursor))
 
 beforeEach(() => {
   request.mockReset()
-  request.mockResolvedValue({ data: { code: 0, data: null } })
+  request.mockResolvedValue({ code: 0, data: null })
 })
 
 async function requestOf(source: GoodsSource, list = listOf(source)) {
   await list.loadMore()
-  const { url = '', params, data } = request.mock.lastCall?.[0] ?? {}
-  const address = decodeURIComponent(apiClient.getUri({ url, params }).split('/app-api')[1] ?? '')
-  return data ? `${address} ${JSON.stringify(data)}` : address
+  const { path = '', query, body } = request.mock.lastCall?.[0] ?? {}
+  const address = decodeURIComponent(apiClient.addressOf(path, query).split('/app-api')[1] ?? '')
+  return body ? `${address} ${JSON.stringify(body)}` : address
 }
 
 describe('the request of a list type', () => {
@@ -197,7 +197,7 @@ describe('a search in the order of a sort code', () => {
     expect(await requestOf(source, list)).toContain('?searchText=奶茶&sortField=6&searchId=&pageNo=1&')
     expect(await requestOf(source, list)).toContain('&searchId=8821&pageNo=2&')
     await list.refresh()
-    expect(request.mock.lastCall?.[0].params).toMatchObject({ searchId: '', pageNo: 1 })
+    expect(request.mock.lastCall?.[0].query).toMatchObject({ searchId: '', pageNo: 1 })
   })
 })
 

@@ -3,6 +3,7 @@ import { apiGet, apiPost } from '#/net/http.ts'
 import { record, type Schema, text, yuan } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { payConfig } from '#/store/payConfig.ts'
+import { getAccessToken } from '#/store/session.ts'
 
 /** The numbers by which the server knows the ways to pay for a membership. */
 const payTypes = { alipay: 1, wechat: 2, bank: 3, bankBind: 4 }
@@ -28,14 +29,18 @@ const coupon = v.optional(record({ coupon: yuan }), {})
 /** Starts a payment. Brings what has to be known to go on with it. */
 function payment<Data>(way: PayWay, data: Schema<Data>) {
   return (order: MembershipOrder, bankId: number | null = null) =>
-    apiPost('/pay/channel', { body: { ...order, from: 'app', payType: payTypes[way], bankId }, data })
+    apiPost('/pay/channel', {
+      tellsSuccess: true,
+      body: { ...order, from: 'app', payType: payTypes[way], bankId },
+      data,
+    })
 }
 
 /** Payments for memberships. */
 export const payApi = {
   /** What was known stays where the request fails. Of guests nothing is asked. */
   async loadPayConfig() {
-    if (!appGlobals.loggedIn) return
+    if (!(await getAccessToken())) return
     appGlobals.payConfig = await apiGet('/app/pay/config', { data: payConfig, needsSuccess: true })
   },
 
@@ -48,7 +53,7 @@ export const payApi = {
 
   /** Refused to whom can't buy a membership this way. */
   submitPayBind: (way: PayWay) =>
-    apiGet('/pay/bind', { query: { payType: payTypes[way] }, needsSuccess: true }),
+    apiGet('/pay/bind', { query: { payType: payTypes[way] }, tellsSuccess: true }),
 
   startAlipayPayment: payment('alipay', texts('payInfo')),
   /** Signed for WeChat, which reads it. */

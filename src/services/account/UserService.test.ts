@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { apiClient } from '#/net/http.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
 import { earningsService } from '#/services/account/EarningsService.ts'
@@ -17,7 +17,7 @@ vi.mock('@capacitor/preferences', () => ({
 }))
 
 const request = vi.spyOn(apiClient, 'request')
-const answer = (data: object) => request.mockResolvedValue({ data })
+const answer = (data: object) => request.mockResolvedValue(data)
 
 beforeEach(async () => {
   await clearSession()
@@ -65,12 +65,15 @@ test('a session that the server has ended shows with the next request, whatever 
   await vi.waitFor(() => expect(appGlobals).toMatchObject({ loggedIn: false, currentUser: undefined }))
 })
 
-test.each([{ code: 500, msg: '系统异常' }, '<html>'])('the answer %j ends no session', async (data) => {
-  await keepToken('token', 3600)
-  request.mockResolvedValue({ data })
-  await expect(userService.loadCurrentUser()).rejects.toThrow()
-  expect(stored.get('accessToken')).toBe('token')
-})
+test.each([{ code: 500, msg: '系统异常' }, { code: 429, msg: '请求过于频繁' }, {}, '<html>'])(
+  'the answer %j ends no session',
+  async (data) => {
+    await keepToken('token', 3600)
+    request.mockResolvedValue(data)
+    await expect(userService.loadCurrentUser()).rejects.toThrow()
+    expect(stored.get('accessToken')).toBe('token')
+  },
+)
 
 test('the refusal of an earlier token leaves the new session alone', async () => {
   await keepToken('old', 3600)
@@ -80,7 +83,7 @@ test('the refusal of an earlier token leaves the new session alone', async () =>
   await vi.waitFor(() => expect(request).toHaveBeenCalled())
   answer({ code: 0, data: { id: 7 } })
   await saveSession('new', 3600)
-  late.resolve({ data: { code: 401 } })
+  late.resolve({ code: 401 })
   await refresh
   expect(stored.get('accessToken')).toBe('new')
   expect(appGlobals.currentUser?.id).toBe(7)
@@ -93,7 +96,7 @@ test('a user who arrives after the logout is not logged in again', async () => {
   const refresh = userService.loadCurrentUser()
   await vi.waitFor(() => expect(request).toHaveBeenCalled())
   await clearSession()
-  late.resolve({ data: { code: 0, data: { id: 7 } } })
+  late.resolve({ code: 0, data: { id: 7 } })
   await refresh
   expect(appGlobals).toMatchObject({ loggedIn: false, currentUser: undefined })
 })
@@ -106,7 +109,7 @@ test('a late reply from before a change does not undo it', async () => {
   const refresh = userService.loadCurrentUser()
   await vi.waitFor(() => expect(request).toHaveBeenCalledTimes(2))
   await userService.updateMemberUser({ nickname: '北岸' })
-  late.resolve({ data: { code: 0, data: { id: 7, nickname: '南风' } } })
+  late.resolve({ code: 0, data: { id: 7, nickname: '南风' } })
   await refresh
   expect(appGlobals.currentUser?.nickname).toBe('北岸')
 })
@@ -120,11 +123,28 @@ test('a change whose reply is lost shows once the server says that it has been m
   await vi.waitFor(() => expect(appGlobals.currentUser?.nickname).toBe('北岸'))
 })
 
-test('a record without an id is no user', async () => {
+test.each<[record: object, user: object | undefined]>([
+  [{ data: { nickname: '南风' } }, { id: 0, nickname: '南风' }],
+  [{ code: 0, data: {} }, undefined],
+  [{ code: 0, data: null }, undefined],
+])('the reply %j tells of the user %j', async (reply, user) => {
   await keepToken('token', 3600)
-  answer({ code: 0, data: { nickname: '南风' } })
-  await expect(userService.loadCurrentUser()).rejects.toThrow()
-  expect(appGlobals).toMatchObject({ loggedIn: false, currentUser: undefined })
+  answer(reply)
+  await userService.loadCurrentUser()
+  expect(appGlobals.loggedIn).toBe(Boolean(user))
+  if (user) expect(appGlobals.currentUser).toMatchObject(user)
+  else expect(appGlobals.currentUser).toBeUndefined()
+})
+
+test('a user whose record is lost at the login is asked for until it comes', async () => {
+  vi.useFakeTimers()
+  onTestFinished(() => void vi.useRealTimers())
+  request.mockRejectedValue(new RequestFailure())
+  await saveSession('token', 3600)
+  expect(appGlobals).toMatchObject({ loggedIn: true, currentUser: undefined })
+  answer({ code: 0, data: { id: 7 } })
+  await vi.advanceTimersByTimeAsync(5000)
+  expect(appGlobals.currentUser?.id).toBe(7)
 })
 
 test('without a token nobody is asked for', async () => {

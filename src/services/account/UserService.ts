@@ -1,6 +1,8 @@
+import * as v from 'valibot'
 import { removePushAlias } from '#/bridge/push.ts'
 import { apiDelete, apiGet, apiPost, apiPut, onUnknownUser } from '#/net/http.ts'
-import { isRefusal } from '#/net/RequestFailure.ts'
+import { keepTrying } from '#/net/keepTrying.ts'
+import { isRefusal, mayPass } from '#/net/RequestFailure.ts'
 import { count, field, flag, listOf, maybe, publicName, type Read, record, text } from '#/net/schema.ts'
 import { sharedLoad } from '#/net/sharedLoad.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -36,9 +38,21 @@ const readingTime = 30_000
 /** One field of the profile; `name` is the legal name. */
 export type ProfileChange = { avatar: string } | { nickname: string } | { name: string }
 
+/** An empty record does not say who the user is. */
+const userOrNothing = v.optional(
+  v.union([
+    v.pipe(
+      v.strictObject({}),
+      v.transform(() => undefined),
+    ),
+    currentUser,
+  ]),
+)
+
 const userLoad = new SessionLoad(
-  () => apiGet('/tk/user/get', { data: currentUser, needsSuccess: true }),
+  () => apiGet('/tk/user/get', { data: userOrNothing, needsSuccess: true }),
   (user) => {
+    if (!user) return
     appGlobals.currentUser = user
     appGlobals.loggedIn = true
   },
@@ -49,7 +63,7 @@ async function loadUser() {
   try {
     await userLoad.run()
   } catch (error) {
-    if (!isRefusal(error)) throw error
+    if (mayPass(error)) throw error
     if (isTokenPresent(token)) await clearSession()
   }
 }
@@ -86,6 +100,7 @@ export const userService = {
   /** The server turns a photo by `angle` before it reads it. */
   uploadUserCard: (photo: File, side: CardSide, angle: 0 | 270) =>
     apiPost('/user/card/upload', {
+      tellsSuccess: true,
       query: { type: cardSides[side], angle },
       body: fileForm(photo),
       data: cardPhoto,
@@ -95,6 +110,7 @@ export const userService = {
   /** The server makes the signed contract with it. */
   uploadSignature: (signature: File) =>
     apiPost('/user/card/upload', {
+      tellsSuccess: true,
       query: { type: 4, angle: 0 },
       body: fileForm(signature),
       timeout: readingTime,
@@ -119,13 +135,20 @@ export const userService = {
   },
 }
 
-let check: ReturnType<typeof setTimeout> | undefined
+let sessionCheck: Promise<void> | undefined
 
-// A session can end on the server while the application runs, and any request may be the first to hear of it.
-onUnknownUser(() => {
-  clearTimeout(check)
-  check = setTimeout(() => userService.loadCurrentUser().catch(() => {}))
-})
+/** After a reply that says that nobody is signed in: finds out whether the session has really ended. */
+export function checkSession(): Promise<void> {
+  sessionCheck ??= new Promise((nextTask) => setTimeout(nextTask))
+    .then(userService.loadCurrentUser)
+    .finally(() => {
+      sessionCheck = undefined
+    })
+  return sessionCheck
+}
+
+// The server can end a session while the application runs, and any reply may be the first to say so.
+onUnknownUser(() => checkSession().catch(() => {}))
 
 /** A change whose reply is lost may have been made: the server is asked for what holds now. */
 async function changeCurrentUser(request: Promise<void>, change: Partial<CurrentUser>) {
@@ -140,12 +163,14 @@ async function changeCurrentUser(request: Promise<void>, change: Partial<Current
   notifyUserRefresh()
 }
 
-/** The user is logged in from now on, even if their record does not arrive yet. */
+/** The user is logged in from now on; a record that does not arrive yet is asked for until it does. */
 export async function saveSession(accessToken: string, expiresTime: number) {
   forgetUser()
   appGlobals.loggedIn = true
   await keepToken(accessToken, expiresTime)
-  await userService.loadCurrentUser().catch(() => {})
+  await userService
+    .loadCurrentUser()
+    .catch(() => void keepTrying(userService.loadCurrentUser).catch(() => {}))
 }
 
 /** Nothing of the user stays, whoever ended the session. The flag and the token are gone before the first wait, for callers that do not wait. */
@@ -155,9 +180,9 @@ export async function clearSession() {
   await forgetToken()
 }
 
-/** Whoever keeps something of the user hears of it by the flag, also when another one logs in right away. */
 function forgetUser() {
   appGlobals.loggedIn = false
+  appGlobals.userChanges++
   appGlobals.formerUserId = appGlobals.currentUser?.id ?? appGlobals.formerUserId
   appGlobals.currentUser = undefined
   appGlobals.currentBrokerageUserRecord = undefined

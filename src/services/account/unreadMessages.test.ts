@@ -33,11 +33,9 @@ test('a late answer does not replace a newer one', async () => {
 })
 
 test('a user finds nothing of the one before', async () => {
-  appGlobals.loggedIn = true
   await refreshUnreadMessageCount()
-  appGlobals.loggedIn = false
+  appGlobals.userChanges++
   expect(unreadMessages.get()).toBe(0)
-  appGlobals.loggedIn = true
   fetchCount.mockResolvedValue(3)
   await refreshUnreadMessageCount()
   expect(unreadMessages.get()).toBe(3)

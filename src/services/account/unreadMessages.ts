@@ -9,7 +9,7 @@ const shortestPause = 5000
 let requestedAt = Number.NEGATIVE_INFINITY
 
 reaction(
-  () => appGlobals.loggedIn,
+  () => appGlobals.userChanges,
   () => {
     unreadMessages.set(0)
     requestedAt = Number.NEGATIVE_INFINITY

@@ -38,9 +38,6 @@ export type PointsGoodsDetail = Read<typeof pointsGoodsDetail>
 const pageSize = 10
 const mostPages = 10
 
-/** These replies tell by a truth value whether the server agrees. */
-const agreement = record({ success: v.literal(true) })
-
 /** Goods of the operator that are had for points. */
 export const pointsMallApi = {
   async loadPointsMallPage(page: number): Promise<ListPage<PointsGoods>> {
@@ -56,11 +53,11 @@ export const pointsMallApi = {
     apiGet(`/product/detail/${encodeURIComponent(id)}`, { data: pointsGoodsDetail, isAnonymous: true }),
 
   /** Refused to whoever has too few points. */
-  confirmPointsExchange: (id: string) => apiPost('/integral/confirm', { body: { id }, reply: agreement }),
+  confirmPointsExchange: (id: string) => apiPost('/integral/confirm', { tellsSuccess: true, body: { id } }),
 
   createPointsOrder: (addressId: number, goodsId: string | number) =>
     apiPost('/order/create', {
+      tellsSuccess: true,
       body: { addressId, goodsId, payType: 'integral', useIntegral: 1 },
-      reply: agreement,
     }),
 }

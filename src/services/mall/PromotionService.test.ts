@@ -18,8 +18,8 @@ test.each<[string, () => Promise<unknown>, string]>([
     'pageNo=2&pageSize=10&status=0',
   ],
 ])('%s', async (_, ask, query) => {
-  const request = vi.spyOn(apiClient, 'request').mockResolvedValue({ data: { code: 0, data: null } })
+  const request = vi.spyOn(apiClient, 'request').mockResolvedValue({ code: 0, data: null })
   await ask()
-  const { url = '', params } = request.mock.lastCall?.[0] ?? {}
-  expect(apiClient.getUri({ url, params }).split('?')[1]).toBe(query)
+  const { path = '', query: sent } = request.mock.lastCall?.[0] ?? {}
+  expect(apiClient.addressOf(path, sent).split('?')[1]).toBe(query)
 })

@@ -33,13 +33,13 @@ test.each<[keyof typeof fetchers, object, GoodsDetail]>([
   ['idleFish', { imgs: ['A'], details: ['B'] }, { details: ['A'] }],
   ['idleFish', { details: ['B'] }, { details: ['B'] }],
 ])('of goods on %s, %j reads %j', async (platform, data, detail) => {
-  request.mockResolvedValue({ data: { code: 0, data } })
+  request.mockResolvedValue({ code: 0, data })
   expect(await fetchers[platform]('7')).toMatchObject(detail)
 })
 
 test.each(Object.keys(fetchers))('goods that %s does not have any more have no title', async (platform) => {
   for (const data of [{}, null]) {
-    request.mockResolvedValue({ data: { code: 0, data } })
+    request.mockResolvedValue({ code: 0, data })
     expect((await fetchers[platform as keyof typeof fetchers]('7')).title || '').toBe('')
   }
 })

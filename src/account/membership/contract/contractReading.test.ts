@@ -14,7 +14,7 @@ vi.mock('@capacitor/preferences', () => ({
 async function startApplication() {
   vi.resetModules()
   const { apiClient } = await import('#/net/http.ts')
-  vi.spyOn(apiClient, 'request').mockResolvedValue({ data: { code: 0, data: { id: 7 } } })
+  vi.spyOn(apiClient, 'request').mockResolvedValue({ code: 0, data: { id: 7 } })
   const { clearSession, saveSession, userService } = await import('#/services/account/UserService.ts')
   const { contractReading } = await import('./contractReading.ts')
   await userService.loadCurrentUser()

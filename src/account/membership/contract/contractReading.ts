@@ -41,6 +41,6 @@ export const contractReading = new ContractReading()
 
 // Another user has not read it.
 reaction(
-  () => appGlobals.loggedIn,
+  () => appGlobals.userChanges,
   () => contractReading.forget(),
 )

@@ -14,7 +14,7 @@ import {
   signupStatus,
 } from '#/services/activities/BaodanService.ts'
 import { readSavedLocation } from '#/services/location.ts'
-import { appGlobals } from '#/store/appGlobals.ts'
+import { getAccessToken } from '#/store/session.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { tellFailure } from '../tellFailure.ts'
@@ -36,8 +36,8 @@ export class BaodanDetailPageState {
     this.meituanPvId = args.meituanPvId
   }
 
-  start() {
-    if (appGlobals.loggedIn) void this.signup.refresh()
+  async start() {
+    if (await getAccessToken()) void this.signup.refresh()
   }
 
   /** Leads on to the order, for whom has signed up already. */
@@ -111,7 +111,7 @@ export class BaodanDetailPageState {
       poiPicture: this.shop.picture,
     })
     if (isCancelled) this.signup.value = null
-    else this.start()
+    else await this.start()
   }
 }
 

@@ -5,6 +5,7 @@ import { contentService } from '#/services/ContentService.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'
 import { searchApi } from '#/services/platforms/SearchApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
+import { getAccessToken } from '#/store/session.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { loadThumbnail, shareCard } from './shareCard.ts'
 
@@ -15,7 +16,7 @@ export class GoodsShare {
 
   async share(goods: MallSpu, priceText: string) {
     const thumbnail = await askServer(async () => {
-      if (appGlobals.loggedIn) this.inviteCode ||= await loadInviteCode()
+      if (await getAccessToken()) this.inviteCode ||= await loadInviteCode()
       return loadThumbnail(goods.picUrl)
     })
     if (thumbnail === undefined) return

@@ -31,7 +31,7 @@ class SearchOffers {
       history: observableRef,
     })
     reaction(
-      () => appGlobals.loggedIn,
+      () => appGlobals.userChanges,
       () => {
         this.history = historyOfUser()
       },

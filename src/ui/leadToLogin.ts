@@ -1,0 +1,15 @@
+import { isLoginMissing } from '#/net/RequestFailure.ts'
+import { checkSession } from '#/services/account/UserService.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+
+/**
+ * For a tap that the server has refused for a missing login: opens the login, once it is certain that the session has
+ * ended. Answers whether it has; any other failure is still to be told.
+ */
+export async function leadToLogin(failure: unknown): Promise<boolean> {
+  if (!isLoginMissing(failure)) return false
+  await checkSession().catch(() => {})
+  if (appGlobals.loggedIn) return false
+  void appGlobals.loginGate?.(() => {})
+  return true
+}
