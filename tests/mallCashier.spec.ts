@@ -1,8 +1,8 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import type { PretendedPhone } from '../src/bridge/phonePlugin.ts'
 import { noteLaunches } from './launches.ts'
-import { openApp } from './openApp.ts'
-import { loseReply, refuse } from './replies.ts'
+import { answer, openApp } from './openApp.ts'
+import { loseReply, refuse, refuseToken } from './replies.ts'
 
 const bill = '/pay/order/get'
 const submission = '/pay/order/submit'
@@ -99,6 +99,17 @@ for (const channel of ['微信支付', '支付宝支付']) {
     await waitFor(page, '支付成功')
   })
 }
+
+test('whose session has ended meanwhile is led to the login, and finds the cashier unpaid', async ({
+  page,
+}) => {
+  await openCashier(page, { replies: { [submission]: refuseToken } })
+  await answer(page, '/tk/user/get', refuseToken)
+  await pay(page).tap()
+  await expect(route(page)).toHaveAttribute('data-route', /^\/login/)
+  await page.goBack()
+  await expect(pay(page)).toBeEnabled()
+})
 
 test('a payment that was not handed over ends at once', async ({ page }) => {
   await openCashier(page, { phone: { answers: { 'WeChat.pay': { value: false } } } })

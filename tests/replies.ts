@@ -17,6 +17,9 @@ export async function loseReply(route: Route) {
   await route.abort()
 }
 
+/** As a gateway answers whose token no longer counts. */
+export const refuseToken = (route: Route) => route.fulfill({ status: 401, body: '' })
+
 /** The server refuses, for a reason or without a word. */
 export const refuse =
   (msg = '') =>
