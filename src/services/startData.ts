@@ -3,11 +3,11 @@ import { keepTrying } from '#/net/keepTrying.ts'
 import { onConnected } from '#/net/onConnected.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { changeMainTemplate } from '#/store/changeMainTemplate.ts'
 import type { PageProperty } from '#/store/template.ts'
 import { appService } from './AppService.ts'
 import { userService } from './account/UserService.ts'
 import { contentService } from './ContentService.ts'
+import { changeMainTemplate } from './changeMainTemplate.ts'
 
 /** Without these there is no first page. */
 const neededFirst = [refreshMainTemplate, appService.fetchAppConfig]

@@ -1,10 +1,10 @@
 import { readRoute } from '#/navigator/routes.ts'
 import { tabRoute } from '#/navigator/tabRoute.ts'
 import { isRecord } from '#/net/json.ts'
-import { appGlobals } from './appGlobals.ts'
-import { isTemplate } from './mainTemplate.ts'
-import { writePrefString } from './preferences.ts'
-import { type MainTemplate, type TabItem, tabsOf } from './template.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
+import { isTemplate } from '#/store/mainTemplate.ts'
+import { writePrefString } from '#/store/preferences.ts'
+import { type MainTemplate, type TabItem, tabsOf } from '#/store/template.ts'
 
 /**
  * What the server sends takes the place of the present template, unless it has less to show. Answers whether it
