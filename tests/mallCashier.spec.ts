@@ -262,6 +262,16 @@ test('a recharge is not paid from the wallet, and leads to the recharges, also a
   await expect(route(page)).toHaveAttribute('data-route', '/mallRechargeLogPage')
 })
 
+test('from the result the way home leads to the first tab, whichever was open', async ({ page }) => {
+  await openApp(page, { replies: { '/app/activity/list': [] } })
+  const tab = (name: string) => page.getByRole('navigation').getByRole('button', { name, exact: true })
+  await tab('热榜').tap()
+  await page.evaluate(() => location.assign('#/mallPayResultPage?success=true&price=1999'))
+  await page.getByRole('button', { name: '返回首页' }).tap()
+  await expect(tab('首页')).toHaveAttribute('aria-current', 'page')
+  await expect(route(page)).toHaveAttribute('data-route', '/index')
+})
+
 test('the time to pay runs out', async ({ page }) => {
   const expireTime = Date.now() + 3_725_500
   await openCashier(page, { replies: { [bill]: { price: 1999, appId: 1, expireTime } } })

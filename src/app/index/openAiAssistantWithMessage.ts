@@ -1,5 +1,6 @@
+import { showIndexTab } from '#/actions/showIndexTab.ts'
 import { writeClipboardText } from '#/bridge/clipboard.ts'
-import { popUntil, pushNamedRoute } from '#/navigator/stack.ts'
+import { pushNamedRoute } from '#/navigator/stack.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 
 /** Asks the AI assistant about a copied text, in its tab when it has one. */
@@ -10,9 +11,8 @@ export async function openAiAssistantWithMessage(text: string) {
     void pushNamedRoute('/aiAssistantPage', { initialMessage: text })
     return
   }
-  popUntil(() => false)
   appGlobals.pendingAiMessage = text
-  appGlobals.tabSwitchHook?.(tab)
+  showIndexTab(tab)
 }
 
 /** The place of the assistant among the tabs of the index page, or -1. */

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { PaymentStage } from '#/actions/payment/paymentStage.ts'
+import { showIndexTab } from '#/actions/showIndexTab.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { useReplace } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
@@ -70,7 +71,7 @@ const WaysOn = observer(function WaysOn({ state }: { state: MallPayResultPageSta
           重新支付
         </DialogButton>
       )}
-      <DialogButton look="outlined" className={look} onClick={() => replace('/customHomePage')}>
+      <DialogButton look="outlined" className={look} onClick={() => showIndexTab()}>
         返回首页
       </DialogButton>
       <DialogButton
