@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp, ownUser, type Start } from './openApp.ts'
+import { answer, openApp, ownUser, type Start } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
 
 const line = (page: Page, name: string) => page.getByRole('article', { name })
@@ -139,6 +139,19 @@ test('in the edit mode also what is sold out can be ticked and deleted', async (
   await expect(page.getByText('购物车空空如也')).toBeVisible()
   await page.reload()
   await expect(page.getByText('购物车空空如也')).toBeVisible()
+})
+
+test('what comes into an emptied cart is there to be ordered, not to be deleted', async ({ page }) => {
+  await openCart(page)
+  await page.getByRole('button', { name: '编辑' }).tap()
+  await page.getByRole('button', { name: '全选' }).tap()
+  await page.getByRole('button', { name: '删除(4)' }).tap()
+  await page.getByRole('button', { name: '确定' }).tap()
+  await expect(page.getByText('购物车空空如也')).toBeVisible()
+  const validList = [{ id: 9, skuId: 1, count: 1, selected: true }]
+  await answer(page, '/trade/cart/list', { validList })
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await expect(page.getByRole('button', { name: '去结算(1)' })).toBeVisible()
 })
 
 test('goods that can not come the same way are not ordered together', async ({ page }) => {

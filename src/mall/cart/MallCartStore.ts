@@ -90,11 +90,14 @@ class MallCartStore {
     this.tickedInvalid.clear()
   }
 
+  leaveEditing() {
+    if (this.editing) this.toggleEditing()
+  }
+
   forget() {
     this.cart.end()
     this.cart = new CartLines()
-    this.editing = false
-    this.tickedInvalid.clear()
+    this.leaveEditing()
   }
 
   private select(lines: CartLine[], selected: boolean) {
@@ -109,6 +112,13 @@ class MallCartStore {
 }
 
 export const mallCartStore = new MallCartStore()
+
+reaction(
+  () => mallCartStore.status === 'empty',
+  (isEmpty) => {
+    if (isEmpty) mallCartStore.leaveEditing()
+  },
+)
 
 // Another user has another cart.
 reaction(
