@@ -33,6 +33,7 @@ test('an order is cancelled on its page and then deleted, and the list behind it
   await button(page, '确定').tap()
   await expect(page.getByText('订单已取消', { exact: true }).first()).toBeVisible()
   await expect(detail(page).getByRole('heading', { name: '已取消' })).toBeVisible()
+  await expect(detail(page).getByRole('region', { name: '金额' })).toContainText('合计：¥869.60')
   await detail(page).getByRole('button', { name: '返回' }).tap()
   await expect(page.getByText('暂无订单')).toBeVisible()
 
@@ -197,7 +198,8 @@ test('an order that can not be loaded is no unpaid order, and one that there is 
   await expect(detail(page)).not.toContainText('¥')
   await page.unrouteAll()
   await detail(page).getByRole('button', { name: '点击重试' }).tap()
-  await expect(detail(page).getByRole('heading', { name: '待发货' })).toBeVisible()
+  await expect(detail(page).getByRole('heading', { name: '待自提' })).toBeVisible()
+  await expect(detail(page)).toContainText('请到自提门店取货')
   await expect(page.getByRole('region', { name: '自提核销' })).toContainText('营业中')
   await page.evaluate(() => location.assign('#/mallOrderDetailPage?id=999'))
   await expect(page.getByText('订单不存在')).toBeVisible()

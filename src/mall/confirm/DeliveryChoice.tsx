@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { deliveryTypes } from '#/services/mall/OrderSettlement.ts'
+import { deliveryTypes } from '#/services/mall/deliveryTypes.ts'
 import { BuildInputField, type InputFieldProps } from '#/ui/form/BuildInputField.tsx'
 import { SettingsSection } from '#/ui/settings/SettingsSection.tsx'
 import type { MallOrderConfirmPageState } from './MallOrderConfirmPageState.ts'

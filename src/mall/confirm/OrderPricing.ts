@@ -2,14 +2,9 @@ import { makeAutoObservable, observableRef } from 'mobx'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { isRefusal } from '#/net/RequestFailure.ts'
+import { type DeliveryType, deliveryTypes } from '#/services/mall/deliveryTypes.ts'
 import { type MallAddress, mallAddressService } from '#/services/mall/MallAddressService.ts'
-import {
-  type DeliveryType,
-  deliveryTypes,
-  type OrderLine,
-  type OrderSettlement,
-  type OrderWish,
-} from '#/services/mall/OrderSettlement.ts'
+import type { OrderLine, OrderSettlement, OrderWish } from '#/services/mall/OrderSettlement.ts'
 import { tradeConfigService } from '#/services/mall/TradeConfigService.ts'
 import type { PickUpStore } from '#/services/mall/TradeDeliveryService.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'

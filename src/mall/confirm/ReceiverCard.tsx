@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { deliveryTypes } from '#/services/mall/OrderSettlement.ts'
+import { deliveryTypes } from '#/services/mall/deliveryTypes.ts'
 import { PlaceButton } from '../address/PlaceButton.tsx'
 import type { MallOrderConfirmPageState } from './MallOrderConfirmPageState.ts'
 

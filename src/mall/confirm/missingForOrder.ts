@@ -1,4 +1,5 @@
-import { deliveryTypes, type OrderWish } from '#/services/mall/OrderSettlement.ts'
+import { deliveryTypes } from '#/services/mall/deliveryTypes.ts'
+import type { OrderWish } from '#/services/mall/OrderSettlement.ts'
 
 /** What the user has yet to do before the order can be placed, or "". */
 export function missingForOrder(order: OrderWish): string {

@@ -1,5 +1,6 @@
 import * as v from 'valibot'
 import { count, flag, listOf, maybe, needed, number, type Read, record, text, time } from '#/net/schema.ts'
+import { deliveryTypes } from './deliveryTypes.ts'
 import { picture } from './picture.ts'
 import { skuProperties } from './skuProperties.ts'
 
@@ -95,6 +96,11 @@ export type MallOrder = Read<typeof mallOrder>
 /** Whether it was bought in a group. */
 export const isGroupOrder = ({ type }: Pick<MallOrder, 'type'>) => type === 3
 
+/** Whether the user has paid for it and can fetch it at a store. */
+export function isToFetch({ status, deliveryType }: Pick<MallOrder, 'status' | 'deliveryType'>) {
+  return status === mallOrderStatus.unsent && deliveryType === deliveryTypes.pickUp
+}
+
 function amountsOf(order: Read<typeof sent>): MallOrderPrice {
   const { totalPrice, deliveryPrice, couponPrice, discountPrice, vipPrice, pointPrice, payPrice } = order
   return { totalPrice, deliveryPrice, couponPrice, discountPrice, vipPrice, pointPrice, payPrice }
@@ -112,13 +118,11 @@ function receiverOf(order: Read<typeof sent>): MallOrderAddress | undefined {
 }
 
 /** "" for a state that the application doesn't know. */
-export function mallOrderStatusText({
-  status,
-  commentStatus,
-}: Pick<MallOrder, 'status' | 'commentStatus'>): string {
+export function mallOrderStatusText(order: MallOrder): string {
+  const { status, commentStatus } = order
   const texts: Record<number, string> = {
     [mallOrderStatus.unpaid]: '待付款',
-    [mallOrderStatus.unsent]: '待发货',
+    [mallOrderStatus.unsent]: isToFetch(order) ? '待自提' : '待发货',
     [mallOrderStatus.sent]: '已发货',
     [mallOrderStatus.received]: commentStatus ? '已完成' : '待评价',
     [mallOrderStatus.cancelled]: '已取消',

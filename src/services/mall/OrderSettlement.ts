@@ -1,12 +1,10 @@
 import { count, listOf, maybe, needed, number, type Read, record, text } from '#/net/schema.ts'
 import { ownCoupon } from './CouponService.ts'
+import type { DeliveryType } from './deliveryTypes.ts'
 import { mallAddress } from './MallAddressService.ts'
 import { mallOrderPrice } from './MallOrder.ts'
 import { picture } from './picture.ts'
 import { skuProperties } from './skuProperties.ts'
-
-export const deliveryTypes = { express: 1, pickUp: 2 } as const
-export type DeliveryType = (typeof deliveryTypes)[keyof typeof deliveryTypes]
 
 /** Goods that are to be ordered. Amounts are in fen. */
 export interface OrderLine {

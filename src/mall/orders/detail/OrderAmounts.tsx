@@ -1,8 +1,10 @@
 import { yuanText } from '#/net/format.ts'
-import type { MallOrder } from '#/services/mall/MallOrder.ts'
+import { type MallOrder, mallOrderStatus } from '#/services/mall/MallOrder.ts'
 import { PricePart, PriceParts } from '../PriceParts.tsx'
 
-export function OrderAmounts({ order: { price, refundPrice, payTime } }: { order: MallOrder }) {
+export function OrderAmounts({ order }: { order: MallOrder }) {
+  const { price, refundPrice, payTime, status } = order
+  const due = status === mallOrderStatus.cancelled ? '合计：' : '需付款：'
   return (
     <section aria-label="金额" className="rounded-xl bg-surface p-3.5 text-[13px]">
       <PriceParts price={price}>
@@ -11,7 +13,7 @@ export function OrderAmounts({ order: { price, refundPrice, payTime } }: { order
         )}
       </PriceParts>
       <p className="mt-3 border-line border-t pt-3 text-right">
-        {payTime ? '已付款：' : '需付款：'}
+        {payTime ? '已付款：' : due}
         <strong className="text-lg text-main">{yuanText(price.payPrice)}</strong>
       </p>
     </section>

@@ -1,7 +1,14 @@
-import { type MallOrder, mallOrderStatus, mallOrderStatusText } from '#/services/mall/MallOrder.ts'
+import { isToFetch, type MallOrder, mallOrderStatus, mallOrderStatusText } from '#/services/mall/MallOrder.ts'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 
-const states: Record<number, { icon: IconName; hint: string }> = {
+interface OrderState {
+  icon: IconName
+  hint: string
+}
+
+const toFetch: OrderState = { icon: 'store', hint: '请到自提门店取货' }
+
+const states: Record<number, OrderState> = {
   [mallOrderStatus.unpaid]: { icon: 'creditCard', hint: '请尽快完成支付，超时订单将自动关闭' },
   [mallOrderStatus.unsent]: { icon: 'parcel', hint: '商家正在准备发货，请耐心等待' },
   [mallOrderStatus.sent]: { icon: 'truck', hint: '商品已发出，请注意查收' },
@@ -10,7 +17,7 @@ const states: Record<number, { icon: IconName; hint: string }> = {
 }
 
 export function OrderStatusBanner({ order }: { order: MallOrder }) {
-  const { icon, hint } = states[order.status] ?? { icon: 'help', hint: '' }
+  const { icon, hint } = (isToFetch(order) ? toFetch : states[order.status]) ?? { icon: 'help', hint: '' }
   const isDone = order.status === mallOrderStatus.received && order.commentStatus
   return (
     <header className="bg-linear-to-r from-main to-main/70 px-4 py-5 text-on-main">
