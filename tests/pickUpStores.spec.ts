@@ -30,6 +30,41 @@ test('the nearest store comes first, can be called and found on the map, and a t
   await expect(list(page)).toHaveCount(0)
 })
 
+test('who is slow to be found gets the stores first, and then their distances where they stand', async ({
+  page,
+}) => {
+  await page.clock.install()
+  await page.addInitScript(() => {
+    navigator.geolocation.getCurrentPosition = (tell) =>
+      window.addEventListener('found', () =>
+        tell({ coords: { latitude: 22.54, longitude: 114.06 } } as GeolocationPosition),
+      )
+  })
+  await openApp(page, { address: '/mallPickUpStoreListPage?selectMode=true' })
+  await expect(async () => {
+    await page.clock.runFor(500)
+    await expect(names(page)).toHaveCount(4, { timeout: 50 })
+  }).toPass()
+  await page.evaluate(() => window.dispatchEvent(new Event('found')))
+  await expect(page.getByRole('button', { name: /^距离\d+\.\d\d千米$/ })).toHaveCount(3)
+  await expect(names(page)).toHaveText([/文三路店/, /福田店/, /察布查尔/, /东莞/])
+})
+
+test('a store that is closed can not be chosen, one of which nobody knows can', async ({ page }) => {
+  const stores = [
+    { id: 1, name: '旧店', status: 0 },
+    { id: 2, name: '新店' },
+  ]
+  await openApp(page, {
+    address: '/mallPickUpStoreListPage?selectMode=true',
+    replies: { '/trade/delivery/pick-up-store/list': stores },
+  })
+  await names(page).first().tap()
+  await expect(page.getByText('该门店已关闭')).toBeVisible()
+  await names(page).last().tap()
+  await expect(list(page)).toHaveCount(0)
+})
+
 test('without a position the stores come all the same, and a list that does not come is not an empty one', async ({
   page,
 }) => {

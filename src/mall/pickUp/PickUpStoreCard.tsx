@@ -1,25 +1,30 @@
+import { observer } from 'mobx-react-lite'
 import type { PickUpStore } from '#/services/mall/TradeDeliveryService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
+import type { PickUpStoreListState } from './PickUpStoreListState.ts'
 import { callStore, showStoreOnMap } from './reachStore.ts'
 import { StoreFact } from './StoreFact.tsx'
 import { StoreName } from './StoreName.tsx'
 
 interface PickUpStoreCardProps {
+  state: PickUpStoreListState
   store: PickUpStore
   /** Without it there is nothing to choose. */
-  onChosen: (() => void) | undefined
+  onChosen: ((store: PickUpStore) => void) | undefined
 }
 
 /** A store of the list, with the ways to reach it. */
-export function PickUpStoreCard({ store, onChosen }: PickUpStoreCardProps) {
-  const { areaName, detailAddress, openingTime, phone, distance } = store
+export const PickUpStoreCard = observer(function PickUpStoreCard(props: PickUpStoreCardProps) {
+  const { state, store, onChosen } = props
+  const { areaName, detailAddress, openingTime, phone } = store
+  const distance = state.distanceTo(store)
   return (
     <div className="mb-2.5 flex rounded-xl bg-surface">
       <button
         type="button"
         disabled={!onChosen}
         className="min-w-0 flex-1 space-y-2 py-3.5 pl-4 text-left text-muted text-xs enabled:active:opacity-60"
-        onClick={onChosen}
+        onClick={() => onChosen?.(store)}
       >
         <StoreName store={store} className="truncate text-[15px]" />
         <StoreFact icon="location" text={areaName + detailAddress} className="line-clamp-2" />
@@ -51,4 +56,4 @@ export function PickUpStoreCard({ store, onChosen }: PickUpStoreCardProps) {
       </div>
     </div>
   )
-}
+})
