@@ -67,6 +67,19 @@ test('an address that was chosen and then deleted is not the one of the order an
   await expect(order(page).getByRole('button', { name: '林晓南' })).toBeVisible()
 })
 
+test('an address that does not come is not missing', async ({ page }) => {
+  await open(page, `/createOrder?id=${goods.id}&price=${goods.price}`, 'lost-address', {
+    '/member/address/get-default': noAnswer,
+  })
+  const place = order(page).getByRole('button', { name: '收货地址加载失败，点击选择' })
+  await expect(place).toBeVisible()
+  await submit(page).tap()
+  await expect(page.getByText('请选择收货地址')).toBeVisible()
+  await answer(page, '/member/address/get-default', { id: 1, name: '林晓南' })
+  await page.evaluate(() => window.dispatchEvent(new Event('online')))
+  await expect(order(page).getByRole('button', { name: '林晓南' })).toBeVisible()
+})
+
 test('an order without a reply is not placed twice', async ({ page }) => {
   let orders = 0
   const before = await openMall(page, 'lost-order', {

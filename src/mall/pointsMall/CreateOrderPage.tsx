@@ -3,6 +3,7 @@ import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
+import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
 import { BottomBar } from '#/ui/page/BottomBar.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -18,6 +19,8 @@ export const CreateOrderPage = observer(function CreateOrderPage({
 }) {
   const close = useClose()
   const state = usePageState(() => new CreateOrderPageState(args, close))
+  const { defaultAddress } = state
+  useRetryOnConnection(defaultAddress.failure ? () => defaultAddress.refresh() : undefined)
   const { price, storeName, image } = args
   return (
     <PageFrame
@@ -43,7 +46,7 @@ export const CreateOrderPage = observer(function CreateOrderPage({
       <div className="h-full space-y-2 overflow-y-auto p-3">
         <PlaceButton
           place={state.address}
-          hint="手动添加填写地址"
+          hint={state.missingAddress.hint}
           onTap={() => state.choosePointsOrderAddress()}
         />
         <section className="rounded-xl bg-surface p-4">

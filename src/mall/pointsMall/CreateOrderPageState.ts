@@ -10,8 +10,12 @@ import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { chooseAddress } from '../address/chooseAddress.ts'
 
+/** What stands in the place of the address, and what is told to who orders without one. */
+const noAddress = { hint: '手动添加填写地址', told: '请手动添加地址' }
+const unknownAddress = { hint: '收货地址加载失败，点击选择', told: '请选择收货地址' }
+
 export class CreateOrderPageState {
-  private readonly defaultAddress = new LoadedValue(
+  readonly defaultAddress = new LoadedValue(
     async () => (await mallAddressService.fetchDefaultAddress()) ?? null,
   )
   private chosenAddress: MallAddress | undefined = undefined
@@ -24,7 +28,7 @@ export class CreateOrderPageState {
   constructor(goods: ArgumentsOf<'/createOrder'>, close: (isOrdered: boolean) => void) {
     this.goods = goods
     this.close = close
-    makeAutoObservable<this, 'goods' | 'close'>(this, { goods: false, close: false })
+    makeAutoObservable<this, 'goods' | 'close'>(this, { defaultAddress: false, goods: false, close: false })
   }
 
   start() {
@@ -33,6 +37,10 @@ export class CreateOrderPageState {
 
   get address(): MallAddress | undefined {
     return this.chosenAddress ?? this.defaultAddress.value ?? undefined
+  }
+
+  get missingAddress() {
+    return this.defaultAddress.status === 'failed' ? unknownAddress : noAddress
   }
 
   async choosePointsOrderAddress() {
@@ -45,7 +53,7 @@ export class CreateOrderPageState {
 
   async submitPointsOrder() {
     const { address } = this
-    if (!address) return showToast('请手动添加地址')
+    if (!address) return showToast(this.missingAddress.told)
     const isOrdered = await askServer(() => this.placeOrder(address.id), { refusal: '下单失败' })
     if (isOrdered) {
       showToast('下单成功')
