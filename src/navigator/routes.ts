@@ -124,6 +124,7 @@ const mallOrder = record({
   items: listOf(
     record({
       skuId: needed(number),
+      spuId: number,
       count: needed(number),
       cartId: number,
       categoryId: number,

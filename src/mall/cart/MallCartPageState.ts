@@ -54,6 +54,7 @@ export class MallCartPageState {
     }
     const items = mallCartStore.selectedItems.map(({ id, skuId, count, spu }) => ({
       skuId,
+      spuId: spu.id,
       count,
       cartId: id,
       categoryId: spu.categoryId,

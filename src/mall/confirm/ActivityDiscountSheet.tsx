@@ -1,25 +1,28 @@
 import { useClose } from '#/navigator/useEntry.ts'
 import { yuanText } from '#/net/format.ts'
-import type { OrderLine } from '#/services/mall/OrderSettlement.ts'
 import { Sheet } from '#/ui/dialogs/Sheet.tsx'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
 import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
-import { activityDiscountLines } from './orderLines.ts'
+import type { DiscountedLine } from './activityDiscounts.ts'
+
+interface ActivityDiscountSheetProps {
+  lines: DiscountedLine[]
+  discountPrice: number
+}
 
 /** Tells for which goods the activities take something off. */
-export function showActivityDiscountSheet(lines: OrderLine[], discountPrice: number) {
+export function showActivityDiscountSheet(lines: DiscountedLine[], discountPrice: number) {
   return showBottomSheet(<ActivityDiscountSheet lines={lines} discountPrice={discountPrice} />)
 }
 
-function ActivityDiscountSheet({ lines, discountPrice }: { lines: OrderLine[]; discountPrice: number }) {
+function ActivityDiscountSheet({ lines, discountPrice }: ActivityDiscountSheetProps) {
   const close = useClose()
-  const cheaper = activityDiscountLines(lines)
   return (
     <Sheet title="活动优惠" bottomButton={<BottomSafeButton label="确定" height={44} onTap={close} />}>
       <p className="px-4 py-3 text-success">共优惠 {yuanText(discountPrice)}</p>
       <ul className="space-y-3 px-4">
-        {cheaper.map(({ skuId, picUrl = '', spuName, skuText, discount }) => (
+        {lines.map(({ skuId, picUrl = '', spuName, skuText, discount }) => (
           <li key={skuId} className="flex items-center gap-3">
             <NetworkImageView address={picUrl} width={48} height={48} className="shrink-0 rounded-lg" />
             <div className="min-w-0 flex-1">
@@ -29,7 +32,7 @@ function ActivityDiscountSheet({ lines, discountPrice }: { lines: OrderLine[]; d
             <span className="text-success">-{yuanText(discount)}</span>
           </li>
         ))}
-        {cheaper.length === 0 && <li className="py-6 text-center text-muted">暂无活动优惠明细</li>}
+        {lines.length === 0 && <li className="py-6 text-center text-muted">暂无活动优惠明细</li>}
       </ul>
     </Sheet>
   )

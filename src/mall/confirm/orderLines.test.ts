@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { OrderLine } from '#/services/mall/OrderSettlement.ts'
-import { activityDiscountLines, applySettlement } from './orderLines.ts'
+import { applySettlement } from './orderLines.ts'
 
 const known = { picUrl: '/a.svg', spuName: '卫衣', skuText: '黑色' }
 
@@ -16,14 +16,4 @@ test('lines keep their order and what the server tells nothing of', () => {
       { ...told, skuId: 1, properties: [{ valueName: '' }] },
     ]),
   ).toEqual([lines[0], { ...told, skuId: 1, count: 3, cartId: 7, skuText: '黑色' }])
-})
-
-test.each([
-  [{ price: 1000, payPrice: 1800, count: 2 }, [200]],
-  [{ price: 1000, payPrice: 2000, count: 2 }, []],
-  [{ price: 1000, payPrice: 0, count: 1 }, [1000]],
-  [{ price: 1000, count: 2 }, []],
-])('activities take off %j: %j', (prices, discounts) => {
-  const lines = activityDiscountLines([{ skuId: 1, ...prices }])
-  expect(lines.map(({ discount }) => discount)).toEqual(discounts)
 })

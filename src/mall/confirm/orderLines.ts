@@ -12,13 +12,3 @@ export function applySettlement(lines: OrderLine[], settled: SettledLine[]): Ord
     return { ...line, price, payPrice, picUrl, spuName, skuText }
   })
 }
-
-/** The lines that cost less than usual, with how much less. */
-export function activityDiscountLines(lines: OrderLine[]): (OrderLine & { discount: number })[] {
-  return lines.map((line) => ({ ...line, discount: discountOf(line) })).filter(({ discount }) => discount > 0)
-}
-
-/** Nothing as long as the server has not told what the line costs. */
-function discountOf({ price = 0, count, payPrice = price * count }: OrderLine): number {
-  return price * count - payPrice
-}

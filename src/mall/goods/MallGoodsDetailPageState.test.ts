@@ -67,7 +67,15 @@ const inActivity = (type: string) => open({ type, activityId: 7 })
 const endingIn = (milliseconds: number) => ({ ...activity, endTime: Date.now() + milliseconds })
 
 describe('what is handed over to the order', () => {
-  const item = { skuId: 52, count: 2, categoryId: 902, picUrl: '/blue', spuName: '马克杯', skuText: '蓝色' }
+  const item = {
+    skuId: 52,
+    spuId: 5,
+    count: 2,
+    categoryId: 902,
+    picUrl: '/blue',
+    spuName: '马克杯',
+    skuText: '蓝色',
+  }
 
   test.each([
     ['seckill', { seckillActivityId: 7 }, 2100],

@@ -9,6 +9,8 @@ import { skuProperties } from './skuProperties.ts'
 /** Goods that are to be ordered. Amounts are in fen. */
 export interface OrderLine {
   skuId: number
+  /** The goods that the specification is one of. */
+  spuId?: number
   count: number
   /** The line of the cart that it comes from. */
   cartId?: number

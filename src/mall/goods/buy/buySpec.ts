@@ -10,12 +10,13 @@ import type { GoodsSale } from '../sale/GoodsSale.ts'
 export function buyNow(sale: GoodsSale) {
   const { choice, goods, mode, activityId, groups } = sale
   const { offer, count } = choice
-  const { name, categoryId, picUrl } = goods.value ?? {}
+  const { id, name, categoryId, picUrl } = goods.value ?? {}
   const { joined } = groups
   if (!offer) return
   const { sku, price, usualPrice = price } = offer
   const item = {
     skuId: sku.id,
+    spuId: id,
     count,
     categoryId,
     picUrl: sku.picUrl || picUrl,

@@ -1,0 +1,42 @@
+import type { OrderLine, OrderWish } from '#/services/mall/OrderSettlement.ts'
+import { productService } from '#/services/mall/ProductService.ts'
+import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
+import { applySettlement } from './orderLines.ts'
+
+export interface DiscountedLine extends OrderLine {
+  /** In fen, for the whole line. */
+  discount: number
+}
+
+/** What activities take off the lines of an order. The server only tells what a line costs after all discounts. */
+export async function findActivityDiscounts(wish: OrderWish): Promise<DiscountedLine[]> {
+  const plainWish = { ...wish, couponId: undefined, pointStatus: false }
+  const { items, price } = await tradeOrderService.fetchOrderSettlement(plainWish)
+  const memberPrices = price.vipPrice > 0 ? await fetchMemberPrices(wish.items) : new Map<number, number>()
+  return activityDiscountLines(applySettlement(wish.items, items), memberPrices, price.discountPrice)
+}
+
+/** By the id of the specification. */
+async function fetchMemberPrices(lines: OrderLine[]): Promise<Map<number, number>> {
+  const ids = lines.flatMap(({ spuId }) => spuId ?? [])
+  const goods = await productService.fetchSettlementProduct(ids)
+  const forMembers = goods.flatMap(({ skus }) => skus).filter(({ promotionType }) => promotionType === 6)
+  return new Map(forMembers.map(({ id, promotionPrice }) => [id, promotionPrice]))
+}
+
+/** The lines that activities make cheaper; none where they don't add up to the whole discount. */
+export function activityDiscountLines(
+  lines: OrderLine[],
+  memberPrices: Map<number, number>,
+  discountPrice: number,
+): DiscountedLine[] {
+  const discounted = lines
+    .map((line) => {
+      const { skuId, price = 0, count } = line
+      const withoutActivities = (memberPrices.get(skuId) ?? price) * count
+      return { ...line, discount: withoutActivities - (line.payPrice ?? withoutActivities) }
+    })
+    .filter(({ discount }) => discount > 0)
+  const sum = discounted.reduce((total, { discount }) => total + discount, 0)
+  return sum === discountPrice ? discounted : []
+}
