@@ -144,6 +144,73 @@ test('a refused settlement says why and is asked for again; refused points are t
   await expect(sum(page)).toHaveText('¥183.90')
 })
 
+for (const [name, reply] of [
+  ['is refused', refuse('优惠券已被使用')],
+  [
+    'takes nothing off any longer',
+    async (route: Route) => {
+      const { couponId: _, ...wish } = route.request().postDataJSON()
+      await route.fulfill({ response: await route.fetch({ postData: wish }) })
+    },
+  ],
+] as const) {
+  test(`a chosen coupon that ${name} is none any longer, and the order goes on without it`, async ({
+    page,
+  }) => {
+    const created = noteBodies(page, '/trade/order/create')
+    await orderCart(page)
+    await chooseCoupon(page, '年货节满减券')
+    await expect(sum(page)).toHaveText('¥183.90')
+    await answer(page, '/trade/order/settlement', (route: Route) =>
+      route.request().postDataJSON().couponId ? reply(route) : route.fallback(),
+    )
+    await page.getByRole('button', { name: '到店自提' }).tap()
+    await expect(page.getByText(/^(优惠券已被使用|该优惠券已不可用)$/)).toBeVisible()
+    await expect(sum(page)).toHaveText('¥213.90')
+    await page.getByRole('button', { name: '快递配送' }).tap()
+    await order(page).tap()
+    await expect(cashier(page)).toBeVisible()
+    expect(created.map(({ couponId }) => couponId)).toEqual([undefined])
+  })
+}
+
+test('the discount of activities is told line by line, without that of members', async ({ page }) => {
+  const preferences = ownUser()
+  // A phone that members get cheaper and an umbrella at a lower price, both also in an activity for all of their kind.
+  for (const skuId of [10_001_700, 10_000_500]) {
+    await page.request.post('/app-api/trade/cart/add', {
+      headers: { authorization: `Bearer ${preferences.accessToken}` },
+      data: { skuId, count: 1 },
+    })
+  }
+  await openApp(page, { preferences, address: '/mallCartPage' })
+  await page.getByRole('button', { name: '去结算(4)' }).tap()
+  await chooseCoupon(page, '新人无门槛券')
+  await points(page).tap()
+  await confirmation(page).getByRole('button', { name: '活动优惠' }).tap()
+  await expect(page.getByText('共优惠')).toHaveText('共优惠 ¥86.11')
+  await expect(page.getByRole('listitem').filter({ hasText: '-¥' })).toHaveText([
+    /胶囊口袋伞.*-¥6\.11/,
+    /智能手机.*-¥80\.00/,
+  ])
+})
+
+test('goods that are only handed out at a store and cost too many points: the reason is told', async ({
+  page,
+}) => {
+  await openApp(page, {
+    preferences: ownUser(),
+    address: '/mallGoodsDetailPage?id=100003&activityId=1000039&type=point',
+    replies: {
+      '/trade/order/settlement': (route: Route) =>
+        refuse(route.request().postDataJSON().deliveryType === 1 ? '不支持快递配送' : '积分不足')(route),
+    },
+  })
+  await page.getByRole('button', { name: '立即兑换' }).tap()
+  await page.getByRole('button', { name: '立即兑换' }).last().tap()
+  await expect(confirmation(page).getByText('积分不足')).toBeVisible()
+})
+
 test('goods for points that are only handed out at a store: nothing is to pay, and a lost connection changes nothing', async ({
   page,
 }) => {

@@ -24,7 +24,7 @@ export class MallOrderConfirmPageState {
     this.args = args
     this.replace = replace
     this.closed = closed
-    this.pricing = new OrderPricing(args, () => this.say('订单金额不足1元，无法使用积分抵扣'))
+    this.pricing = new OrderPricing(args, (text) => this.say(text))
     makeAutoObservable<this, 'closed' | 'replace'>(this, {
       pricing: false,
       args: false,

@@ -1,10 +1,11 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { isRefusal } from '#/net/RequestFailure.ts'
+import { failureText, isRefusal } from '#/net/RequestFailure.ts'
 import { type DeliveryType, deliveryTypes } from '#/services/mall/deliveryTypes.ts'
 import { type MallAddress, mallAddressService } from '#/services/mall/MallAddressService.ts'
 import type { OrderLine, OrderSettlement, OrderWish } from '#/services/mall/OrderSettlement.ts'
+import { productService } from '#/services/mall/ProductService.ts'
 import { tradeConfigService } from '#/services/mall/TradeConfigService.ts'
 import type { PickUpStore } from '#/services/mall/TradeDeliveryService.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
@@ -34,18 +35,19 @@ export class OrderPricing {
   readonly settlement = new LoadedValue(() => this.runSettlement())
   private readonly config = new LoadedValue(tradeConfigService.fetchTradeConfig)
   private readonly args: ArgumentsOf<'/mallOrderConfirmPage'>
-  private readonly onPointsDropped: () => void
+  private readonly tell: (text: string) => void
 
-  constructor(args: ArgumentsOf<'/mallOrderConfirmPage'>, onPointsDropped: () => void) {
+  /** `tell` is for what the user has chosen and can't have. */
+  constructor(args: ArgumentsOf<'/mallOrderConfirmPage'>, tell: (text: string) => void) {
     this.args = args
-    this.onPointsDropped = onPointsDropped
-    makeAutoObservable<this, 'args' | 'config' | 'onPointsDropped'>(this, {
+    this.tell = tell
+    makeAutoObservable<this, 'args' | 'config' | 'tell'>(this, {
       choices: observableRef,
       address: observableRef,
       settlement: false,
       config: false,
       args: false,
-      onPointsDropped: false,
+      tell: false,
     })
   }
 
@@ -117,33 +119,69 @@ export class OrderPricing {
     const isFirst = !this.settlement.value
     try {
       return await this.price(choices)
-    } catch (error) {
-      const mayPickUp = isFirst && this.pickUpEnabled && choices.deliveryType === deliveryTypes.express
-      if (!mayPickUp || !isRefusal(error) || this.choices !== choices) throw error
-      // Some goods are only handed out at a store.
-      const pickedUp = { ...choices, deliveryType: deliveryTypes.pickUp }
-      const priced = await this.price(pickedUp).catch(() => {
-        throw error
-      })
-      if (this.choices === choices) this.choices = pickedUp
-      return priced
+    } catch (refusal) {
+      if (!isRefusal(refusal) || this.choices !== choices) throw refusal
+      if (choices.couponId !== undefined) return this.priceWithoutCoupon(choices, refusal)
+      const isSent = choices.deliveryType === deliveryTypes.express
+      if (isFirst && isSent && this.pickUpEnabled) return this.priceForPickUp(choices, refusal)
+      throw refusal
     }
   }
 
   private async price(choices: OrderChoices): Promise<Priced> {
     const { lines } = this
     const settlement = await tradeOrderService.fetchOrderSettlement(this.wishFor(choices))
-    if (choices.usePoints && !pointsAvailable(settlement) && this.choices === choices) {
-      this.onPointsDropped()
-      this.choices = { ...choices, usePoints: false }
+    const lost = lostChoice(choices, settlement)
+    if (lost && this.choices === choices) {
+      this.tell(lost.told)
+      this.choices = { ...choices, ...lost.change }
       return this.price(this.choices)
     }
     this.address ??= settlement.address
     return { ...settlement, choices, lines: applySettlement(lines, settlement.items) }
   }
 
+  /** The coupon may have been used meanwhile: then it is the reason of the refusal. */
+  private async priceWithoutCoupon(choices: OrderChoices, refusal: unknown): Promise<Priced> {
+    const priced = await this.priceInstead(choices, lostCoupon.change).catch(() => {
+      throw refusal
+    })
+    this.tell(failureText(refusal, lostCoupon.told))
+    return priced
+  }
+
+  /** Some goods are only handed out at a store: then only what is refused there counts. */
+  private priceForPickUp(choices: OrderChoices, refusal: unknown): Promise<Priced> {
+    return this.priceInstead(choices, { deliveryType: deliveryTypes.pickUp }).catch(async (other) => {
+      throw (await this.canBeSent()) ? refusal : other
+    })
+  }
+
+  /** The changed choices hold once they have a price. */
+  private async priceInstead(choices: OrderChoices, change: Partial<OrderChoices>): Promise<Priced> {
+    const others = { ...choices, ...change }
+    const priced = await this.price(others)
+    if (this.choices === choices) this.choices = others
+    return priced
+  }
+
+  private async canBeSent(): Promise<boolean> {
+    const ids = this.lines.map(({ spuId }) => spuId).join(',')
+    const goods = await productService.fetchSpusByIds(ids).catch(() => [])
+    return goods.every((spu) => spu.deliveryTypes.includes(deliveryTypes.express))
+  }
+
   private async findAddress() {
     const address = await mallAddressService.fetchDefaultAddress().catch(() => undefined)
     this.address ??= address
   }
+}
+
+const lostPoints = { change: { usePoints: false }, told: '订单金额不足1元，无法使用积分抵扣' }
+const lostCoupon = { change: { couponId: undefined }, told: '该优惠券已不可用' }
+
+/** What the user has chosen and the order can't have any longer. */
+function lostChoice({ usePoints, couponId }: OrderChoices, settlement: OrderSettlement) {
+  if (usePoints && !pointsAvailable(settlement)) return lostPoints
+  if (couponId !== undefined && settlement.price.couponPrice === 0) return lostCoupon
 }
