@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 
 const record = '/trade/leader/realname-auth/get'
@@ -26,7 +26,7 @@ class Uploads {
 async function openForm(page: Page, address: string, replies: Record<string, unknown>) {
   const uploads = new Uploads()
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'demo-identity' },
+    preferences: ownUser(),
     address,
     replies: { '/infra/file/upload': uploads.hold, [record]: null, ...replies },
   })
@@ -132,6 +132,8 @@ test('a verification that was refused is repeated and passes', async ({ page }) 
   }
   await button(page, '提交认证').tap()
   await expect(toast(page)).toHaveText('认证失败')
+  // The form fades out for so long that whatever else it shows meanwhile is found.
+  await page.addStyleTag({ content: '* { animation-duration: 5s !important }' })
   await button(page, '提交认证').tap()
   await expect(toast(page)).toHaveText('认证提交成功')
   await expect(page.getByText('请耐心等待管理员审核')).toBeVisible()

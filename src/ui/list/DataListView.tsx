@@ -72,10 +72,11 @@ function Loading() {
   )
 }
 
-/** Draws itself anew when something changes that the builder reads. */
+/** Draws itself anew when something changes that the builder reads. What fades out stays as it was. */
 const Content = observer(function Content<Value>({ controller, contentBuilder }: DataListViewProps<Value>) {
-  const shown = useRef(controller.value)
-  // What fades out shows to the end what there was.
-  shown.current = controller.value ?? shown.current
-  return contentBuilder(shown.current as NonNullable<Value>)
+  const content = useRef<ReactNode>(undefined)
+  const isLeaving = useRef(false)
+  isLeaving.current ||= controller.status !== 'ready'
+  if (!isLeaving.current) content.current = contentBuilder(controller.value as NonNullable<Value>)
+  return content.current
 }) as <Value>(props: DataListViewProps<Value>) => ReactNode
