@@ -1,9 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { comeToRest, drag, swipe } from './swipe.ts'
-
-/** As a user of the sandbox with three addresses, the first of which is the default. */
-const signedIn = (user: string) => ({ agree: 'true', accessToken: `demo-${user}` })
 
 const list = (page: Page) => page.locator('[data-route="/addressList"]')
 const wheel = (page: Page, label: string) => page.getByRole('group', { name: label })
@@ -17,7 +14,7 @@ async function turnTo(page: Page, label: string, name: string) {
 test('a new address goes to the city that was chosen last, and stays in the form until the server takes it', async ({
   page,
 }) => {
-  await openApp(page, { preferences: signedIn('new-address'), address: '/settings' })
+  await openApp(page, { preferences: ownUser(), address: '/settings' })
   await page.getByText('地址管理').tap()
   await page.getByText('新建收货地址').tap()
   await page.getByLabel('收货人').fill(' 周小北 ')
@@ -51,7 +48,7 @@ test('a new address goes to the city that was chosen last, and stays in the form
 test('a wheel follows the finger and leaves the sheet open; what stands in the middle is taken', async ({
   page,
 }) => {
-  await openApp(page, { preferences: signedIn('wheel'), address: '/createAddress' })
+  await openApp(page, { preferences: ownUser(), address: '/createAddress' })
   await page.getByText('所在地区', { exact: true }).tap()
   const provinces = wheel(page, '省份')
   await comeToRest(page, provinces)
@@ -68,7 +65,7 @@ test('a wheel follows the finger and leaves the sheet open; what stands in the m
 })
 
 test('an address is changed, made the default and deleted, and a tap hands it over', async ({ page }) => {
-  await openApp(page, { preferences: signedIn('own-addresses'), address: '/addressList' })
+  await openApp(page, { preferences: ownUser(), address: '/addressList' })
   const card = (name: string) => list(page).locator('[data-list-items] button', { hasText: name })
   const row = (name: string) => list(page).locator('.snap-x', { hasText: name })
 
@@ -97,7 +94,7 @@ test('what the server refuses has not happened, and a list that does not come is
   let isBusy = true
   const refuse = (route: Route) => route.fulfill({ json: { code: 500, msg: '系统繁忙' } })
   await openApp(page, {
-    preferences: signedIn('refused'),
+    preferences: ownUser(),
     address: '/mallAddressListPage',
     replies: {
       '/member/address/list': (route: Route) => (isBusy ? refuse(route) : route.fallback()),

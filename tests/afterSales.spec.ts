@@ -1,19 +1,15 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp, type Start } from './openApp.ts'
+import { askAs, openApp, ownUser, type Start } from './openApp.ts'
 import { refuse } from './replies.ts'
 
 /** A user who has bought, sent back and been refused. */
 async function openReturns(page: Page, address: string, replies?: Start['replies']) {
-  const accessToken = `demo-${crypto.randomUUID()}`
-  await openApp(page, { preferences: { agree: 'true', accessToken }, address, replies })
+  const user = ownUser()
+  await openApp(page, { preferences: user, address, replies })
   return {
     /** The shop takes its next step. */
-    shopActs: () => page.request.post(`/testing/after-sales/${accessToken}`),
-    async balance(): Promise<number> {
-      const headers = { authorization: `Bearer ${accessToken}` }
-      const reply = await page.request.get('/app-api/pay/wallet/get', { headers })
-      return (await reply.json()).data.balance
-    },
+    shopActs: () => page.request.post(`/testing/after-sales/${user.accessToken}`),
+    balance: async (): Promise<number> => (await askAs(page, user, '/pay/wallet/get')).balance,
   }
 }
 

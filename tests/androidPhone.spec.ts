@@ -1,5 +1,6 @@
 import { expect, type Page, test } from '@playwright/test'
 import { buildForPhone, openPhone, sendFromPhone } from './androidPhone.ts'
+import { ownUser } from './openApp.ts'
 import { applicationPort } from './ports.ts'
 import { readPicture } from './readPicture.ts'
 import { noAnswer } from './replies.ts'
@@ -27,7 +28,7 @@ test('pictures in the texts of the operator come from his server, our own from t
 })
 
 test('a picture that the user has chosen reaches the server and comes back from there', async ({ page }) => {
-  const preferences: Record<string, string> = { agree: 'true', accessToken: 'demo-phone' }
+  const preferences: Record<string, string> = ownUser()
   const chosen = { webPath: 'https://localhost/assets/images/logo.svg' }
   await openPhone(page, {
     Camera: { chooseFromGallery: () => ({ results: [chosen] }) },
@@ -57,7 +58,7 @@ test('long numbers keep their digits in the reply to a request with a body', asy
 
 test('a poster takes in pictures of the server and lies in the gallery then', async ({ page }) => {
   const saved: Record<string, string>[] = []
-  const kept: Record<string, string> = { agree: 'true', accessToken: 'demo-phone' }
+  const kept: Record<string, string> = ownUser()
   await openPhone(page, {
     Preferences: { get: ({ key = '' }) => ({ value: kept[key] ?? null }), set: () => ({}) },
     Media: {
@@ -124,7 +125,7 @@ test('an answer of the assistant grows where the server lets the phone ask, else
   page,
 }) => {
   await page.context().grantPermissions(['local-network-access'])
-  const kept: Record<string, string> = { agree: 'true', accessToken: 'demo-phone-asks' }
+  const kept: Record<string, string> = ownUser()
   const whole: unknown[] = []
   await openPhone(page, {
     Preferences: { get: ({ key = '' }) => ({ value: kept[key] ?? null }), set: () => ({}) },

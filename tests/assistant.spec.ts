@@ -1,6 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { ask, field, openAssistant, stream, talk, talkativeUser } from './assistant.ts'
-import { answer, openApp } from './openApp.ts'
+import { ask, field, openAssistant, stream, talk } from './assistant.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { heldReply, noAnswer } from './replies.ts'
 import { logInWithWeChat } from './weChatLogin.ts'
 
@@ -82,7 +82,7 @@ test('an answer during which the application was closed is waited for, and not a
   const written = { id: 2, role: 'ASSISTANT', content: '', createTime }
   const kept = { code: 0, data: [{ id: 1, role: 'USER', content: '伞', createTime }, written] }
   await openApp(page, {
-    preferences: talkativeUser(),
+    preferences: ownUser(),
     address: '/aiAssistantPage',
     replies: { [paths.kept]: (route: Route) => route.fulfill({ json: kept }) },
   })
@@ -148,7 +148,7 @@ test('two quick taps on a question ask it once', async ({ page }) => {
 test('the last conversation comes by itself after it could not be loaded', async ({ page }) => {
   await page.clock.install()
   await page.route('**/conversation/list?*', noAnswer, { times: 1 })
-  await openApp(page, { preferences: talkativeUser(), address: '/aiAssistantPage' })
+  await openApp(page, { preferences: ownUser(), address: '/aiAssistantPage' })
   const greeting = page.getByText('你的省钱管家')
   await expect(greeting).toBeVisible()
   const { release, reply } = heldReply((route) => route.fallback())
@@ -201,7 +201,7 @@ test('a guest finds the question in the field after the login', async ({ page })
   await answer(page, paths.preference, { butlerName: '阿福' })
   await field(page).fill('蓝牙耳机')
   await field(page).press('Enter')
-  await logInWithWeChat(page, 'doris')
+  await logInWithWeChat(page)
   await expect(page.getByText('我是阿福，')).toBeVisible()
   await expect(field(page)).toHaveValue('蓝牙耳机')
   await expect(talk(page)).toHaveCount(0)
@@ -213,7 +213,7 @@ test('a question handed over waits until the user is known, and joins their last
   const { release, reply } = heldReply((route) => route.fallback())
   const user = page.waitForRequest('**/tk/user/get')
   await openApp(page, {
-    preferences: talkativeUser(),
+    preferences: ownUser(),
     address: '/aiAssistantPage?initialMessage=你好',
     replies: { '/tk/user/get': reply },
   })
@@ -237,7 +237,7 @@ for (const [outcome, ending, useContext] of [
       (request) => request.url().includes(paths.ask) && questions.push(request.postDataJSON()),
     )
     await openApp(page, {
-      preferences: talkativeUser(),
+      preferences: ownUser(),
       address: '/aiAssistantPage?initialMessage=你好',
       replies: { [paths.preference]: reply },
     })
@@ -262,7 +262,7 @@ test('a question that finds the session ended is in the field after the login', 
   // Somebody else may come instead.
   await page.unrouteAll()
   await field(page).press('Enter')
-  await logInWithWeChat(page, 'edith')
+  await logInWithWeChat(page)
   await expect(page.locator('[data-route="/aiAssistantPage"]')).toHaveCount(0)
   await page.evaluate(() => location.assign('#/aiAssistantPage'))
   await expect(page.getByText('你的省钱管家')).toBeVisible()

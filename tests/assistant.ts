@@ -1,18 +1,11 @@
-import { expect, type Page, test } from '@playwright/test'
-import { openApp, type Start } from './openApp.ts'
-
-let users = 0
-
-/** An account that nobody else has, with conversations of some months. */
-export function talkativeUser() {
-  return { agree: 'true', accessToken: `demo-assistant-${test.info().workerIndex}-${++users}` }
-}
+import { expect, type Page } from '@playwright/test'
+import { openApp, ownUser, type Start } from './openApp.ts'
 
 /** Opens the assistant as if the user had not talked with it yet. */
 export async function openAssistant(page: Page, start: Start = {}) {
   const nothing = { code: 0, msg: '', data: { list: [], total: 0 } }
   await page.route('**/conversation/list?*', (route) => route.fulfill({ json: nothing }), { times: 1 })
-  await openApp(page, { preferences: talkativeUser(), address: '/aiAssistantPage', ...start })
+  await openApp(page, { preferences: ownUser(), address: '/aiAssistantPage', ...start })
   await expect(page.getByText('你的省钱管家')).toBeVisible()
 }
 

@@ -1,6 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { ask, openAssistant, talk, talkativeUser } from './assistant.ts'
-import { answer, openApp } from './openApp.ts'
+import { ask, openAssistant, talk } from './assistant.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { heldReply, noAnswer } from './replies.ts'
 
 const paths = {
@@ -26,7 +26,7 @@ function refuseOnce(page: Page, path: string) {
 
 test('an old conversation is searched for on all pages and opened', async ({ page }) => {
   const { release, reply } = heldReply((route) => route.fallback())
-  await openApp(page, { preferences: talkativeUser(), address })
+  await openApp(page, { preferences: ownUser(), address })
   await expect(talk(page)).toContainText('为您比较了淘宝、京东和拼多多的保温杯')
   await page.route(/conversation\/list\?pageNo=2/, reply)
   await openHistory(page)
@@ -47,7 +47,7 @@ test('an old conversation is searched for on all pages and opened', async ({ pag
 })
 
 test('after the open conversation is deleted the next question begins a new one', async ({ page }) => {
-  await openApp(page, { preferences: talkativeUser(), address })
+  await openApp(page, { preferences: ownUser(), address })
   await expect(talk(page)).toContainText('保温杯')
   await refuseOnce(page, paths.delete)
   await openHistory(page)

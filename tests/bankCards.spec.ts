@@ -1,29 +1,28 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
-import { codeSentTo } from './watchPuzzles.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
+import { codeSentTo, newMobile } from './watchPuzzles.ts'
 
-const open = (page: Page, word: string, address: string) =>
-  openApp(page, { preferences: { agree: 'true', accessToken: `demo-${word}` }, address })
+const open = (page: Page, address: string) => openApp(page, { preferences: ownUser(), address })
 
 const number = (page: Page) => page.getByRole('textbox', { name: '请输入本人的卡号' })
 const submit = (page: Page) => page.getByRole('button', { name: '提 交' })
 
-for (const { address, path, phone, kind } of [
-  { address: '/addCard', path: '/pay/bank/bind', phone: '13700003001', kind: { payType: 4 } },
+for (const { address, path, kind } of [
+  { address: '/addCard', path: '/pay/bank/bind', kind: { payType: 4 } },
   {
     address: '/addCard?bindBankType=cash_page',
     path: '/tk/user/widthdraw/bank/bind',
-    phone: '13700003003',
     kind: { bankId: null },
   },
 ]) {
   test(`a card is bound through ${path} once the code of the bank is right`, async ({ page }) => {
-    await open(page, `card${phone}`, address)
+    const phone = newMobile()
+    await open(page, address)
     const asked = page.waitForRequest((request) => request.url().endsWith(path))
     await number(page).pressSequentially('6228480012345678')
     await expect(number(page)).toHaveValue('6228 4800 1234 5678')
     await expect(page.getByText('中国农业银行')).toBeVisible()
-    await page.getByRole('textbox', { name: '手机号' }).fill('1370000300')
+    await page.getByRole('textbox', { name: '手机号' }).fill(phone.slice(0, -1))
     await submit(page).tap()
     await expect(page.getByText('手机号不正确')).toBeVisible()
     await page.getByRole('textbox', { name: '手机号' }).fill(phone)
@@ -42,7 +41,7 @@ for (const { address, path, phone, kind } of [
 }
 
 test('only the number that stands there counts, and only a debit card', async ({ page }) => {
-  await open(page, 'recognised', '/addCard')
+  await open(page, '/addCard')
   let release = () => {}
   await answer(page, '/pay/bank/info', async (route: Route) => {
     if (route.request().url().endsWith('6217000010012345'))
@@ -65,14 +64,15 @@ test('only the number that stands there counts, and only a debit card', async ({
 })
 
 test('a verified card closes its own page, and an empty number is never sent', async ({ page }) => {
-  await open(page, 'verified', '/verifyaddCard')
+  await open(page, '/verifyaddCard')
   const confirm = page.getByRole('button', { name: '确 定' })
   await confirm.tap()
   await expect(page.getByText('银行卡号不能为空')).toBeVisible()
   await page.getByRole('textbox', { name: '卡号', exact: true }).fill('6217000010012345678')
-  await page.getByRole('textbox', { name: '手机号码' }).fill('13700003002')
+  const phone = newMobile()
+  await page.getByRole('textbox', { name: '手机号码' }).fill(phone)
   await confirm.tap()
-  await page.getByRole('textbox', { name: '验证码' }).fill(await codeSentTo(page, '13700003002'))
+  await page.getByRole('textbox', { name: '验证码' }).fill(await codeSentTo(page, phone))
   await expect(page.getByText('绑定成功')).toBeVisible()
   await expect(page.locator('[data-route]')).toHaveCount(1)
 })

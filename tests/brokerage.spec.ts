@@ -1,8 +1,7 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
+import { answer, askAs, openApp, ownUser, type User } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
 
-const preferences = (word: string) => ({ agree: 'true', accessToken: `demo-${word}` })
 const toast = (page: Page) => page.getByRole('status').locator('p').last()
 const shown = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
 const centre = (page: Page) => shown(page, '/mallBrokerageIndexPage')
@@ -21,17 +20,15 @@ function bodiesSentTo(page: Page, path: string) {
 }
 
 /** What can be withdrawn, in fen; the pages count up to it. */
-async function balanceOf(page: Page, word: string): Promise<number> {
-  const headers = { authorization: `Bearer demo-${word}` }
-  const reply = await page.request.get('/app-api/trade/brokerage-user/get', { headers })
-  return (await reply.json()).data.brokeragePrice
+async function balanceOf(page: Page, user: User): Promise<number> {
+  return (await askAs(page, user, '/trade/brokerage-user/get')).brokeragePrice
 }
 
 test('a promoter sees what they earn, unless the figures are hidden, and the latest news of it', async ({
   page,
 }) => {
   await openApp(page, {
-    preferences: preferences('promoter'),
+    preferences: ownUser(),
     address: '/mallBrokerageIndexPage',
     replies: {
       '/trade/brokerage-user/get-summary': { brokeragePrice: 123456, yesterdayPrice: '1250' },
@@ -53,7 +50,7 @@ test('who may not promote anything is told so, and nothing else is asked for', a
   const asked: string[] = []
   page.on('request', (request) => asked.push(new URL(request.url()).pathname))
   await openApp(page, {
-    preferences: preferences('buyer'),
+    preferences: ownUser(),
     address: '/mallBrokerageIndexPage',
     replies: { '/trade/brokerage-user/get': { brokerageEnabled: false, nickname: '南风' } },
   })
@@ -66,7 +63,7 @@ test('who may not promote anything is told so, and nothing else is asked for', a
 test('figures and news that cannot be loaded are neither 0 nor missing', async ({ page }) => {
   const paths = ['/trade/brokerage-user/get-summary', '/trade/brokerage-record/page']
   await openApp(page, {
-    preferences: preferences('offline'),
+    preferences: ownUser(),
     address: '/mallBrokerageIndexPage',
     replies: Object.fromEntries(paths.map((path) => [path, noAnswer])),
   })
@@ -89,8 +86,9 @@ const confirm = (page: Page) => page.getByRole('button', { name: '确认', exact
 
 test('commission moves to the balance once, and every page tells what is left', async ({ page }) => {
   const sent = bodiesSentTo(page, '/tk/user/withdraw/create')
-  await openApp(page, { preferences: preferences('transfer'), address: '/mallBrokerageIndexPage' })
-  const balance = await balanceOf(page, 'transfer')
+  const user = ownUser()
+  await openApp(page, { preferences: user, address: '/mallBrokerageIndexPage' })
+  const balance = await balanceOf(page, user)
   await page.getByRole('button', { name: '查看明细' }).tap()
   await expect(wallet(page).getByText(toYuan(balance))).toHaveCount(2)
   await transfer(page, 'abc')
@@ -110,8 +108,9 @@ test('commission moves to the balance once, and every page tells what is left', 
 
 test('what is left after a transfer shows once the network is back', async ({ page }) => {
   let isCutOff = false
+  const user = ownUser()
   await openApp(page, {
-    preferences: preferences('cut-off'),
+    preferences: user,
     address: '/mallBrokerageIndexPage',
     replies: {
       '/trade/brokerage-user/get': (route: Route) => (isCutOff ? route.abort() : route.fallback()),
@@ -122,7 +121,7 @@ test('what is left after a transfer shows once the network is back', async ({ pa
       },
     },
   })
-  const balance = await balanceOf(page, 'cut-off')
+  const balance = await balanceOf(page, user)
   await page.getByRole('button', { name: '查看明细' }).tap()
   await transfer(page, '19.99')
   await confirm(page)
@@ -138,12 +137,13 @@ test('what is left after a transfer shows once the network is back', async ({ pa
 test('a transfer without a reply is not made twice', async ({ page }) => {
   const creation = '/tk/user/withdraw/create'
   const sent = bodiesSentTo(page, creation)
+  const user = ownUser()
   await openApp(page, {
-    preferences: preferences('lost-transfer'),
+    preferences: user,
     address: '/mallBrokerageWalletPage',
     replies: { [creation]: loseReply },
   })
-  const balance = await balanceOf(page, 'lost-transfer')
+  const balance = await balanceOf(page, user)
   await expect(wallet(page).getByText(toYuan(balance))).toHaveCount(2)
   await transfer(page, '20')
   await confirm(page)
@@ -163,7 +163,7 @@ test('the records are those of the days that the user chooses', async ({ page })
     if (!url.pathname.endsWith('/trade/brokerage-withdraw/page')) return
     asked.push(['createTime[0]', 'createTime[1]'].map((key) => url.searchParams.get(key) ?? ''))
   })
-  await openApp(page, { preferences: preferences('days'), address: '/mallBrokerageWalletPage?type=2' })
+  await openApp(page, { preferences: ownUser(), address: '/mallBrokerageWalletPage?type=2' })
   await page.getByRole('button', { name: '2025-05-20' }).tap()
   await page.getByRole('button', { name: /5月3日/ }).tap()
   await page.getByRole('button', { name: /5月12日/ }).tap()
@@ -225,12 +225,12 @@ const methods: [name: string, fill: (page: Page) => Promise<void>, body: object]
 for (const [name, fill, body] of methods) {
   test(`${name}: a withdrawal goes out once, with what that way needs`, async ({ page }) => {
     const sent = bodiesSentTo(page, '/trade/brokerage-withdraw/create')
-    const word = `payout-${Object.values(body)[0]}`
+    const user = ownUser()
     await openApp(page, {
-      preferences: preferences(word),
+      preferences: user,
       address: '/mallBrokerageWithdrawPage',
     })
-    const balance = await balanceOf(page, word)
+    const balance = await balanceOf(page, user)
     await expect(form(page).getByText(toYuan(balance))).toBeVisible()
     await amount(page).fill('12.345')
     await chooseMethod(page, name)
@@ -250,12 +250,13 @@ test('a refusal says why and leaves the form; a withdrawal without a reply is no
 }) => {
   const creation = '/trade/brokerage-withdraw/create'
   const sent = bodiesSentTo(page, creation)
+  const user = ownUser()
   await openApp(page, {
-    preferences: preferences('refused'),
+    preferences: user,
     address: '/mallBrokerageWithdrawPage',
     replies: { [creation]: refuse() },
   })
-  const balance = await balanceOf(page, 'refused')
+  const balance = await balanceOf(page, user)
   await expect(form(page).getByText(toYuan(balance))).toBeVisible()
   await amount(page).fill(toYuan(balance + 1))
   await submit(page).tap()
@@ -277,7 +278,7 @@ test('a refusal says why and leaves the form; a withdrawal without a reply is no
 test('a withdrawal waits for its picture, which belongs to one method only', async ({ page }) => {
   const { promise: arrival, resolve: arrive } = Promise.withResolvers<void>()
   await openApp(page, {
-    preferences: preferences('picture'),
+    preferences: ownUser(),
     address: '/mallBrokerageWithdrawPage',
     replies: {
       '/infra/file/upload': async (route: Route) => {

@@ -1,6 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { noteLaunches } from './launches.ts'
-import { answer, openApp, type Start } from './openApp.ts'
+import { answer, askAs, openApp, ownUser, type Start } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { codeSentTo } from './watchPuzzles.ts'
 
@@ -11,31 +11,38 @@ const button = (page: Page, name: string) => page.getByRole('button', { name })
 const channel = (page: Page, name: string) => page.getByRole('radio', { name })
 const bankPage = (page: Page) => page.frameLocator('iframe')
 
-/** A package of 99 yuan, for an account of its own that has signed its contract. */
+/** A package of 99 yuan, for a user who has signed the contract. */
 async function openCashier(page: Page, { replies, phone }: Start = {}, args = '') {
-  const accessToken = `demo-member-${Math.random()}`
+  const preferences = ownUser()
   const asked: { path: string; body: unknown }[] = []
   page.on('request', (request) => {
     const path = new URL(request.url()).pathname.replace('/app-api', '')
     asked.push({ path, body: request.method() === 'POST' ? request.postData() : null })
   })
   await openApp(page, {
-    preferences: { agree: 'true', accessToken },
+    preferences,
     address: `/cashierPage?rechargeId=all-2&platform=tb&price=9900${args}`,
     replies: { '/user/card': { contractPath: 'contract.pdf' }, ...replies },
     phone,
   })
   await expect(pay(page)).toBeVisible()
-  const user = async () => {
-    const headers = { authorization: `Bearer ${accessToken}` }
-    return (await (await page.request.get('/app-api/tk/user/get', { headers })).json()).data
-  }
+  await page.clock.install()
+  const user = () => askAs(page, preferences, '/tk/user/get')
   return {
     bodiesOf: (path: string) =>
       asked.filter((one) => one.path === path).map(({ body }) => JSON.parse(String(body))),
     grade: async () => (await user()).level,
     mobile: async (): Promise<string> => (await user()).mobile,
   }
+}
+
+/** Some seconds after the payment the user is asked how it went. */
+async function tell(page: Page, answer: '完成支付' | '取消支付') {
+  await expect(async () => {
+    await page.clock.runFor(3000)
+    await expect(button(page, answer)).toBeVisible({ timeout: 50 })
+  }).toPass()
+  await button(page, answer).tap()
 }
 
 async function payWith(page: Page, name: string) {
@@ -71,10 +78,10 @@ for (const name of ['支付宝支付', '微信支付']) {
     test(`${name}, ${payment}: the user tells how it went`, async ({ page }) => {
       await openCashier(page, { phone: { payment } })
       await payWith(page, name)
-      await button(page, '取消支付').tap()
+      await tell(page, '取消支付')
       await pay(page).tap()
       await expect(button(page, '支付中...')).toBeDisabled()
-      await button(page, '完成支付').tap()
+      await tell(page, '完成支付')
       await expect(cashier(page)).toHaveCount(0)
     })
   }
@@ -117,7 +124,7 @@ test('a try that is called off too late leaves the next one under way', async ({
   await pay(page).tap()
   await expect(button(page, '支付中...')).toBeVisible()
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
-  await button(page, '取消支付').tap()
+  await tell(page, '取消支付')
   await pay(page).tap()
   await expect(button(page, '支付中...')).toBeVisible()
   await callOff(0)
@@ -145,13 +152,12 @@ for (const { name, payInfo, opened } of [
     if (!opened) {
       await expect(bankPage(page).getByText('Alipay')).toBeVisible()
       // Back from the message with the code, the user still pays.
-      await page.clock.install()
       await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
       await page.clock.runFor(5000)
       await expect(button(page, '完成支付')).toHaveCount(0)
       await page.goBack()
     }
-    await button(page, '完成支付').tap()
+    await tell(page, '完成支付')
     await expect(cashier(page)).toHaveCount(0)
     expect(launches).toHaveLength(opened)
   })
@@ -219,7 +225,6 @@ test("who leaves the bank's page right after they have paid has paid", async ({ 
 test("without addresses for the result, the bank's page stays open", async ({ page }) => {
   const server = await openCashier(page, { replies: { '/app/pay/config': { bank: 1, yeePaySuccUrl: '' } } })
   await payWith(page, '银行卡快捷支付')
-  await page.clock.install()
   await bankPage(page).getByText('确认付款').tap()
   await bankPage(page).getByText('付款成功').waitFor()
   await page.clock.runFor(5000)
@@ -239,7 +244,7 @@ test("where the bank's page opens in the phone's browser, the user tells how it 
   })
   const launches = noteLaunches(page)
   await payWith(page, '银行卡快捷支付')
-  await button(page, '完成支付').tap()
+  await tell(page, '完成支付')
   await expect(cashier(page)).toHaveCount(0)
   expect(launches[0]?.url).toContain('/bank/pay/')
 })
@@ -281,7 +286,7 @@ test('from a card: who gives up after a lost reply tells how it went', async ({ 
   await expect(toast(page)).toHaveText('网络异常')
   await button(page, '关闭').tap()
   await expect(button(page, '支付中...')).toBeDisabled()
-  await button(page, '完成支付').tap()
+  await tell(page, '完成支付')
   await expect(cashier(page)).toHaveCount(0)
 })
 

@@ -1,4 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
+import { ownUser } from './openApp.ts'
 import { openList, scrollToEnd, shelfPage } from './shelf.ts'
 
 /** Two categories as a channel names them. */
@@ -151,7 +152,7 @@ test('a brand leads to its shop, or says that there is no way there', async ({ p
       '/tk/user/tbchannel/authed': { auth: true },
       '/tao/shop/convert': (route: Route) => route.fulfill({ json: { code: 0, data: link && { link } } }),
     },
-    { agree: 'true', accessToken: 'demo-brands' },
+    ownUser(),
   )
   const brand = page.getByRole('button', { name: '林间集' }).first()
   await brand.tap()
@@ -172,7 +173,7 @@ test('small packs open in the Taobao app once the user agrees', async ({ page })
       '/tk/user/tbchannel/authed': { auth: true },
       '/tao/goods/word': (route: Route) => route.fulfill({ json: { code: 0, data: { shortUrl } } }),
     },
-    { agree: 'true', accessToken: 'demo-samples' },
+    ownUser(),
   )
   const pack = page.getByRole('button', { name: '立即抢' }).first()
   await pack.tap()

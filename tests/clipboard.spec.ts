@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { openApp, ownUser } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
 import { logInWithWeChat } from './weChatLogin.ts'
 
@@ -31,10 +31,10 @@ async function openWithCopied(
   page: Page,
   text: string,
   replies: Record<string, unknown> = {},
-  accessToken = '',
+  preferences: Record<string, string> = { agree: 'true' },
 ) {
   await openApp(page, {
-    preferences: { agree: 'true', accessToken },
+    preferences,
     replies: { '/promotion/diy-template/used': template, ...replies },
   })
   await expect(page.getByRole('navigation')).toBeVisible()
@@ -61,7 +61,7 @@ for (const { platform, text, authorisation, opened } of [
   },
 ]) {
   test(`a copied link of ${platform} leads to its goods`, async ({ page }) => {
-    await openWithCopied(page, text, {}, `demo-copied${platform}`)
+    await openWithCopied(page, text, {}, ownUser())
     await expect(page.getByText('已为您找到')).toBeVisible()
     expect(await clipboard(page)).toBe('')
     await claim(page)
@@ -85,7 +85,7 @@ test('a guest logs in and finds the goods offered again', async ({ page }) => {
   await expect(shown(page, '/login')).toBeVisible()
   await page.goBack()
   await claim(page)
-  await logInWithWeChat(page, 'clara')
+  await logInWithWeChat(page)
   await expect(shown(page, '/login')).toHaveCount(0)
   await claim(page)
   await expect(shown(page, '/detailJD')).toBeVisible()
@@ -94,7 +94,7 @@ test('a guest logs in and finds the goods offered again', async ({ page }) => {
 })
 
 test('the price of copied goods can be watched', async ({ page }) => {
-  await openWithCopied(page, 'https://item.jd.com/7.html', {}, 'demo-watches')
+  await openWithCopied(page, 'https://item.jd.com/7.html', {}, ownUser())
   await page.getByRole('dialog').getByRole('button', { name: '降价提醒' }).tap()
   await page.getByRole('dialog').getByRole('button', { name: '确定' }).tap()
   await page.getByRole('button', { name: '已监控' }).tap()
@@ -121,7 +121,7 @@ test('a text without an offer can be searched for; one that got no answer is off
 test('the assistant is offered a copied text once, and takes it when the user agrees', async ({ page }) => {
   const path = '/promotion/diy-template/used'
   await openApp(page, {
-    preferences: { agree: 'true', mainTemplate: JSON.stringify(template), accessToken: 'demo-asks' },
+    preferences: { ...ownUser(), mainTemplate: JSON.stringify(template) },
     replies: {
       '/app/common': { searchMode: 1 },
       // A template without the assistant, which comes too late for the bar.

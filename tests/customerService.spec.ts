@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test, type WebSocketRoute } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 
 const minute = 60_000
@@ -32,7 +32,7 @@ async function openChat(page: Page, count: number, older = Promise.resolve()) {
     connection.onMessage((frame) => frame === 'ping' && connection.send('pong'))
   })
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'demo-kefu-played' },
+    preferences: ownUser(),
     address: '/kefuChatPage',
     replies: {
       '/promotion/kefu-message/list': async (route: Route) => {
@@ -57,7 +57,7 @@ test('a talk with pictures, goods and orders goes on through a lost connection, 
   page,
 }) => {
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'demo-kefu' },
+    preferences: ownUser(),
     address: '/kefuChatPage',
   })
   const chat = page.getByRole('log')

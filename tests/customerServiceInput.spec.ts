@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { openApp, ownUser } from './openApp.ts'
 
 interface Said {
   contentType: number
@@ -10,7 +10,7 @@ interface Said {
 async function openChat(page: Page, replies: Record<string, unknown> = {}) {
   const said: [contentType: number, content: unknown][] = []
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'demo-kefu-input' },
+    preferences: ownUser(),
     address: '/kefuChatPage',
     replies: {
       '/promotion/kefu-message/list': [],

@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { openApp, ownUser } from './openApp.ts'
 
 const replies = {
   '/trade/brokerage-user/get': { brokeragePrice: 12345, frozenPrice: 55 },
@@ -19,7 +19,7 @@ async function openEarnings(page: Page, address: string) {
     if (pathname.endsWith('/feedetail'))
       asked.push(['cid', 'type', 'uid'].map((key) => searchParams.get(key)).join())
   })
-  await openApp(page, { preferences: { agree: 'true', accessToken: 'demo-earnings' }, address, replies })
+  await openApp(page, { preferences: ownUser(), address, replies })
   return asked
 }
 

@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 
 const fansPath = '/trade/brokerage-user/child-summary-page'
@@ -10,7 +10,7 @@ const tabs = [
 
 async function openFans(page: Page, replies: Record<string, unknown>, address = '/fans') {
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'demo-fans' },
+    preferences: ownUser(),
     address,
     replies: { '/tk/user/fans/tab': tabs, '/tk/user/parent': { nickname: '13812345678' }, ...replies },
   })

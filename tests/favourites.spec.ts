@@ -2,6 +2,7 @@ import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { swipe } from './swipe.ts'
+import { newMobile } from './watchPuzzles.ts'
 
 const goods = (id: number) => ({
   id,
@@ -70,9 +71,9 @@ test('a guest is led to the login, and the list comes by itself afterwards', asy
   const isOpen = hears('openLoginAuth')
   await page.getByText('点击登录').tap()
   await isOpen
-  await page.evaluate(() => {
-    const detail = { code: 1000, token: '13700001009' }
+  await page.evaluate((token) => {
+    const detail = { code: 1000, token }
     dispatchEvent(new CustomEvent('OneClickLogin.loginResult', { detail }))
-  })
+  }, newMobile())
   await expect(page.getByText('暂无数据')).toBeVisible()
 })

@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { openApp, ownUser, restart } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 
 const roundsList = [
@@ -23,8 +23,8 @@ const wantedRound = (route: Route) => new URL(route.request().url()).searchParam
 const round = (page: Page, name: string) => page.getByRole('tab', { name })
 const goods = (page: Page, name: string) => page.getByRole('button', { name: `${name}的商品` })
 
-function openRounds(page: Page, replies: Record<string, unknown>, accessToken = '') {
-  return openApp(page, { address: '/listDdq', preferences: { agree: 'true', accessToken }, replies })
+function openRounds(page: Page, replies: Record<string, unknown>, preferences?: Record<string, string>) {
+  return openApp(page, { address: '/listDdq', preferences, replies })
 }
 
 test('goods and their buttons always belong to the round that is marked', async ({ page }) => {
@@ -101,7 +101,7 @@ test('buying waits for the answer whether the user has authorised Taobao', async
         await answers.shift()?.(route)
       },
     },
-    'demo-flash',
+    ownUser(),
   )
   await goods(page, '现在').tap()
   await expect(page.getByLabel('加载中')).toBeVisible()
@@ -121,7 +121,7 @@ test('guests log in before they buy, unless the operator lets them buy without',
 
   await page.route('**/app/common', (route) => route.fulfill({ json: { code: 0, data: { buyLogin: 0 } } }))
   await page.goBack()
-  await page.reload()
+  await restart(page)
   await goods(page, '现在').tap()
   await expect(page.getByText('转链失败，请稍后再试')).toBeVisible()
 })

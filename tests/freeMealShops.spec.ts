@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { openGallery } from './openGallery.ts'
 
 interface Query {
@@ -28,8 +28,7 @@ const queryOf = (route: Route): Query => route.request().postDataJSON()
 async function openList(view: Page, reply: (route: Route, query: Query) => unknown) {
   await openApp(view, {
     preferences: {
-      agree: 'true',
-      accessToken: 'demo',
+      ...ownUser(),
       curCity: '杭州',
       latitude: '30.27',
       longitude: '120.16',
@@ -52,6 +51,7 @@ test('what is not shown is passed over, ten pages in one go', async ({ page: vie
   })
   const more = view.getByRole('button', { name: '上拉加载更多' })
   await expect(view.getByText('面馆')).toBeVisible()
+  await expect.poll(() => asked).toBe(11)
   await expect(more).toBeVisible()
   expect(asked).toBe(11)
   await view.getByRole('button', { name: '无需评价' }).tap()

@@ -1,6 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { noteLaunches } from './launches.ts'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
 
 const signup = {
@@ -13,10 +13,9 @@ const signup = {
   userRatio: 550,
 }
 
-let accounts = 0
 const open = (page: Page, address: string, replies = {}, installed: string[] = []) =>
   openApp(page, {
-    preferences: { agree: 'true', accessToken: `demo-meals-${test.info().workerIndex}-${++accounts}` },
+    preferences: ownUser(),
     address,
     replies,
     phone: { installed },

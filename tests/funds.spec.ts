@@ -1,14 +1,13 @@
 import { expect, type Route, test } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 
-const preferences = { agree: 'true', accessToken: 'demo-funds' }
 const createTime = Date.parse('2024-03-03T14:05:00+08:00')
 
 test('each movement of money has its sign, its state and the time when it unfreezes', async ({ page }) => {
   const asked = page.waitForRequest(/brokerage-record/)
   await openApp(page, {
-    preferences,
+    preferences: ownUser(),
     address: '/moneyList',
     replies: {
       '/trade/brokerage-record/page': {
@@ -39,7 +38,7 @@ test('each movement of money has its sign, its state and the time when it unfree
 test('an amount that cannot be loaded is not 0, and comes when it is asked for again', async ({ page }) => {
   const path = '/trade/brokerage-user/get'
   await openApp(page, {
-    preferences,
+    preferences: ownUser(),
     address: '/cashIndex',
     replies: { [path]: noAnswer },
   })
@@ -57,7 +56,7 @@ test('an amount that cannot be loaded is not 0, and comes when it is asked for a
 test('after a withdrawal the balance is asked for until it comes', async ({ page }) => {
   const path = '/trade/brokerage-user/get'
   await openApp(page, {
-    preferences,
+    preferences: ownUser(),
     address: '/cashIndex',
     replies: { [path]: { brokeragePrice: 50000, frozenPrice: 0 } },
   })
@@ -77,7 +76,7 @@ test('after a withdrawal the balance is asked for until it comes', async ({ page
 test('a withdrawal that was refused meanwhile has come back to the balance, too', async ({ page }) => {
   const withdrawal = { price: 2044, createTime, type: 6 }
   await openApp(page, {
-    preferences,
+    preferences: ownUser(),
     address: '/cashIndex',
     replies: {
       '/trade/brokerage-user/get': { brokeragePrice: 10000, frozenPrice: 0 },

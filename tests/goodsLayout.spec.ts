@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { openApp, ownUser } from './openApp.ts'
 
 const components = ['Banner', '', 'Coupon', 'Top', 'Desc', 'Shop', 'Image', 'Similar', 'TabBar']
 const layout = { components: components.map((name) => ({ id: `AppDetail${name}`, property: {} })) }
@@ -17,7 +17,7 @@ async function openGoods(
     buyers ? request.fulfill({ json: { data: buyers } }) : request.abort(),
   )
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'demo-layout' },
+    preferences: ownUser(),
     address: `${route}?goodsId=7&detailId=99${card}`,
     replies: {
       '/promotion/diy-page/get': (request: Route) =>

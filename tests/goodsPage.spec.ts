@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp, type Start } from './openApp.ts'
+import { openApp, ownUser, type Start } from './openApp.ts'
 
 interface Shop {
   list: string
@@ -123,7 +123,7 @@ for (const [platform, { list, app, link, otherwise }] of Object.entries(shops)) 
       const waysOut = watchWaysOut(page)
       await start(page, hasLayout, {
         address: list,
-        preferences: { agree: 'true', accessToken: `demo-buys-${platform}-${hasLayout}` },
+        preferences: ownUser(),
         replies: { '/tk/user/tbchannel/authed': { auth: true }, '/pdd/auth/query': 1 },
       })
       await openFirstCard(page, list)
@@ -163,7 +163,7 @@ for (const { look, hasLayout } of looks) {
       const dialog = page.getByRole('dialog')
       await start(page, hasLayout, {
         address: `${route}?goodsId=${platform}-100001`,
-        preferences: { agree: 'true', accessToken: `demo-authorises-${platform}-${hasLayout}` },
+        preferences: ownUser(),
         phone: { installed: [app] },
       })
       await buyButton(page).tap()
@@ -212,7 +212,7 @@ for (const { look, hasLayout } of looks) {
     page.on('request', (request) => void asked.push(new URL(request.url()).pathname))
     await start(page, hasLayout, {
       address: '/listJd',
-      preferences: { agree: 'true', accessToken: 'demo-waits' },
+      preferences: ownUser(),
       replies: { '/jd/goods/detail': reply },
     })
     const picture = await openFirstCard(page, '/listJd')

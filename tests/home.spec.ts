@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { openApp, restart } from './openApp.ts'
 import { drag } from './swipe.ts'
 
 const title = (text: string) => ({ id: 'TitleBar', property: { title: text } })
@@ -175,12 +175,12 @@ test('an activity opens by itself once a day, and from its icon at any time', as
   await close.tap()
   await expect(popup).toBeHidden()
 
-  await page.reload()
+  await restart(page)
   // While a popup is still to come, its icon is away.
   await expect(icon).toBeVisible()
 
   await page.clock.setFixedTime('2026-03-08T08:00:00+08:00')
-  await page.reload()
+  await restart(page)
   await expect(popup).toBeVisible()
 })
 

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import { type Download, expect, type Page, type Route, test } from '@playwright/test'
 import { allowClipboard, copiedText } from './copiedText.ts'
-import { answer, openApp, type Start } from './openApp.ts'
+import { answer, openApp, ownUser, type Start } from './openApp.ts'
 import { readPicture } from './readPicture.ts'
 import { noAnswer } from './replies.ts'
 import { swipe } from './swipe.ts'
@@ -21,7 +21,7 @@ const nameInviter = {
 
 async function openCodePage(page: Page, address: string, onUpdate: (route: Route) => Promise<void>) {
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'demo-invite' },
+    preferences: ownUser(),
     address,
     replies: { '/tk/user/codeRemark': { canChange: true }, '/tk/user/update': onUpdate },
   })
@@ -57,7 +57,7 @@ test('who may not choose a code sees the rules and no field; rules that do not l
 }) => {
   let fails = true
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'demo-invite' },
+    preferences: ownUser(),
     address: '/koulingPage',
     replies: {
       '/tk/user/codeRemark': (route: Route) =>
@@ -79,7 +79,7 @@ async function openPosters(page: Page, replies: Record<string, unknown> = {}, ph
     return route.fulfill({ contentType: 'image/svg+xml', body })
   })
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'demo-posters' },
+    preferences: ownUser(),
     address: '/sharePage',
     replies: {
       '/app/share': {

@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 
 const paths = {
@@ -18,7 +18,7 @@ const counts = { currentFanCount: 10, currentOrderCount: 3, currentExperience: 1
 
 async function openLeaderPage(page: Page, replies: Record<string, unknown> = {}) {
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'demo-leader' },
+    preferences: ownUser(),
     address: '/leader',
     replies: {
       [paths.condition]: condition,

@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 
 const summaryPath = '/trade/leader/get-my-team-summary'
@@ -7,7 +7,7 @@ const membersPath = '/trade/leader/get-team-member-page'
 const experiencePath = '/trade/leader/get-experience-record-page'
 
 async function openLeaderPage(page: Page, address: string, replies: Record<string, unknown>) {
-  await openApp(page, { preferences: { agree: 'true', accessToken: 'demo-leaderTeam' }, address, replies })
+  await openApp(page, { preferences: ownUser(), address, replies })
 }
 
 const queryOf = (route: Route) => new URL(route.request().url()).searchParams

@@ -1,7 +1,7 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
-import { codeSentTo, watchPuzzles } from './watchPuzzles.ts'
+import { codeSentTo, newMobile, watchPuzzles } from './watchPuzzles.ts'
 import { askWeChat, logInWithWeChat, returnFromWeChat } from './weChatLogin.ts'
 
 const shown = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
@@ -41,6 +41,14 @@ async function askForCode(page: Page, mobile: string) {
   await expect(codeField(page)).toBeFocused()
 }
 
+/** With a code that was sent to a new number, which is answered. */
+async function signUp(page: Page) {
+  const mobile = newMobile()
+  await askForCode(page, mobile)
+  await codeField(page).fill(await codeSentTo(page, mobile))
+  return mobile
+}
+
 function reportFromPhone(page: Page, event: string, detail: object) {
   return page.evaluate(([type, init]) => dispatchEvent(new CustomEvent(type, init)), [
     event,
@@ -55,9 +63,10 @@ async function expectIndexPageAlone(page: Page) {
 
 test('a stranger signs up, names the inviter and opens what was closed to them', async ({ page }) => {
   await openLogin(page, { config: { skipCode: 0 }, preferences: { inviteCode: 'NF1280' } })
-  await askForCode(page, '13700001001')
-  await expect(page.getByText('已发送验证码至 137 0000 1001')).toBeVisible()
-  await codeField(page).fill(await codeSentTo(page, '13700001001'))
+  const mobile = newMobile()
+  await askForCode(page, mobile)
+  await expect(page.getByText(`已发送验证码至 ${mobile.replace(/(.{4})(.{4})$/, ' $1 $2')}`)).toBeVisible()
+  await codeField(page).fill(await codeSentTo(page, mobile))
   await expect(page.getByRole('textbox', { name: '请输入邀请码或者邀请人手机号' })).toHaveValue('NF1280')
   await button(page, '提交').tap()
   await expectIndexPageAlone(page)
@@ -69,8 +78,7 @@ test('a new user who goes back from the question for an inviter is logged in all
   page,
 }) => {
   await openLogin(page, { config: { skipCode: 0 } })
-  await askForCode(page, '13700001002')
-  await codeField(page).fill(await codeSentTo(page, '13700001002'))
+  await signUp(page)
   await expect(shown(page, '/loginCode')).toBeVisible()
   await page.goBack()
   await expectIndexPageAlone(page)
@@ -94,7 +102,8 @@ test('a number can be pasted in any form and mended in the middle', async ({ pag
 test('a captcha that is missed brings a new one; one that is closed sends nothing', async ({ page }) => {
   await openLogin(page)
   const layPiece = await watchPuzzles(page)
-  await numberField(page).fill('13700001003')
+  const mobile = newMobile()
+  await numberField(page).fill(mobile)
   await page.getByText('我已阅读并同意').tap()
   await button(page, '获取验证码').tap()
   for (let attempt = 0; attempt < 2; attempt++) {
@@ -103,7 +112,7 @@ test('a captcha that is missed brings a new one; one that is closed sends nothin
     await expect(page.getByText('向右滑动滑块完成验证')).toBeVisible()
   }
   await button(page, '关闭').tap()
-  expect(await codeSentTo(page, '13700001003')).toBeNull()
+  expect(await codeSentTo(page, mobile)).toBeNull()
   await button(page, '获取验证码').tap()
   await layPiece()
   await expect(codeField(page)).toBeFocused()
@@ -111,8 +120,9 @@ test('a captcha that is missed brings a new one; one that is closed sends nothin
 
 test('a login that fails says why, and the code can be written again', async ({ page }) => {
   await openLogin(page)
-  await askForCode(page, '13700001004')
-  const code = await codeSentTo(page, '13700001004')
+  const mobile = newMobile()
+  await askForCode(page, mobile)
+  const code = await codeSentTo(page, mobile)
   await codeField(page).pressSequentially(code === '1234' ? '4321' : '1234')
   await expect(page.getByText('验证码不正确')).toBeVisible()
   await expect(codeField(page)).toBeFocused()
@@ -145,19 +155,22 @@ test('a user of WeChat is logged in at once, and only by the answer to their own
   await returnFromWeChat(page, '', state)
   await expect(shown(page, '/login')).toBeVisible()
   const login = page.waitForRequest('**/member/auth/social-login')
-  await returnFromWeChat(page, 'anna', state)
-  expect((await login).postDataJSON()).toEqual({ type: 32, code: 'anna', state: 'vantrel_login' })
+  const code = crypto.randomUUID()
+  await returnFromWeChat(page, code, state)
+  expect((await login).postDataJSON()).toEqual({ type: 32, code, state: 'vantrel_login' })
   await expectIndexPageAlone(page)
-  expect(codes).toEqual(['anna'])
+  expect(codes).toEqual([code])
 })
 
 test('where a phone number is needed, one is bound to the WeChat account', async ({ page }) => {
   await openLogin(page, { ...phoneWithWeChat, config: { skipMobile: 0 } })
-  await logInWithWeChat(page, 'berta')
-  await askForCode(page, '13700001005')
+  const name = crypto.randomUUID()
+  const mobile = newMobile()
+  await logInWithWeChat(page, name)
+  await askForCode(page, mobile)
   const login = page.waitForRequest('**/member/auth/sms-login')
-  await codeField(page).fill(await codeSentTo(page, '13700001005'))
-  expect((await login).postDataJSON()).toMatchObject({ mobile: '13700001005', openId: 'wechat-berta' })
+  await codeField(page).fill(await codeSentTo(page, mobile))
+  expect((await login).postDataJSON()).toMatchObject({ mobile, openId: `wechat-${name}` })
   await expectIndexPageAlone(page)
 })
 
@@ -184,7 +197,7 @@ test("the login with the phone's own number leaves the user where they are; othe
   await page.goBack()
   await openCarrierPage()
   const isClosed = page.waitForEvent('console', (message) => message.text().includes('closeLoginAuth'))
-  await reportFromPhone(page, 'OneClickLogin.loginResult', { code: 1000, token: '13700001006' })
+  await reportFromPhone(page, 'OneClickLogin.loginResult', { code: 1000, token: newMobile() })
   await isClosed
   await openMessages(page)
   await expect(shown(page, '/messageCenter')).toBeVisible()
@@ -195,14 +208,15 @@ test('nothing of a user who has logged out comes back, and the next one finds th
   page,
 }) => {
   const reply = Promise.withResolvers<void>()
+  const user = ownUser()
   await openApp(page, {
     phone: { installed: [] },
-    preferences: { agree: 'true', accessToken: 'demo-leaving' },
+    preferences: user,
     address: '/authPage',
     replies: {
       '/app/activity/list': [],
       '/tk/user/get': async (route: Route) => {
-        if (route.request().headers().authorization === 'Bearer demo-leaving') await reply.promise
+        if (route.request().headers().authorization === `Bearer ${user.accessToken}`) await reply.promise
         await route.continue()
       },
     },
@@ -216,9 +230,8 @@ test('nothing of a user who has logged out comes back, and the next one finds th
   await expectIndexPageAlone(page)
 
   await openMessages(page)
-  await askForCode(page, '13700001007')
-  await codeField(page).fill(await codeSentTo(page, '13700001007'))
+  const mobile = await signUp(page)
   await expectIndexPageAlone(page)
   await page.evaluate(() => location.assign('#/mePage'))
-  await expect(page.getByText('137****1007')).toBeVisible()
+  await expect(page.getByText(`137****${mobile.slice(-4)}`)).toBeVisible()
 })

@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp, ownUser, type Start } from './openApp.ts'
+import { type Start, answer, openApp, ownUser, restart } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
 
 const line = (page: Page, name: string) => page.getByRole('article', { name })
@@ -54,7 +54,7 @@ test('quick taps on "+" add up, and an older reply does not undo them', async ({
   await expect(count(page, '笔记本')).toHaveText('8')
   await isSaved
   expect(sent).toEqual([3, 7, 8])
-  await page.reload()
+  await restart(page)
   await expect(count(page, '笔记本')).toHaveText('8')
 })
 
@@ -137,7 +137,7 @@ test('in the edit mode also what is sold out can be ticked and deleted', async (
   await page.getByRole('button', { name: '删除(3)' }).tap()
   await page.getByRole('button', { name: '确定' }).tap()
   await expect(page.getByText('购物车空空如也')).toBeVisible()
-  await page.reload()
+  await restart(page)
   await expect(page.getByText('购物车空空如也')).toBeVisible()
 })
 

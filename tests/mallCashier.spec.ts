@@ -1,7 +1,7 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import type { PretendedPhone } from '../src/bridge/phonePlugin.ts'
 import { noteLaunches } from './launches.ts'
-import { answer, openApp } from './openApp.ts'
+import { answer, askAs, openApp, ownUser } from './openApp.ts'
 import { loseReply, refuse, refuseToken } from './replies.ts'
 
 const bill = '/pay/order/get'
@@ -27,28 +27,24 @@ interface Start {
 
 /** Opens the cashier of an account that no other test pays with; from then on the clock can be put on. */
 async function openCashier(page: Page, { phone, replies, args = '' }: Start = {}) {
-  const accessToken = `demo-pay-${Math.random()}`
+  const user = ownUser()
   const asked: string[] = []
   page.on('request', (request) => {
     const { pathname } = new URL(request.url())
     if (pathname.startsWith('/app-api/pay/order')) asked.push(pathname.replace('/app-api', ''))
   })
   await openApp(page, {
-    preferences: { agree: 'true', accessToken },
+    preferences: user,
     address: `/mallCashierPage?payOrderId=${payOrderId}${args}`,
     phone,
     replies,
   })
   await expect(page.getByText('选择支付方式')).toBeVisible()
   await page.clock.install()
-  const ask = async (path: string) => {
-    const headers = { authorization: `Bearer ${accessToken}` }
-    return (await (await page.request.get(`/app-api${path}`, { headers })).json()).data
-  }
   return {
     count: (path: string) => asked.filter((one) => one === path).length,
-    balance: async () => (await ask('/pay/wallet/get')).balance,
-    bill: () => ask(`${bill}?id=${payOrderId}`),
+    balance: async () => (await askAs(page, user, '/pay/wallet/get')).balance,
+    bill: () => askAs(page, user, `${bill}?id=${payOrderId}`),
   }
 }
 
@@ -193,7 +189,7 @@ for (const [name, reply] of [
 test('who leaves before the reply to a payment finds the order paid', async ({ page }) => {
   const isPaid = Promise.withResolvers<void>()
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: `demo-pay-${Math.random()}` },
+    preferences: ownUser(),
     address: '/mallOrderDetailPage?id=8',
     replies: {
       [submission]: async (route: Route) => {
@@ -301,7 +297,7 @@ for (const [name, reply, title] of [
   test(`the result of a payment that is ${name}: ${title}`, async ({ page }) => {
     await page.clock.install()
     await openApp(page, {
-      preferences: { agree: 'true', accessToken: 'demo-result' },
+      preferences: ownUser(),
       address: `/mallPayResultPage?success=false&payOrderId=${payOrderId}`,
       replies: { [bill]: reply, '/trade/order/get-detail': { id: 8, type: 3 } },
     })

@@ -5,9 +5,8 @@ import { loseReply, noAnswer, refuse } from './replies.ts'
 const goodsPage = (page: Page) => page.locator('[data-route^="/mallGoodsDetailPage"]')
 const sheet = (page: Page) => page.getByRole('dialog')
 
-/** Goods of the sandbox, seen by an account that nobody else uses. */
-async function openGoods(page: Page, address: string, account = `demo-${crypto.randomUUID()}`) {
-  await openApp(page, { preferences: { agree: 'true', accessToken: account }, address })
+async function openGoods(page: Page, address: string) {
+  await openApp(page, { preferences: ownUser(), address })
 }
 
 test('every tap on a specification is answered, and what is chosen goes into the cart', async ({ page }) => {
@@ -51,16 +50,13 @@ test('what the server refuses never looks done', async ({ page }) => {
   await expect(take).toBeEnabled()
 })
 
-test('replies that got lost leave the count of the cart right', async ({ page, context }) => {
+test('replies that got lost leave the count of the cart right', async ({ page }) => {
   await page.route('**/trade/cart/list', noAnswer)
   const lost = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/trade/cart/list'))
   await openGoods(page, '/mallGoodsDetailPage?id=100004')
   await lost
-  // The code of the page has to be there before the connection goes.
-  await expect(goodsPage(page).getByRole('button', { name: '加入购物车' })).toBeVisible()
   await page.unrouteAll()
-  await context.setOffline(true)
-  await context.setOffline(false)
+  await page.evaluate(() => dispatchEvent(new Event('online')))
   await page.route('**/trade/cart/add', loseReply)
   await expect(goodsPage(page).getByRole('button', { name: '购物车 4' })).toBeVisible()
   await goodsPage(page).getByRole('button', { name: '加入购物车' }).tap()

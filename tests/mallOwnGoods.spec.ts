@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp, ownUser, type Start } from './openApp.ts'
+import { openApp, ownUser, restart, type Start } from './openApp.ts'
 import { refuse } from './replies.ts'
 
 const open = (page: Page, address: string, replies?: Start['replies']) =>
@@ -105,7 +105,7 @@ test('goods that were looked at again can still be deleted from the history', as
   await seen.tap()
   await button(page, '删除足迹').tap()
   await expect(page.getByText('共 36 件商品')).toBeVisible()
-  await page.reload()
+  await restart(page)
   await expect(page.getByText('共 36 件商品')).toBeVisible()
   await expect(seen).toHaveCount(0)
 })

@@ -8,9 +8,8 @@ const offer = (page: Page, name: string) => page.getByRole('radio', { name })
 const submit = (page: Page) => page.getByRole('button', { name: '确认充值' }).tap()
 const goBack = (page: Page) => page.getByRole('button', { name: '返回', exact: true }).last().tap()
 
-function openRecharge(page: Page, user: string, replies: Record<string, unknown> = {}) {
-  const preferences = { agree: 'true', accessToken: `demo-recharge-${user}` }
-  return openApp(page, { preferences, address: '/mallRechargePage', replies })
+function openRecharge(page: Page, replies: Record<string, unknown> = {}) {
+  return openApp(page, { preferences: ownUser(), address: '/mallRechargePage', replies })
 }
 
 for (const channel of ['微信支付', '支付宝支付', '模拟支付']) {
@@ -37,7 +36,7 @@ for (const channel of ['微信支付', '支付宝支付', '模拟支付']) {
 
 test('what was chosen last counts: a package, or an amount of whole yuan', async ({ page }) => {
   const asked: unknown[] = []
-  await openRecharge(page, 'choice', {
+  await openRecharge(page, {
     [creation]: (route: Route) => {
       asked.push(route.request().postDataJSON())
       return route.fulfill({ json: { code: 1, msg: '充值通道维护中' } })
@@ -67,7 +66,7 @@ for (const [name, reply, told] of [
   ['needs no payment', { json: { code: 0, data: null } }, '充值成功'],
 ] as const) {
   test(`a recharge that ${name}: ${told}`, async ({ page }) => {
-    await openRecharge(page, 'failure', {
+    await openRecharge(page, {
       [creation]: (route: Route) => (reply ? route.fulfill(reply) : route.abort()),
     })
     await amount(page).fill('30')
@@ -81,7 +80,7 @@ for (const [name, reply, told] of [
 test('without packages and balance an amount can still be typed, and they come later', async ({ page }) => {
   let isOnline = false
   const reply = (route: Route) => (isOnline ? route.fallback() : route.abort())
-  await openRecharge(page, 'offline', {
+  await openRecharge(page, {
     '/pay/wallet/get': reply,
     '/pay/wallet-recharge-package/list': reply,
   })
@@ -98,7 +97,7 @@ test('without packages and balance an amount can still be typed, and they come l
 
 test('whose session has ended meanwhile is led to the login', async ({ page }) => {
   const unknown = { json: { code: 401, msg: '账号未登录' } }
-  await openRecharge(page, 'ended', { [creation]: (route: Route) => route.fulfill(unknown) })
+  await openRecharge(page, { [creation]: (route: Route) => route.fulfill(unknown) })
   await expect(page.getByText('¥1286.50')).toBeVisible()
   await answer(page, '/tk/user/get', (route: Route) => route.fulfill(unknown))
   await amount(page).fill('30')

@@ -1,11 +1,11 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 
 const signIn = (page: Page) => page.getByRole('button', { name: '立即签到' })
 
 test('a sign-in counts once it is granted, and shows on the pages beneath', async ({ page }) => {
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'demo-sign-in' },
+    preferences: ownUser(),
     address: '/mallPointPage',
     replies: {
       '/member/sign/create': (route: Route) =>

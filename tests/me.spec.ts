@@ -1,6 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { allowClipboard, copiedText } from './copiedText.ts'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { drag } from './swipe.ts'
 
@@ -128,11 +128,7 @@ test('a login shows at once, on the page where it began', async ({ page }) => {
 })
 
 test('a new name and an inviter show as soon as the user is back', async ({ page }) => {
-  await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'demo-change' },
-    address: '/mePage',
-    tabs: 'real',
-  })
+  await openApp(page, { preferences: ownUser(), address: '/mePage', tabs: 'real' })
   const me = page.locator('[data-route="/mePage"]')
   await me.getByText('绑定', { exact: true }).tap()
   await page.getByRole('button', { name: '昵称' }).tap()
@@ -256,7 +252,7 @@ test('after-sale requests are no orders: they have a page of their own', async (
 
 test('every entry of the page opens something', async ({ page }) => {
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'demo-entries' },
+    preferences: ownUser(),
     address: '/mePage',
     tabs: 'real',
     replies: { '/tao/goods/list': { list: [], total: 0 } },

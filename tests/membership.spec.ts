@@ -1,5 +1,5 @@
 import { expect, type FileChooser, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp, type Start } from './openApp.ts'
+import { answer, askAs, openApp, ownUser, restart, type Start } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name })
@@ -8,14 +8,9 @@ const pageOf = (page: Page, route: string) => page.locator(`[data-route="${route
 
 /** An account that has signed nothing yet. */
 async function open(page: Page, address: string, start: Start = {}) {
-  const accessToken = `demo-joins-${Math.random()}`
-  await openApp(page, { preferences: { agree: 'true', accessToken }, address, ...start })
-  return {
-    user: async () => {
-      const headers = { authorization: `Bearer ${accessToken}` }
-      return (await (await page.request.get('/app-api/tk/user/get', { headers })).json()).data
-    },
-  }
+  const preferences = ownUser()
+  await openApp(page, { preferences, address, ...start })
+  return { user: () => askAs(page, preferences, '/tk/user/get') }
 }
 
 const held = { cardFPath: '/a.svg', cardBPath: '/b.svg', cardName: '王小明', cardNo: '11010519491231002X' }
@@ -206,7 +201,7 @@ test.describe('proving who one is', () => {
     await expect(done(page)).toHaveCount(1)
     expect(uploads).toEqual(['?type=1&angle=0', '?type=2&angle=0'])
 
-    await page.reload()
+    await restart(page)
     await expect(done(page)).toHaveCount(1)
     await button(page, '点击识别').tap()
     await expect(toast(page)).toHaveText('请先阅读并同意《加盟服务合同》')
@@ -215,7 +210,7 @@ test.describe('proving who one is', () => {
     await readContract(page)
     await expect(page.getByRole('checkbox')).toBeChecked()
 
-    await page.reload()
+    await restart(page)
     await expect(page.getByRole('checkbox')).not.toBeChecked()
     await page.getByText('我已阅读并同意').tap()
     await page.getByRole('textbox', { name: '姓名' }).fill('陈小晴')
@@ -224,7 +219,7 @@ test.describe('proving who one is', () => {
     await expect(page.getByRole('textbox', { name: '姓名' })).toHaveValue('陈小晴')
     await expect(button(page, '提交认证')).toBeEnabled()
 
-    await page.reload()
+    await restart(page)
     await expect(done(page)).toHaveCount(2)
     await expect(button(page, '提交认证')).toBeDisabled()
     await page.getByText('我已阅读并同意').tap()
@@ -271,7 +266,7 @@ test.describe('proving who one is', () => {
   test('a face is refused by the server or by the phone, and no log knows of whom', async ({ page }) => {
     const logged: string[] = []
     page.on('console', (message) => logged.push(message.text()))
-    const preferences = { agree: 'true', accessToken: 'demo-face', SeenStatus: 'true' }
+    const preferences = { ...ownUser(), SeenStatus: 'true' }
     await open(page, '/shopAuthPage', {
       preferences,
       replies: { '/user/card': held, '/user/face': { code: '40001' } },
@@ -325,7 +320,7 @@ test.describe('proving who one is', () => {
     page,
   }) => {
     let asked = 0
-    const preferences = { agree: 'true', accessToken: 'demo-face', SeenStatus: 'true' }
+    const preferences = { ...ownUser(), SeenStatus: 'true' }
     await open(page, '/shopAuthPage', {
       preferences,
       replies: {

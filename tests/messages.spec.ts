@@ -1,13 +1,13 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser, restart } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { drag } from './swipe.ts'
 
 const messages = '/system/notify-message/app-my-page'
 
-function openMessages(page: Page, account: string, more = {}) {
+function openMessages(page: Page, more = {}) {
   return openApp(page, {
-    preferences: { agree: 'true', accessToken: `demo-${account}` },
+    preferences: ownUser(),
     address: '/messageCenter',
     ...more,
   })
@@ -19,7 +19,7 @@ const pullDown = (page: Page) => drag(page, [180, 200], [180, 500])
 
 test('categories show before their news, and say what came of these', async ({ page }) => {
   const held = Promise.withResolvers<void>()
-  await openMessages(page, 'news', {
+  await openMessages(page, {
     replies: {
       [messages]: async (route: Route) => {
         const { searchParams } = new URL(route.request().url())
@@ -39,7 +39,7 @@ test('categories show before their news, and say what came of these', async ({ p
 })
 
 test('a message is unread until it has been opened, also after a reload', async ({ page }) => {
-  await openMessages(page, 'unread')
+  await openMessages(page)
   await expect(category(page, '订单消息')).toContainText('2')
   await category(page, '订单消息').tap()
   await expect(unread(page)).toHaveCount(2)
@@ -52,7 +52,7 @@ test('a message is unread until it has been opened, also after a reload', async 
   await expect(unread(page)).toHaveCount(1)
   await page.goBack()
   await expect(category(page, '订单消息')).toHaveText(/1$/)
-  await page.reload()
+  await restart(page)
   await category(page, '订单消息').tap()
   await expect(unread(page)).toHaveCount(1)
 })
@@ -60,7 +60,7 @@ test('a message is unread until it has been opened, also after a reload', async 
 test('what the server does not hear of stays unread, and a list that it does not send stays', async ({
   page,
 }) => {
-  await openMessages(page, 'lost', { replies: { '/system/notify-message/app-update-read': noAnswer } })
+  await openMessages(page, { replies: { '/system/notify-message/app-update-read': noAnswer } })
   await category(page, '平台公告').tap()
   await page
     .getByRole('button', { name: /春节期间/ })
@@ -78,7 +78,7 @@ test('what the server does not hear of stays unread, and a list that it does not
 })
 
 test('the hint at notifications goes once the phone allows them', async ({ page }) => {
-  await openMessages(page, 'banner', { phone: { answers: { 'Permissions.check': { status: 'denied' } } } })
+  await openMessages(page, { phone: { answers: { 'Permissions.check': { status: 'denied' } } } })
   const hint = page.getByText('打开通知权限，不错过任何消息提醒~')
   await expect(hint).toBeVisible()
   await page.getByRole('button', { name: '关闭提示' }).tap()

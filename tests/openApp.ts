@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test'
+import { expect, type Page, type Route } from '@playwright/test'
 import type { PretendedPhone } from '../src/bridge/phonePlugin.ts'
 
 export interface Start {
@@ -28,6 +28,14 @@ const emptyIndexPage = JSON.stringify({
 /** The preferences of a user whom no other test has: with orders, messages and favourites, see `Start`. */
 export const ownUser = () => ({ agree: 'true', accessToken: `demo-${crypto.randomUUID()}` })
 
+export type User = ReturnType<typeof ownUser>
+
+/** What the sandbox tells a user, past the application. */
+export async function askAs(page: Page, { accessToken }: User, path: string) {
+  const headers = { authorization: `Bearer ${accessToken}` }
+  return (await (await page.request.get(`/app-api${path}`, { headers })).json()).data
+}
+
 /** Starts the application in a browser that has not seen it before. */
 export async function openApp(page: Page, start: Start = {}) {
   const isIndexPageEmpty = start.address && start.tabs !== 'real'
@@ -45,6 +53,9 @@ export async function openApp(page: Page, start: Start = {}) {
   for (const [path, reply] of Object.entries(start.replies ?? {})) await answer(page, path, reply)
   await page.goto(start.address ? `/#${start.address}` : '/')
 }
+
+/** Starts it again. The browser drops a reload that meets its way back from a closed page or dialog. */
+export const restart = (page: Page) => expect(() => page.reload()).toPass()
 
 /** Runs in the page: skips the second of the start picture. */
 function tapRing() {

@@ -1,10 +1,14 @@
 import { expect, test } from '@playwright/test'
+import { ownUser } from './openApp.ts'
 import { openGallery } from './openGallery.ts'
 
 test('the authorisation dialog stays open for a direct purchase and closes with the authorisation', async ({
   page,
 }) => {
-  await page.addInitScript(() => localStorage.setItem('CapacitorStorage.accessToken', 'demo-taobao'))
+  await page.addInitScript(
+    (token) => localStorage.setItem('CapacitorStorage.accessToken', token),
+    ownUser().accessToken,
+  )
   await openGallery(page, 'outside')
   const taobao = page.getByRole('region', { name: 'Taobao' })
   await taobao.getByRole('button').tap()

@@ -1,11 +1,9 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { askAs, openApp, ownUser } from './openApp.ts'
 
-/** An order that a customer of the sandbox can collect. Each `user` has one. */
-async function orderToCollect(page: Page, user: string) {
-  const headers = { authorization: `Bearer demo-${user}` }
-  const reply = await page.request.get('/app-api/trade/order/page?status=10', { headers })
-  const { list } = (await reply.json()).data
+/** The order that a customer of the sandbox can collect. */
+async function orderToCollect(page: Page, customer = ownUser()) {
+  const { list } = await askAs(page, customer, '/trade/order/page?status=10')
   return list.find(({ pickUpVerifyCode }: { pickUpVerifyCode?: string }) => pickUpVerifyCode)
 }
 
@@ -15,7 +13,8 @@ const codeField = (page: Page) => page.getByPlaceholder('请输入核销码')
 const lookUp = (page: Page) => page.getByRole('button', { name: '查询核销' })
 
 test('a code that is typed leads to its order, which is handed over once', async ({ page }) => {
-  const { pickUpVerifyCode: code, no } = await orderToCollect(page, 'collects')
+  const customer = ownUser()
+  const { pickUpVerifyCode: code, no } = await orderToCollect(page, customer)
   const logged: string[] = []
   page.on('console', (message) => logged.push(message.text()))
   await openApp(page, { preferences: staff, address })
@@ -44,15 +43,15 @@ test('a code that is typed leads to its order, which is handed over once', async
   await codeField(page).fill(code)
   await lookUp(page).tap()
   await expect(page.getByText('核销码无效')).toBeVisible()
-  expect(await orderToCollect(page, 'collects')).toBeUndefined()
+  expect(await orderToCollect(page, customer)).toBeUndefined()
   expect(logged.filter((line) => line.includes(code))).toEqual([])
 })
 
 test('only those who work at a shop hand orders over, and a refusal leaves the order in sight', async ({
   page,
 }) => {
-  const { pickUpVerifyCode: code } = await orderToCollect(page, 'waits')
-  await openApp(page, { preferences: { agree: 'true', accessToken: 'demo-no-staff' }, address })
+  const { pickUpVerifyCode: code } = await orderToCollect(page)
+  await openApp(page, { preferences: ownUser(), address })
   await codeField(page).fill(code)
   await lookUp(page).tap()
   await expect(page.getByText('您不是门店核销员')).toBeVisible()

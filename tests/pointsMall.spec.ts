@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { heldReply, noAnswer } from './replies.ts'
 
 const on = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
@@ -7,18 +7,18 @@ const order = (page: Page) => on(page, '/createOrder')
 const submit = (page: Page) => page.getByRole('button', { name: '提交订单' })
 const goods = { id: 100_005, price: 510 }
 
-function open(page: Page, address: string, user: string | undefined, replies = {}) {
+function open(page: Page, address: string, replies = {}) {
   return openApp(page, {
-    preferences: { agree: 'true', ...(user && { accessToken: `demo-${user}` }) },
+    preferences: ownUser(),
     address,
     replies: { '/app/activity/list': [], ...replies },
   })
 }
 
 /** Opens the mall, and answers how many points the user has. */
-async function openMall(page: Page, user: string, replies: object) {
+async function openMall(page: Page, replies: object) {
   const reply = page.waitForResponse(/\/tk\/user\/get$/)
-  await open(page, '/pointsMall', user, replies)
+  await open(page, '/pointsMall', replies)
   return (await (await reply).json()).data.point
 }
 
@@ -26,7 +26,7 @@ test('goods are had for points and sent to the chosen address; the pages beneath
   page,
 }) => {
   const { release, reply } = heldReply((route) => route.fallback())
-  const before = await openMall(page, 'points', { '/member/address/get-default': reply })
+  const before = await openMall(page, { '/member/address/get-default': reply })
   await on(page, '/pointsMall').getByText('胶囊口袋伞').tap()
   await page.getByRole('button', { name: '立即兑换' }).tap()
   await submit(page).tap()
@@ -54,7 +54,7 @@ test('an address that was chosen and then deleted is not the one of the order an
   page,
 }) => {
   const [usual, other] = ['林晓南', '周小北'].map((name, id) => ({ id, name, mobile: '13800138000' }))
-  await open(page, `/createOrder?id=${goods.id}&price=${goods.price}`, 'deleted-address', {
+  await open(page, `/createOrder?id=${goods.id}&price=${goods.price}`, {
     '/member/address/get-default': usual,
     '/member/address/list': [usual, other],
   })
@@ -82,7 +82,7 @@ test('an address that does not come is not missing', async ({ page }) => {
 
 test('an order without a reply is not placed twice', async ({ page }) => {
   let orders = 0
-  const before = await openMall(page, 'lost-order', {
+  const before = await openMall(page, {
     '/order/create': async (route: Route) => {
       orders++
       await route.fetch()
@@ -109,7 +109,7 @@ test('an order that is refused, or never arrived, can be placed again', async ({
     noAnswer,
   ]
   const bodies: unknown[] = []
-  await open(page, `/createOrder?id=${goods.id}&price=${goods.price}.00`, 'refused-order', {
+  await open(page, `/createOrder?id=${goods.id}&price=${goods.price}.00`, {
     '/order/create': (route: Route) => {
       bodies.push(route.request().postDataJSON())
       return replies.shift()?.(route) ?? route.fallback()
@@ -138,7 +138,7 @@ test('an order that is refused, or never arrived, can be placed again', async ({
 test('goods are asked for by their whole id, and can be had only once they are there', async ({ page }) => {
   let reply = noAnswer
   await page.route(/\/product\/detail\/a%2Fb%3Fc$/, (route) => reply(route))
-  await open(page, '/pointsMallDetail?id=a%2Fb%3Fc', 'points-detail', {
+  await open(page, '/pointsMallDetail?id=a%2Fb%3Fc', {
     '/integral/confirm': (route: Route) => route.fulfill({ json: { success: false } }),
   })
   const exchange = page.getByRole('button', { name: '立即兑换' })
@@ -157,7 +157,7 @@ test('goods are asked for by their whole id, and can be had only once they are t
 test('whoever asks for the list stays unknown, and a page that is not full ends it', async ({ page }) => {
   const asked: string[] = []
   const headers: Record<string, string>[] = []
-  await open(page, '/pointsMall', 'points-list', {
+  await open(page, '/pointsMall', {
     '/products': (route: Route) => {
       asked.push(route.request().url().split('/app-api')[1] ?? '')
       headers.push(route.request().headers())

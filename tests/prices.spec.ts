@@ -307,7 +307,7 @@ test('in a tab, both halves load again after a login', async ({ page }) => {
   await tab(page, '一键价保').tap()
   await expect(page.getByText('0.00元')).toHaveCount(3)
   await page.getByRole('button', { name: '京东价保' }).tap()
-  await logInWithWeChat(page, 'dora')
+  await logInWithWeChat(page)
   await expect(page.getByText('保温杯')).toHaveCount(2)
   await expect(page.getByText('--元')).toHaveCount(3)
 })

@@ -1,11 +1,10 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser, restart } from './openApp.ts'
 import { loseReply } from './replies.ts'
 
-/** The page of a user who stays the same when the application is started again. */
-async function openProfile(page: Page, user: string) {
+async function openProfile(page: Page) {
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: `demo-${user}` },
+    preferences: ownUser(),
     address: '/personalPage',
   })
   await expect(page.getByRole('button', { name: '昵称' })).toContainText('南风')
@@ -45,7 +44,7 @@ async function enter(page: Page, name: string, hint: string, text: string) {
 }
 
 test('a new picture and a new name are still there after a restart', async ({ page }) => {
-  await openProfile(page, 'profile')
+  await openProfile(page)
   const former = await avatar(page).getAttribute('src')
   await choosePicture(page)
   await cut(page, '4:3')
@@ -54,7 +53,7 @@ test('a new picture and a new name are still there after a restart', async ({ pa
   await expect(row(page, '昵称')).toContainText('北岸')
   const chosen = await avatar(page).getAttribute('src')
 
-  await page.reload()
+  await restart(page)
   await expect(row(page, '昵称')).toContainText('北岸')
   await expect(avatar(page)).toHaveAttribute('src', chosen ?? '')
   const size = () =>
@@ -63,7 +62,7 @@ test('a new picture and a new name are still there after a restart', async ({ pa
 })
 
 test('an inviter shows also when the reply to the binding got lost', async ({ page }) => {
-  await openProfile(page, 'inviter')
+  await openProfile(page)
   await answer(page, '/tk/user/update', loseReply)
   await row(page, '邀请码绑定').tap()
   await page.getByRole('textbox').fill('13800138000')
@@ -74,7 +73,7 @@ test('an inviter shows also when the reply to the binding got lost', async ({ pa
 })
 
 test('a user whose session is over hears why a name is not saved', async ({ page }) => {
-  await openProfile(page, 'over')
+  await openProfile(page)
   await answer(page, '/member/user/update', (route: Route) =>
     route.fulfill({ json: { code: 401, msg: '账号未登录' } }),
   )
@@ -85,7 +84,7 @@ test('a user whose session is over hears why a name is not saved', async ({ page
 })
 
 test('a refused picture leaves the former one', async ({ page }) => {
-  await openProfile(page, 'refused')
+  await openProfile(page)
   const former = await avatar(page).getAttribute('src')
   await answer(page, '/member/user/update', (route: Route) =>
     route.fulfill({ json: { code: 1, msg: '图片违规' } }),

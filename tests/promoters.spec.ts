@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 
 const recordPath = '/trade/brokerage-record/page'
@@ -10,7 +10,7 @@ const ownRankPath = '/trade/brokerage-user/get-rank-by-price'
 const promoterPath = '/trade/brokerage-user/rank-page-by-user-count'
 
 async function openPage(page: Page, address: string, replies: Record<string, unknown> = {}) {
-  await openApp(page, { preferences: { agree: 'true', accessToken: 'demo-promoters' }, address, replies })
+  await openApp(page, { preferences: ownUser(), address, replies })
 }
 
 const send = (route: Route, data: unknown) => route.fulfill({ json: { code: 0, data } })

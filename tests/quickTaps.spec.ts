@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { openApp, ownUser } from './openApp.ts'
 import { comeToRest } from './swipe.ts'
 
 test.use({ contextOptions: { reducedMotion: 'no-preference' } })
@@ -7,7 +7,7 @@ test.use({ contextOptions: { reducedMotion: 'no-preference' } })
 const open = (page: Page, address: string) =>
   openApp(page, {
     address,
-    preferences: { agree: 'true', accessToken: 'demo-taps' },
+    preferences: ownUser(),
     replies: { '/app/activity/list': [] },
   })
 

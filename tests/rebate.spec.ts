@@ -1,14 +1,13 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp, type Start } from './openApp.ts'
+import { openApp, ownUser, restart, type Start } from './openApp.ts'
 
 const goods = (page: Page) => page.locator('[data-route="/detail"]').last()
 const button = (page: Page, name: string | RegExp) => goods(page).getByRole('button', { name })
 const shop = (page: Page) => page.locator('[data-route="/webview"]')
 
-function openGoods(page: Page, { user, ...start }: Start & { user?: string }) {
+function openGoods(page: Page, start: Start) {
   return openApp(page, {
     address: '/detail?goodsId=tb-100001',
-    preferences: { agree: 'true', ...(user && { accessToken: `demo-${user}` }) },
     ...start,
   })
 }
@@ -23,8 +22,11 @@ test('no way into the shop passes the login and the authorisation by', async ({ 
     await page.goBack()
     await expect(page).toHaveURL(/detail/)
   }
-  await page.evaluate(() => localStorage.setItem('CapacitorStorage.accessToken', 'demo-ways'))
-  await page.reload()
+  await page.evaluate(
+    (token) => localStorage.setItem('CapacitorStorage.accessToken', token),
+    ownUser().accessToken,
+  )
+  await restart(page)
   for (const way of waysToBuy) {
     await button(page, way).tap()
     await expect(page.getByRole('dialog').getByRole('button', { name: '确认授权' })).toBeVisible()
@@ -36,7 +38,7 @@ test('no way into the shop passes the login and the authorisation by', async ({ 
 test('a lost answer about the authorisation is asked for again before goods are bought', async ({ page }) => {
   let isOffline = true
   await openGoods(page, {
-    user: 'offline',
+    preferences: ownUser(),
     replies: {
       '/tk/user/tbchannel/authed': (route: Route) => (isOffline ? route.abort() : route.fallback()),
     },
@@ -48,7 +50,7 @@ test('a lost answer about the authorisation is asked for again before goods are 
 })
 
 test('an authorisation counts for all goods that are open', async ({ page }) => {
-  await openGoods(page, { user: 'two-pages' })
+  await openGoods(page, { preferences: ownUser() })
   const reminder = page.getByLabel('淘宝授权')
   await expect(reminder).toHaveCount(1)
   await page.evaluate(() => {
@@ -64,7 +66,7 @@ test('a shop whose link got lost stays closed, since its plain one brings no reb
   let isLost = true
   await page.route('https://shop.example/*', (route) => route.fulfill({ body: 'a shop' }))
   await openGoods(page, {
-    user: 'shop',
+    preferences: ownUser(),
     replies: {
       '/tk/user/tbchannel/authed': { auth: true },
       '/tao/shop/convert': (route: Route) =>

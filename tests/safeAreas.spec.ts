@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { openApp, ownUser } from './openApp.ts'
 import { comeToRest, drag } from './swipe.ts'
 
 const statusBar = 44
@@ -16,7 +16,7 @@ async function openBehindBars(page: Page, address: string) {
       }),
     [statusBar, systemBar],
   )
-  await openApp(page, { preferences: { agree: 'true', accessToken: 'demo-bars' }, address })
+  await openApp(page, { preferences: ownUser(), address })
 }
 
 const longPages = { '/feePage': '霸王餐', '/articlePage?id=1': '￥188.95' }

@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { openApp, ownUser } from './openApp.ts'
 import { swipe } from './swipe.ts'
 
 const noPopups = { '/app/activity/list': [] }
@@ -199,7 +199,7 @@ test('the history keeps its words until the server has cleared it', async ({ pag
     refuses ? route.fulfill({ json: { code: 1, msg: '操作太频繁' } }) : route.fallback()
   await openApp(page, {
     address: '/search',
-    preferences: { agree: 'true', accessToken: 'demo-history' },
+    preferences: ownUser(),
     replies: { ...noResultPage, '/tk/user/history/clear': clear },
   })
   const long = page.getByRole('button', { name: '儿童保温杯 316不锈钢 大容量...' })

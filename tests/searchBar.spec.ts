@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { openGallery } from './openGallery.ts'
 import { swipe } from './swipe.ts'
 
@@ -121,7 +121,7 @@ test('the floating button unfolds shortcuts above it, the first one nearest', as
 test('the bell counts unread messages up to 99, and anew after a visit to the messages', async ({ page }) => {
   const unread = '/system/notify-message/app-get-unread-count'
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'demo' },
+    preferences: ownUser(),
     replies: { ...noPopups, [unread]: 100 },
   })
   const bell = page.getByRole('button', { name: /^消息/ })

@@ -1,11 +1,11 @@
 import { expect, type Page, test } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser, restart } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
-import { codeSentTo, watchPuzzles } from './watchPuzzles.ts'
+import { codeSentTo, newMobile, watchPuzzles } from './watchPuzzles.ts'
 
-async function openSecurity(page: Page, user: string) {
+async function openSecurity(page: Page) {
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: `demo-${user}` },
+    preferences: ownUser(),
     address: '/authPage',
   })
   await expect(row(page, '微信授权')).toContainText('未授权')
@@ -18,7 +18,7 @@ for (const { app, path, taken } of [
   { app: '支付宝', path: '/tk/user/alipay/binding', taken: '授权失败' },
 ]) {
   test(`${app} is bound only when the server agrees`, async ({ page }) => {
-    await openSecurity(page, path.replaceAll('/', ''))
+    await openSecurity(page)
     const entry = row(page, `${app}授权`)
     for (const [reply, told] of [
       [noAnswer, '网络异常'],
@@ -40,7 +40,7 @@ for (const { app, path, taken } of [
 
 test('an account whose state cannot be read is not taken for unbound', async ({ page }) => {
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'demo-unknown' },
+    preferences: ownUser(),
     address: '/authPage',
     replies: { '/member/social-user/get': noAnswer },
   })
@@ -56,7 +56,7 @@ test('an account whose state cannot be read is not taken for unbound', async ({ 
 for (const address of ['/authPage', '/personalPage']) {
   test(`what could not be read on ${address} comes by itself when the network returns`, async ({ page }) => {
     await openApp(page, {
-      preferences: { agree: 'true', accessToken: 'demo-return' },
+      preferences: ownUser(),
       address,
       replies: { '/member/social-user/get': noAnswer, '/tk/user/code': noAnswer },
     })
@@ -91,7 +91,7 @@ const ways = {
 
 for (const [way, leave] of Object.entries(ways)) {
   test(`nothing stays behind of a user who has ${way}`, async ({ page }) => {
-    await openSecurity(page, way.slice(0, 6))
+    await openSecurity(page)
     const aliasRemoved = page.waitForEvent('console', (message) =>
       message.text().includes('Push.deleteAlias'),
     )
@@ -105,22 +105,23 @@ for (const [way, leave] of Object.entries(ways)) {
 }
 
 test('a new phone number proves itself with a code and is still there after a restart', async ({ page }) => {
-  await openSecurity(page, 'phone')
+  await openSecurity(page)
   await row(page, '手机号').tap()
   const layPiece = await watchPuzzles(page)
   const next = page.getByRole('button', { name: '下一步' })
-  await page.getByRole('textbox').fill('1370000200')
+  const mobile = newMobile()
+  await page.getByRole('textbox').fill(mobile.slice(0, -1))
   await next.tap()
   await expect(page.getByText('手机号不正确')).toBeVisible()
-  await page.getByRole('textbox').fill('13700002001')
+  await page.getByRole('textbox').fill(mobile)
   await next.tap()
   await layPiece()
   const code = page.getByRole('textbox', { name: '验证码' })
   await expect(code).toBeFocused()
-  await code.fill(await codeSentTo(page, '13700002001'))
+  await code.fill(await codeSentTo(page, mobile))
   await expect(page.getByText('修改成功')).toBeVisible()
   await expect(page.locator('[data-route]').last()).toHaveAttribute('data-route', '/authPage')
-  await expect(row(page, '手机号')).toContainText('137****2001')
-  await page.reload()
-  await expect(row(page, '手机号')).toContainText('137****2001')
+  await expect(row(page, '手机号')).toContainText(`137****${mobile.slice(-4)}`)
+  await restart(page)
+  await expect(row(page, '手机号')).toContainText(`137****${mobile.slice(-4)}`)
 })

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { allowClipboard, copiedText } from './copiedText.ts'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { readPicture } from './readPicture.ts'
 import { noAnswer } from './replies.ts'
 
@@ -27,7 +27,7 @@ async function openSellPage(page: Page, replies: Record<string, unknown> = {}) {
     }),
   )
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'demo-sell' },
+    preferences: ownUser(),
     address: `/sellPage?${new URLSearchParams(goods)}`,
     replies: {
       '/app/share': share,

@@ -18,7 +18,7 @@ const ofEveryone = {
 
 test('every entry of the settings opens its page', async ({ page }) => {
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'demo-settings' },
+    preferences: ownUser(),
     address: '/settings',
   })
   const settings = page.locator('[data-route="/settings"]')

@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
 
 const chinaTime = (text: string) => Date.parse(`${text}+08:00`)
@@ -19,7 +19,7 @@ const paths = {
 async function openSignIn(page: Page, replies: Record<string, unknown> = {}, streak = '1') {
   await page.clock.setFixedTime('2037-03-06T20:00:00+08:00')
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'demo-sign-in-page' },
+    preferences: ownUser(),
     address: '/signInPage',
     replies: {
       [paths.records]: records('2037-03-05', '2037-03-03', '2037-02-27'),

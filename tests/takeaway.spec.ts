@@ -1,7 +1,7 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { allowClipboard, copiedText } from './copiedText.ts'
 import { noteLaunches } from './launches.ts'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 
 const meituan = 'com.sankuai.meituan'
@@ -10,7 +10,7 @@ const weChat = 'com.tencent.mm'
 
 async function openPage(page: Page, address: string, installed = [weChat], replies = {}) {
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'demo' },
+    preferences: ownUser(),
     address,
     phone: { installed },
     replies,

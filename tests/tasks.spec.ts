@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
 
 const tasksPage = '/userTaskPage?showArrowBack=true'
@@ -11,7 +11,7 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 
 test('tasks bring points, these a red packet, and that rides on an order', async ({ page }) => {
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'demo-tasks' },
+    preferences: ownUser(),
     address: tasksPage,
   })
   await expect(reward(page)).toContainText('+5')
@@ -151,7 +151,7 @@ for (const [way, refusals] of [
     const signedDays = page.getByRole('button', { name: '已签到' })
     let tries = 0
     await openApp(page, {
-      preferences: { agree: 'true', accessToken: `demo-lost-sign-in-${refusals}` },
+      preferences: ownUser(),
       address: tasksPage,
       replies: {
         '/member/sign-in/record/create': async (route: Route) => {
@@ -175,7 +175,7 @@ test('a page that was left open overnight signs in for the new day', async ({ pa
   const summary = { continuousDay: 3, todaySignIn: true }
   await page.clock.setFixedTime('2037-01-31T23:59:00+08:00')
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'demo-overnight' },
+    preferences: ownUser(),
     address: tasksPage,
     replies: {
       '/member/sign-in/record/get-summary': summary,
@@ -194,7 +194,7 @@ test('a page that was left open overnight signs in for the new day', async ({ pa
 test('what can not be loaded anew stays, and what the server refuses is told', async ({ page }) => {
   const list = [{ id: 1, name: '任务', point: 5, type: 43, completedStatus: { status: 1 } }]
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'demo-stays' },
+    preferences: ownUser(),
     address: tasksPage,
     replies: {
       '/taokemember/brindle-user-task/page': { list },

@@ -1,7 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { openApp, ownUser } from './openApp.ts'
 
-const signedIn = (user: string) => ({ agree: 'true', accessToken: `demo-${user}` })
 const now = new Date('2026-03-20T15:00:00+08:00')
 
 const list = (page: Page) => page.locator('[role=tabpanel]:not([inert])')
@@ -23,7 +22,7 @@ test('a month is chosen, both directions have their own tab, and a late reply of
   const late: (() => Promise<void>)[] = []
   let holdsBack = false
   await openApp(page, {
-    preferences: signedIn('wallet-days'),
+    preferences: ownUser(),
     address: '/mallWalletPage',
     replies: {
       '/pay/wallet-transaction/page': (route: Route) => {
@@ -61,7 +60,7 @@ test('a month is chosen, both directions have their own tab, and a late reply of
 })
 
 test('the wallet shows what its records add up to, and hides it on a tap', async ({ page }) => {
-  await openApp(page, { preferences: signedIn('wallet'), address: '/mallWalletPage' })
+  await openApp(page, { preferences: ownUser(), address: '/mallWalletPage' })
   await expect(page.getByText('¥1286.50')).toBeVisible()
   await page.getByRole('button', { name: '隐藏金额', exact: true }).tap()
   await expect(page.getByText('¥1286.50')).toHaveCount(0)
@@ -76,7 +75,7 @@ test('nobody is told that they have nothing as long as the server has not said s
   let isOnline = false
   const reply = (route: Route) => (isOnline ? route.fallback() : route.abort())
   await openApp(page, {
-    preferences: signedIn('wallet-offline'),
+    preferences: ownUser(),
     address: '/mallWalletPage',
     replies: {
       '/pay/wallet/get': reply,
@@ -95,7 +94,7 @@ test('nobody is told that they have nothing as long as the server has not said s
 test('whoever comes back from a recharge finds their place in the records, loaded once', async ({ page }) => {
   const asked: number[] = []
   await openApp(page, {
-    preferences: signedIn('wallet-place'),
+    preferences: ownUser(),
     address: '/mallWalletPage',
     replies: {
       '/pay/wallet-recharge/create': null,
@@ -128,7 +127,7 @@ test('recharges go on after a full page, which may be the last, and after one th
     payOrderChannelOrderNo: `N${index}`,
   }))
   await openApp(page, {
-    preferences: signedIn('recharges'),
+    preferences: ownUser(),
     address: '/mallRechargeLogPage',
     replies: {
       '/pay/wallet-recharge/page': (route: Route) => {
@@ -152,7 +151,7 @@ test('recharges go on after a full page, which may be the last, and after one th
 test('points are told with their sign and the reason, each day anew', async ({ page }) => {
   await page.clock.setFixedTime(now)
   await openApp(page, {
-    preferences: signedIn('point-page'),
+    preferences: ownUser(),
     address: '/mallPointPage',
     replies: {
       '/member/point/record/page': (route: Route) => echo(route, { point: 30, description: '签到' }),

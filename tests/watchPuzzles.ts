@@ -24,6 +24,9 @@ export async function watchPuzzles(page: Page) {
   }
 }
 
+/** A phone number that nobody has logged in with. */
+export const newMobile = () => `137${Math.floor(10_000_000 + Math.random() * 90_000_000)}`
+
 /** The code that the sandbox has sent to a number. */
 export async function codeSentTo(page: Page, mobile: string): Promise<string> {
   return (await page.request.get(`/testing/sms/${mobile}`)).json()

@@ -1,14 +1,14 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { allowClipboard, copiedText } from './copiedText.ts'
 import { noteLaunches } from './launches.ts'
-import { openApp } from './openApp.ts'
+import { openApp, ownUser } from './openApp.ts'
 
 /** The sandbox's page with a link of every type, for a user who has authorised nobody yet. */
 async function openWaysOut(page: Page, id = 13) {
   const launches = noteLaunches(page)
   await openApp(page, {
     address: `/customDirPage?id=${id}`,
-    preferences: { agree: 'true', accessToken: `demo-${test.info().testId}` },
+    preferences: ownUser(),
     phone: { installed: ['com.tencent.mm', 'com.taobao.taobao'] },
   })
   return launches

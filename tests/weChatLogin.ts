@@ -18,6 +18,7 @@ export async function returnFromWeChat(page: Page, code: string, state: string) 
   await page.evaluate((init) => dispatchEvent(new CustomEvent('WeChat.response', init)), { detail })
 }
 
-export async function logInWithWeChat(page: Page, code: string) {
+/** As somebody new, unless a code of WeChat names them. */
+export async function logInWithWeChat(page: Page, code: string = crypto.randomUUID()) {
   await returnFromWeChat(page, code, await askWeChat(page))
 }

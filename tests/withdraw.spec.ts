@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
 import { codeSentTo } from './watchPuzzles.ts'
 
@@ -10,13 +10,13 @@ const known = {
 }
 
 /** What the server knows of the user besides: their legal name and Alipay account. */
-async function openWithdrawal(page: Page, word: string, user: object, replies: Record<string, unknown> = {}) {
+async function openWithdrawal(page: Page, user: object, replies: Record<string, unknown> = {}) {
   const sent: object[] = []
   page.on('request', (request) => {
     if (request.url().endsWith(creation)) sent.push(request.postDataJSON())
   })
   await openApp(page, {
-    preferences: { agree: 'true', accessToken: `demo-${word}` },
+    preferences: ownUser(),
     address: '/cashIndex',
     replies: {
       ...known,
@@ -52,7 +52,7 @@ for (const [name, type, told] of [
   ['微信到账', 5, '提现成功'],
 ] as const) {
   test(`${name}: the money goes out once, and the pages beneath show what is left`, async ({ page }) => {
-    const { sent, balance } = await openWithdrawal(page, `payout${type}`, complete)
+    const { sent, balance } = await openWithdrawal(page, complete)
     await expect(payout(page, '转入钱包余额')).toBeChecked()
     await choose(page, name)
     await amount(page).fill('19.99')
@@ -68,7 +68,7 @@ for (const [name, type, told] of [
 }
 
 test('a withdrawal without a reply is not made twice', async ({ page }) => {
-  const { sent, balance } = await openWithdrawal(page, 'lost', complete, { [creation]: loseReply })
+  const { sent, balance } = await openWithdrawal(page, complete, { [creation]: loseReply })
   await amount(page).fill('100')
   await withdraw(page).tap()
   await expect(toast(page)).toHaveText('网络异常')
@@ -80,7 +80,7 @@ test('a withdrawal without a reply is not made twice', async ({ page }) => {
 })
 
 test('nor is it made twice from a page that was opened anew', async ({ page }) => {
-  const { sent, balance } = await openWithdrawal(page, 'reopened', complete, { [creation]: loseReply })
+  const { sent, balance } = await openWithdrawal(page, complete, { [creation]: loseReply })
   await amount(page).fill('100')
   await withdraw(page).tap()
   await expect(toast(page)).toHaveText('网络异常')
@@ -96,7 +96,7 @@ test('nor is it made twice from a page that was opened anew', async ({ page }) =
 test('a card that is not bound for withdrawals is bound with the right code, then the money goes out', async ({
   page,
 }) => {
-  const { sent, balance } = await openWithdrawal(page, 'unbound', complete)
+  const { sent, balance } = await openWithdrawal(page, complete)
   await choose(page, '银行卡到账')
   await page.getByRole('button', { name: '中国建设银行' }).tap()
   await page.getByRole('button', { name: '中国工商银行' }).tap()
@@ -134,7 +134,7 @@ for (const [name, user, replies, asked, answer, route] of [
   ['微信到账', {}, {}, '请【实名】后再申请提现', '去实名', '/authPage'],
 ] as const) {
   test(`${name}: "${asked}" leads to what is missing, and no money goes out`, async ({ page }) => {
-    const { sent } = await openWithdrawal(page, 'missing', user, replies)
+    const { sent } = await openWithdrawal(page, user, replies)
     await choose(page, name)
     await withdraw(page).tap()
     await expect(page.getByText(asked)).toBeVisible()
@@ -145,7 +145,7 @@ for (const [name, user, replies, asked, answer, route] of [
 }
 
 test('what cannot be asked is not taken for missing', async ({ page }) => {
-  const { sent } = await openWithdrawal(page, 'missing', complete, {
+  const { sent } = await openWithdrawal(page, complete, {
     '/user/card': noAnswer,
   })
   await choose(page, '银行卡到账')
@@ -156,7 +156,7 @@ test('what cannot be asked is not taken for missing', async ({ page }) => {
 
 test('cards that the network has kept away come with it', async ({ page }) => {
   let isCutOff = true
-  await openWithdrawal(page, 'away', complete, {
+  await openWithdrawal(page, complete, {
     '/tk/user/bank/list': (route: Route) => (isCutOff ? route.abort() : route.fallback()),
   })
   await expect(page.getByRole('button', { name: '点击重试' })).toBeVisible()
@@ -167,7 +167,7 @@ test('cards that the network has kept away come with it', async ({ page }) => {
 })
 
 test('a refusal says why, and a WeChat that does not open is no success', async ({ page }) => {
-  const { balance } = await openWithdrawal(page, 'refused', complete, {
+  const { balance } = await openWithdrawal(page, complete, {
     [creation]: refuse('今日提现次数已用完'),
   })
   await choose(page, '微信到账')

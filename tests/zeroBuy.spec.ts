@@ -1,6 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { noteLaunches } from './launches.ts'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, ownUser, type Start } from './openApp.ts'
 import { heldReply, noAnswer } from './replies.ts'
 
 const taobao = 'com.taobao.taobao'
@@ -10,9 +10,9 @@ const goods = (page: Page, title: string | RegExp) => list(page).getByRole('butt
 const buy = (page: Page) => page.getByRole('button', { name: '领券购买' })
 const empty = (route: Route) => route.fulfill({ json: { code: 0, data: {} } })
 
-function open(page: Page, address: string, user: string | undefined, replies = {}) {
+function open(page: Page, address: string, replies = {}, preferences: Start['preferences'] = ownUser()) {
   return openApp(page, {
-    preferences: { agree: 'true', ...(user && { accessToken: `demo-${user}` }) },
+    preferences,
     phone: { installed: [taobao] },
     address,
     replies: { '/app/activity/list': [], ...replies },
@@ -24,7 +24,7 @@ test('goods that cost nothing lead from their block to Taobao, and count as take
 }) => {
   const launches = noteLaunches(page)
   const property = { components: [{ id: 'AppZeroBuyImageBar', property: {} }] }
-  await open(page, '/customDirPage?id=9', 'zero-price', { '/promotion/diy-page/get': { property } })
+  await open(page, '/customDirPage?id=9', { '/promotion/diy-page/get': { property } })
   await page.locator('[data-route="/customDirPage"]').getByText('今日领取补贴').tap()
   const wanted = goods(page, /豆腐猫砂除臭 4升/)
   await expect(wanted).not.toContainText('已领补贴')
@@ -41,7 +41,7 @@ test('goods that cost nothing lead from their block to Taobao, and count as take
 })
 
 test('whoever comes back from goods finds their place in the list', async ({ page }) => {
-  await open(page, '/zeroBuyPage', 'place')
+  await open(page, '/zeroBuyPage')
   const far = list(page)
     .getByRole('button', { name: /先付款/ })
     .last()
@@ -77,7 +77,7 @@ test('only an answer without goods says that they are gone, and closes exactly t
   page,
 }) => {
   const gone = page.getByText('商品已下架')
-  await open(page, '/zeroBuyPage', undefined, { '/tao/goods/detail': noAnswer })
+  await open(page, '/zeroBuyPage', { '/tao/goods/detail': noAnswer }, { agree: 'true' })
   await goods(page, /豆腐猫砂除臭 4升/).tap()
   const retry = detail(page).getByRole('button', { name: '网络异常 点击重试' })
   await expect(retry).toBeVisible()
@@ -101,7 +101,7 @@ test('a purchase waits until it is known whether Taobao is authorised', async ({
   const asked: string[] = []
   page.on('request', (request) => request.url().includes('/tlj/goods/word') && asked.push(request.url()))
   const { release, reply } = heldReply((route) => route.fulfill({ json: { code: 0, data: { auth: false } } }))
-  await open(page, '/zeroDetailPage?goodsId=tb-100001', 'waits', { '/tk/user/tbchannel/authed': reply })
+  await open(page, '/zeroDetailPage?goodsId=tb-100001', { '/tk/user/tbchannel/authed': reply })
   await buy(page).tap()
   await expect(page.getByRole('status', { name: /./ })).toBeVisible()
   release()
@@ -112,7 +112,7 @@ test('a purchase waits until it is known whether Taobao is authorised', async ({
 test('whoever may have no gift money is told how to earn some; a lost answer is no refusal', async ({
   page,
 }) => {
-  await open(page, '/zeroDetailPage?goodsId=tb-100001', 'refused', {
+  await open(page, '/zeroDetailPage?goodsId=tb-100001', {
     '/tk/user/tbchannel/authed': { auth: true },
     '/tao/tlj/goods/word': noAnswer,
   })
@@ -138,7 +138,7 @@ test('what the user has taken decides what a tap does', async ({ page }) => {
     item('过期的', { ...taken, tljExpired: true }),
     item('新的', taken),
   ]
-  await open(page, '/zeroBuyPage', 'states', {
+  await open(page, '/zeroBuyPage', {
     '/tao/tlj/goods/list': { list: items },
     '/tao/tlj/use': noAnswer,
   })
@@ -159,7 +159,7 @@ test('what the user has taken decides what a tap does', async ({ page }) => {
 })
 
 test('whether the user may buy is asked again by a tap', async ({ page }) => {
-  await open(page, '/zeroBuyPage', 'asks', { '/tao/tlj/use': noAnswer })
+  await open(page, '/zeroBuyPage', { '/tao/tlj/use': noAnswer })
   const wanted = goods(page, /豆腐猫砂除臭 4升/)
   await wanted.tap()
   await expect(page.getByText('网络异常')).toBeVisible()
