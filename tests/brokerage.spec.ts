@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, askAs, openApp, ownUser, type User } from './openApp.ts'
+import { answer, askAs, openApp, ownUser, reconnect, type User } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
 
 const toast = (page: Page) => page.getByRole('status').locator('p').last()
@@ -129,8 +129,7 @@ test('what is left after a transfer shows once the network is back', async ({ pa
   await goBack(page)
   await expect(centre(page).getByText(toYuan(balance))).toBeVisible()
   isCutOff = false
-  await page.context().setOffline(true)
-  await page.context().setOffline(false)
+  await reconnect(page)
   await expect(centre(page).getByText(toYuan(balance - 1999))).toBeVisible()
 })
 

@@ -1,4 +1,5 @@
 import { expect, type Route, test } from '@playwright/test'
+import { reconnect } from './openApp.ts'
 import { numberIn, openList, scrollToEnd, shelfPage } from './shelf.ts'
 import { drag, swipe } from './swipe.ts'
 
@@ -66,7 +67,7 @@ test('a failed page keeps the goods, and is asked for again with a tap', async (
   expect(asked).toEqual([1, 1, 2, 2])
 })
 
-test('the next page comes by itself when the network returns', async ({ page, context }) => {
+test('the next page comes by itself when the network returns', async ({ page }) => {
   let isOnline = false
   const answerPage = (route: Route) => {
     const number = numberIn(route, 'pageId')
@@ -76,9 +77,8 @@ test('the next page comes by itself when the network returns', async ({ page, co
   await expect(page.getByText('精选第1件')).toBeVisible()
   await scrollToEnd(page)
   await expect(page.getByRole('button', { name: '网络异常' })).toBeVisible()
-  await context.setOffline(true)
   isOnline = true
-  await context.setOffline(false)
+  await reconnect(page)
   await expect(page.getByText('精选第11件')).toBeAttached()
 })
 

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { openApp, ownUser } from './openApp.ts'
+import { openApp, ownUser, reconnect } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
 
 const goodsPage = (page: Page) => page.locator('[data-route^="/mallGoodsDetailPage"]')
@@ -56,7 +56,7 @@ test('replies that got lost leave the count of the cart right', async ({ page })
   await openGoods(page, '/mallGoodsDetailPage?id=100004')
   await lost
   await page.unrouteAll()
-  await page.evaluate(() => dispatchEvent(new Event('online')))
+  await reconnect(page)
   await page.route('**/trade/cart/add', loseReply)
   await expect(goodsPage(page).getByRole('button', { name: '购物车 4' })).toBeVisible()
   await goodsPage(page).getByRole('button', { name: '加入购物车' }).tap()

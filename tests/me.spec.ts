@@ -1,6 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { allowClipboard, copiedText } from './copiedText.ts'
-import { answer, openApp, ownUser } from './openApp.ts'
+import { answer, openApp, ownUser, reconnect } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { drag } from './swipe.ts'
 
@@ -151,8 +151,7 @@ test('a start without a connection says so, and the user comes with the network'
   await pullDown(page)
   await expect(page.getByText('刷新失败')).toBeInViewport()
   await answer(page, '/tk/user/get', user)
-  await page.context().setOffline(true)
-  await page.context().setOffline(false)
+  await reconnect(page)
   await expect(text(page, '南风')).toBeVisible()
   await expect(text(page, '123.45')).toBeVisible()
 })

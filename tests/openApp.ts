@@ -57,6 +57,12 @@ export async function openApp(page: Page, start: Start = {}) {
 /** Starts it again. The browser drops a reload that meets its way back from a closed page or dialog. */
 export const restart = (page: Page) => expect(() => page.reload()).toPass()
 
+/**
+ * Tells the application that the network has returned. An interruption of the browser's own would also cut off
+ * code on its way, which a phone has with it.
+ */
+export const reconnect = (page: Page) => page.evaluate(() => dispatchEvent(new Event('online')))
+
 /** Runs in the page: skips the second of the start picture. */
 function tapRing() {
   new MutationObserver((_changes, observer) => {

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs'
 import { expect, type Page, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { openApp, reconnect } from './openApp.ts'
 import { drag } from './swipe.ts'
 
 const tabs = [
@@ -11,8 +11,7 @@ const tabs = [
 /** The ways in which a user gets a picture that failed before. */
 const comebacks: Record<string, (page: Page) => Promise<void>> = {
   'the network returns': async (page) => {
-    await page.context().setOffline(true)
-    await page.context().setOffline(false)
+    await reconnect(page)
   },
   'the page is refreshed': (page) => drag(page, [180, 250], [180, 650]),
   'its tab comes back into sight': async (page) => {

@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp, ownUser, type Start } from './openApp.ts'
+import { answer, openApp, ownUser, reconnect, type Start } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
 import { comeToRest, drag, swipe } from './swipe.ts'
 import { logInWithWeChat } from './weChatLogin.ts'
@@ -143,8 +143,7 @@ test('a trend that could not be loaded comes by itself, and then stays whatever 
   await expect(page.getByText('真折扣').or(page.getByText('购买渠道'))).toBeVisible()
   await expect(page.getByText('价格走势')).toHaveCount(0)
   isFirst = false
-  await page.context().setOffline(true)
-  await page.context().setOffline(false)
+  await reconnect(page)
   await expect(page.getByText('* 数据来源淘宝，2026-03-10开始收录，共计8天 *')).toBeVisible()
   await expect(page.getByText('历史最低')).toHaveText('历史最低¥20.50(2026-03-10)')
   await page.getByRole('button', { name: '60天' }).tap()

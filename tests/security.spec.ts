@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { answer, openApp, ownUser, restart } from './openApp.ts'
+import { answer, openApp, ownUser, reconnect, restart } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
 import { codeSentTo, newMobile, watchPuzzles } from './watchPuzzles.ts'
 
@@ -62,8 +62,7 @@ for (const address of ['/authPage', '/personalPage']) {
     })
     await expect(page.getByText('点击重试')).toBeVisible()
     await page.unrouteAll()
-    await page.context().setOffline(true)
-    await page.context().setOffline(false)
+    await reconnect(page)
     await expect(page.getByText('点击重试')).toHaveCount(0)
     await expect(page.getByText(/^未(授权|绑定)$/).first()).toBeVisible()
   })

@@ -1,5 +1,5 @@
 import { expect, type Route, test } from '@playwright/test'
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, reconnect } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 
 const silence = () => {}
@@ -124,7 +124,7 @@ test('a start with a kept template gets its configuration when the network retur
   })
   await expect(page.getByText('缓存页')).toBeVisible()
   await answer(page, '/app/common', { weixinOpenAppId: 'wx7' })
-  await page.evaluate(() => dispatchEvent(new Event('online')))
+  await reconnect(page)
   expect(await (await registration).args()[1]?.jsonValue()).toMatchObject({ appId: 'wx7' })
 })
 
@@ -138,7 +138,7 @@ for (const who of ['a known user', 'a new user']) {
     if (isNew) await page.getByRole('button', { name: '同意', exact: true }).tap()
     await expect(page.locator('[data-route="/index"]').getByText('买好货 更省钱')).toBeVisible()
     await answer(page, templatePath, template)
-    await page.evaluate(() => dispatchEvent(new Event('online')))
+    await reconnect(page)
     await expect(page.getByText('缓存页')).toBeVisible()
   })
 }
@@ -150,7 +150,7 @@ test('the question for consent stands while the network returns and the start ru
   await expect(page.getByText('感谢您对[Vantrel]的信任')).toBeVisible()
   await answer(page, templatePath, template)
   const loaded = page.waitForResponse((response) => response.url().includes(templatePath))
-  await page.evaluate(() => dispatchEvent(new Event('online')))
+  await reconnect(page)
   await loaded
   await page.getByRole('button', { name: '同意', exact: true }).tap()
   await expect(page.getByText('缓存页')).toBeVisible()

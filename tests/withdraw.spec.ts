@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { answer, openApp, ownUser } from './openApp.ts'
+import { answer, openApp, ownUser, reconnect } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
 import { codeSentTo } from './watchPuzzles.ts'
 
@@ -160,9 +160,8 @@ test('cards that the network has kept away come with it', async ({ page }) => {
     '/tk/user/bank/list': (route: Route) => (isCutOff ? route.abort() : route.fallback()),
   })
   await expect(page.getByRole('button', { name: '点击重试' })).toBeVisible()
-  await page.context().setOffline(true)
   isCutOff = false
-  await page.context().setOffline(false)
+  await reconnect(page)
   await expect(page.getByRole('button', { name: '中国建设银行' })).toBeVisible()
 })
 
