@@ -56,7 +56,7 @@ for (const name of ['支付宝支付', '微信支付']) {
     await payWith(page, name)
     await expect(toast(page)).toHaveText('支付成功')
     await expect(cashier(page)).toHaveCount(0)
-    expect(await server.grade()).toBe(2)
+    await expect.poll(server.grade).toBe(2)
   })
 
   for (const [payment, told] of [
@@ -188,7 +188,7 @@ test("on the bank's page: the result closes it and the cashier, and is reported 
   await bankPage(page).getByText('确认付款').tap()
   await expect(toast(page)).toHaveText('支付成功')
   await expect(cashier(page)).toHaveCount(0)
-  expect(await server.grade()).toBe(2)
+  await expect.poll(server.grade).toBe(2)
   await answer(page, '/recharge/result', null)
   await expect.poll(() => server.bodiesOf('/recharge/result').length).toBe(2)
   const [lost, report] = server.bodiesOf('/recharge/result')
@@ -275,7 +275,7 @@ test('from a card: only the right code pays, and no log knows code or card', asy
   expect(await server.grade()).toBe(1)
   await code.pressSequentially(right)
   await expect(cashier(page)).toHaveCount(0)
-  expect(await server.grade()).toBe(2)
+  await expect.poll(server.grade).toBe(2)
   expect(logged.filter((line) => line.includes(right) || line.includes('6217000010012345678'))).toEqual([])
 })
 
