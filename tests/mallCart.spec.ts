@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { type Start, answer, openApp, ownUser, restart } from './openApp.ts'
+import { answer, openApp, ownUser, restart, type Start } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
 
 const line = (page: Page, name: string) => page.getByRole('article', { name })

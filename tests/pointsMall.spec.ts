@@ -68,7 +68,7 @@ test('an address that was chosen and then deleted is not the one of the order an
 })
 
 test('an address that does not come is not missing', async ({ page }) => {
-  await open(page, `/createOrder?id=${goods.id}&price=${goods.price}`, 'lost-address', {
+  await open(page, `/createOrder?id=${goods.id}&price=${goods.price}`, {
     '/member/address/get-default': noAnswer,
   })
   const place = order(page).getByRole('button', { name: '收货地址加载失败，点击选择' })
