@@ -27,7 +27,7 @@ export async function checkAppUpdate({ onDemand = false } = {}): Promise<boolean
 async function showAppUpdateDialog({ versionInfo, androidUrl }: AppVersion, forced: boolean) {
   const { AppUpdateDialog } = await import('./AppUpdateDialog.tsx')
   const download = () => launchUrlOrThrow(androidUrl ?? '').catch((error) => appLog('update', error))
-  const dialog = <AppUpdateDialog changes={versionInfo ?? '立即更新'} forced={forced} onAccept={download} />
+  const dialog = <AppUpdateDialog changes={versionInfo || '立即更新'} forced={forced} onAccept={download} />
   if (forced) showLastingDialog(dialog, { width: 295 })
   else void showAppDialog(dialog, { width: 295, dismissible: true })
 }

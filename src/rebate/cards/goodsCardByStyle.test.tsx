@@ -52,6 +52,9 @@ test.each<[number, Item, string]>([
   [5, { endPrice: '0.9', startPrice: '9.9' }, '¥|0.9 |¥9|'],
   [15, { sales: '0', comments: '23000' }, '评论数2.3万'],
   [28, {}, '唯品自营'],
+  // Lists fill what is missing with an empty text.
+  [0, { feePlatform: '' }, '约返￥0.00'],
+  [20, { feePlatform: '' }, '约返￥0.00'],
   [29, { isFishShop: true, userFishShopGrade: 3 }, '鱼小铺L3'],
   [
     0,

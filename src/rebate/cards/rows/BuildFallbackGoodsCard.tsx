@@ -21,7 +21,7 @@ export function BuildFallbackGoodsCard({ item }: { item: RebateGoodsItem }) {
         <BuildDistanceText distance={item.distance} className="ml-auto text-xs" />
       </div>
       <BuildPriceText price={item.endPrice} listPrice={item.startPrice} className="mt-auto pt-1">
-        <BuildRebateBadge rebate={item.feePlatform ?? 0} />
+        <BuildRebateBadge rebate={item.feePlatform || 0} />
       </BuildPriceText>
       <BuildShopNameText text={isMeituan ? meituanDeliveryText(item) : item.shopName} className="mt-2" />
     </RowCard>

@@ -73,7 +73,7 @@ function standardGoodsCard({
     return (
       <RowCard picture={picture(item)} pictureSize={129} className={className} pictureClass={pictureClass}>
         <GoodsTitle item={item} text={title(item)} />
-        <BuildBadgeDistanceRow rebate={item.feePlatform ?? 0} distance={item.distance} />
+        <BuildBadgeDistanceRow rebate={item.feePlatform || 0} distance={item.distance} />
         <BuildPriceText price={item.endPrice} listPrice={item.startPrice} className="mt-auto pt-2">
           {sales(item)}
         </BuildPriceText>
