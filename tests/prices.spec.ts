@@ -53,6 +53,21 @@ test('an alert is set on a page of goods, changed, put on top, reached and delet
   await expect(page.getByRole('button', { name: '降价提醒' })).toBeVisible()
 })
 
+test('goods are watched once their alert is set, though the server takes a moment to know', async ({
+  page,
+}) => {
+  await openApp(page, {
+    preferences: ownUser(),
+    address: '/detail?goodsId=tb-100066',
+    replies: { '/app/taoke-goods/price-alert/check': false },
+  })
+  await page.getByRole('button', { name: '降价提醒' }).tap()
+  await page.getByRole('dialog').getByRole('button', { name: '确定' }).tap()
+  await expect(page.getByText('监控成功')).toBeVisible()
+  await expect(page.getByText('监控成功')).toBeHidden()
+  await expect(page.getByRole('button', { name: '已监控' })).toBeVisible()
+})
+
 test('an alert counts as set also when its confirmation gets lost, but not when it is refused', async ({
   page,
 }) => {

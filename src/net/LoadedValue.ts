@@ -28,6 +28,12 @@ export class LoadedValue<Value> {
     void this.refresh()
   }
 
+  /** Takes what is known for certain; a load that is on its way may tell how it was before. */
+  settle(value: Value) {
+    this.newest.running = undefined
+    this.value = value
+  }
+
   /** Loads it anew and answers whether it came. */
   refresh(): Promise<boolean> {
     return this.newest.run(

@@ -17,7 +17,7 @@ export function usePriceAlert(goods: PricedGoods) {
     // The answer may have got lost.
     const isWatched = watched.value ?? (await askServer(check))
     if (isWatched) await pushNamedRoute('/priceAlertPage', { tabIndex: 1 })
-    else if (isWatched === false && (await showPriceMonitorDialog(goods))) watched.value = true
+    else if (isWatched === false && (await showPriceMonitorDialog(goods))) return watched.settle(true)
     await watched.refresh()
   }
 
