@@ -7,7 +7,7 @@ import { isOwnText, readClipboardText } from './clipboard.ts'
  */
 export async function readInviteFromClipboard(): Promise<string | undefined> {
   const text = await readClipboardText().catch(() => '')
-  if (isOwnText(text)) return undefined
+  if (await isOwnText(text)) return undefined
   const { inviteCode, goodsCode, searchText } = parseCopiedText(text)
   if (inviteCode !== undefined) void writePrefString('inviteCode', inviteCode)
   if (goodsCode !== undefined) void writePrefString('goodsCode', goodsCode)
