@@ -251,20 +251,25 @@ test('a share sheet that was closed while its picture loads shares nothing', asy
   expect(scenes).toEqual(['session'])
 })
 
-test('for the other apps the text is copied; a picture that is missing leaves the sheet open', async ({
+test('without WeChat the text can be copied for other apps; a missing picture leaves the sheet open', async ({
   page,
   context,
 }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  await page.evaluate(() => Object.assign(window, { phone: { installed: [] } }))
   await open(page, '分享')
+  for (const channel of ['微信好友', '朋友圈']) {
+    await page.getByText(channel).tap()
+    await expect(page.getByText('请先安装微信')).toBeVisible()
+    await expect(page.getByText('请先安装微信')).toBeHidden()
+  }
   await page.getByText('新浪微博').tap()
   await expect(page.getByText('复制成功，打开微博APP分享')).toBeVisible()
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('好货分享：https://example.com/s/1')
 
   await page.route('**/logo.svg', (route) => route.fulfill({ status: 404 }))
   await open(page, '分享')
-  const failed = page.waitForEvent('console', (message) => message.text().includes('share picture'))
   await page.getByText('QQ好友').tap()
-  await failed
+  await expect(page.getByText('分享失败')).toBeVisible()
   await expect(page.getByRole('dialog')).toBeVisible()
 })

@@ -1,10 +1,11 @@
 import { useState } from 'react'
-import { weChat } from '#/bridge/weChat.ts'
+import { isWeChatInstalled, weChat } from '#/bridge/weChat.ts'
 import { useClose, useEntry } from '#/navigator/useEntry.ts'
 import { appLog } from '#/net/appLog.ts'
 import { Sheet } from '#/ui/dialogs/Sheet.tsx'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
+import { showToast } from '#/ui/showToast.tsx'
 import { copyText } from './copyText.ts'
 import { loadShareImageBytes } from './loadShareImageBytes.ts'
 
@@ -17,6 +18,7 @@ interface Shared {
 interface Channel {
   name: string
   icon: string
+  needsWeChat?: boolean
   share: (shared: Shared) => Promise<unknown>
 }
 
@@ -24,11 +26,13 @@ const shareChannelTable: Channel[] = [
   {
     name: '微信好友',
     icon: 'share/wx.png',
+    needsWeChat: true,
     share: ({ picture }) => weChat.sharePicture({ picture, scene: 'session' }),
   },
   {
     name: '朋友圈',
     icon: 'share/timeline.png',
+    needsWeChat: true,
     share: ({ picture }) => weChat.sharePicture({ picture, scene: 'timeline' }),
   },
   {
@@ -55,8 +59,9 @@ function ShareSheet({ original, text }: ShareSheetProps) {
   const sheet = useEntry()
   const [isBusy, setBusy] = useState(false)
 
-  /** The sheet stays open when the picture can't be loaded. Closed meanwhile, it shares nothing more. */
-  async function choose({ share }: Channel) {
+  /** The sheet stays open for another choice when this one can't be had. Closed meanwhile, it shares nothing more. */
+  async function choose({ needsWeChat, share }: Channel) {
+    if (needsWeChat && !(await isWeChatInstalled())) return showToast('请先安装微信')
     setBusy(true)
     try {
       const picture = await loadShareImageBytes(original)
@@ -65,6 +70,7 @@ function ShareSheet({ original, text }: ShareSheetProps) {
       close()
     } catch (error) {
       appLog('share picture', error)
+      showToast('分享失败')
       setBusy(false)
     }
   }
