@@ -13,7 +13,7 @@ export function UserTaskHbHelpPage() {
             1.进入【<Word>订单中心</Word>】
           </Step>
           <Step picture="open-red-packet" width={364}>
-            2.点击【<Word>开红包</Word>】
+            2.点击【<Word>领奖励</Word>】
           </Step>
           <Step picture="R4" width={336}>
             3.点击【<Word>去绑定</Word>】
@@ -34,7 +34,7 @@ export function UserTaskHbHelpPage() {
           </Step>
         </Way>
         <Way title="使用后如何查看">
-          <p>在【订单中心】，点击【返】可查看佣金来源详情，红包金额随着订单佣金结算周期打余额</p>
+          <p>在【订单中心】，点击约返金额旁的红包可查看佣金来源，红包金额随订单佣金一起结算到余额</p>
           <Step picture="2X" width={436}>
             若订单失效，在有效期的红包将返回
           </Step>
