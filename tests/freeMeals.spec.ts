@@ -43,10 +43,14 @@ test('a free meal is found, taken and ordered', async ({ page }) => {
   const shop = page.frameLocator('iframe')
   await shop.getByText('提交订单').tap()
   await expect(shop.getByText('已下单')).toBeVisible()
-  for (const route of ['/webview', '/webview', '/baodanSuccessPage']) {
+  for (const route of ['/webview', '/webview']) {
     await expect(page.locator(`[data-route="${route}"]`)).toBeVisible()
     await back(page)
   }
+  const success = page.locator('[data-route="/baodanSuccessPage"]')
+  await expect(success.getByRole('button', { name: '已下单' })).toBeDisabled()
+  await expect(success.getByRole('button', { name: '取消报名' })).toHaveCount(0)
+  await back(page)
   await expect(page.getByRole('button', { name: '已下单' })).toBeDisabled()
   await back(page)
   await page.getByRole('button', { name: '我的任务' }).tap()

@@ -1,3 +1,16 @@
+import { signupStatus } from '#/services/activities/BaodanService.ts'
+
+const states: Record<number, [text: string, colour: string]> = {
+  [signupStatus.ordered]: ['已下单', 'var(--main)'],
+  [signupStatus.cancelled]: ['已取消', 'var(--muted)'],
+  [signupStatus.done]: ['已完成', '#4caf50'],
+}
+
+/** What has become of a sign-up that leaves nothing to order. */
+export function signupState(status = -1) {
+  return states[status] ?? ['未知', 'var(--muted)']
+}
+
 /** A meal of which that is not known needs a review. */
 export function needsReview(planActivityType: string): boolean {
   return planActivityType === '1' || planActivityType === ''

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
@@ -14,19 +15,25 @@ import { CashBackTags } from './CashBackTags.tsx'
 import { OrderSteps } from './OrderSteps.tsx'
 
 /** What to do after signing up for a meal, and how long there is for it. */
-export function BaodanSuccessPage({ args }: { args: ArgumentsOf<'/baodanSuccessPage'> }) {
+export const BaodanSuccessPage = observer(function BaodanSuccessPage({
+  args,
+}: {
+  args: ArgumentsOf<'/baodanSuccessPage'>
+}) {
   const close = useClose()
-  const state = usePageState(() => new BaodanSuccessPageState(args, close))
+  const state = usePageState((closed) => new BaodanSuccessPageState(args, closed, close))
   const { poiName, poiPicture, planActivityType } = args
   return (
     <PageFrame
       topBar={<BuildAppBar title="抢单成功" />}
       bottomBar={
-        <BottomBar className="">
-          <DialogButton look="outlined" onClick={state.cancel}>
-            取消报名
-          </DialogButton>
-        </BottomBar>
+        state.isOpen && (
+          <BottomBar className="">
+            <DialogButton look="outlined" onClick={state.cancel}>
+              取消报名
+            </DialogButton>
+          </BottomBar>
+        )
       }
     >
       <PullRefreshWrapper>
@@ -53,4 +60,4 @@ export function BaodanSuccessPage({ args }: { args: ArgumentsOf<'/baodanSuccessP
       </PullRefreshWrapper>
     </PageFrame>
   )
-}
+})

@@ -1,10 +1,15 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { takeWayOut } from '#/actions/links/takeWayOut.ts'
+import { onResume } from '#/bridge/onResume.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { navigatorContext } from '#/navigator/stack.ts'
+import { userReturnsTo } from '#/navigator/userReturnsTo.ts'
 import { appLog } from '#/net/appLog.ts'
 import { hasRunOut } from '#/net/format.ts'
-import { baodanService, type FreeMealWays } from '#/services/activities/BaodanService.ts'
+import { LoadedValue } from '#/net/LoadedValue.ts'
+import { baodanService, type FreeMealWays, signupStatus } from '#/services/activities/BaodanService.ts'
 import { showToast } from '#/ui/showToast.tsx'
+import { signupState } from '../mealTexts.ts'
 import { openFreeMealShop } from '../openFreeMealShop.ts'
 import { cancelBaodan } from './cancelBaodan.ts'
 
@@ -16,22 +21,36 @@ export class BaodanSuccessPageState {
   /** Lead to the order, as soon as they are known. */
   ways: FreeMealWays | undefined
   isLoading = true
+  /** How far the sign-up is by now: the meal is ordered elsewhere. */
+  readonly status = new LoadedValue(() => this.loadStatus())
 
+  private readonly closed: AbortSignal
   private readonly close: (isCancelled: true) => void
   private readonly openedAt = Date.now()
 
-  constructor(signup: ArgumentsOf<'/baodanSuccessPage'>, close: (isCancelled: true) => void) {
+  constructor(
+    signup: ArgumentsOf<'/baodanSuccessPage'>,
+    closed: AbortSignal,
+    close: (isCancelled: true) => void,
+  ) {
     this.signup = signup
+    this.closed = closed
     this.close = close
-    makeAutoObservable<this, 'close' | 'openedAt'>(
+    makeAutoObservable<this, 'closed' | 'close' | 'openedAt'>(
       this,
-      { signup: false, ways: observableRef, close: false, openedAt: false },
+      { signup: false, ways: observableRef, status: false, closed: false, close: false, openedAt: false },
       { autoBind: true },
     )
   }
 
   start() {
     this.loadBaodanActionUrl().catch((error) => appLog('meal', error))
+    onResume(this.closed, () => this.status.refresh())
+  }
+
+  /** The meal is still to be ordered. */
+  get isOpen() {
+    return (this.status.value ?? signupStatus.open) === signupStatus.open
   }
 
   /** Until then the meal has to be ordered. Only the server knows for certain: nothing is over before it answers. */
@@ -41,17 +60,27 @@ export class BaodanSuccessPageState {
   }
 
   async openOrder() {
+    if (!this.isOpen) return showToast(signupState(this.status.value)[0])
     if (!this.deadline) return showToast('链接加载中，请稍候')
     if (hasRunOut(this.deadline)) return showToast('下单倒计时已结束，名额视为放弃')
-    if (this.ways) return openFreeMealShop(this.ways, noWay)
-    await takeWayOut(async () => {
-      const ways = await this.loadBaodanActionUrl()
-      return () => openFreeMealShop(ways, noWay)
-    })
+    const { top } = navigatorContext
+    if (this.ways) await openFreeMealShop(this.ways, noWay)
+    else
+      await takeWayOut(async () => {
+        const ways = await this.loadBaodanActionUrl()
+        return () => openFreeMealShop(ways, noWay)
+      })
+    await userReturnsTo(top)
+    await this.status.refresh()
   }
 
   async cancel() {
     if (await cancelBaodan(this.signup.userEventId)) this.close(true)
+  }
+
+  private async loadStatus() {
+    const signups = await baodanService.fetchBaodanRecords()
+    return signups.find(({ userEventId }) => userEventId === this.signup.userEventId)?.status
   }
 
   private async loadBaodanActionUrl() {

@@ -9,6 +9,7 @@ import { Icon } from '#/ui/icons/Icon.tsx'
 import { MealPicture } from '../MealPicture.tsx'
 import { CashBackTags } from './CashBackTags.tsx'
 import { cancelBaodan } from './cancelBaodan.ts'
+import { FreeMealStatusTag } from './FreeMealStatusTag.tsx'
 
 interface FreeMealTaskRowProps {
   signup: FreeMealSignup
@@ -72,21 +73,6 @@ function TimeLeft({ remaining }: { remaining: number }) {
     <span role="timer" className="shrink-0 font-semibold text-main tabular-nums">
       {formatTimeLeft(remaining)}
     </span>
-  )
-}
-
-const states: Record<number, [text: string, colour: string]> = {
-  [signupStatus.ordered]: ['已下单', 'var(--main)'],
-  [signupStatus.cancelled]: ['已取消', 'var(--muted)'],
-  [signupStatus.done]: ['已完成', '#4caf50'],
-}
-
-function FreeMealStatusTag({ status = -1 }: { status?: number }) {
-  const [text, color] = states[status] ?? ['未知', 'var(--muted)']
-  return (
-    <strong className="shrink-0 font-semibold text-xs" style={{ color }}>
-      {text}
-    </strong>
   )
 }
 
