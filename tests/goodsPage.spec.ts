@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp, ownUser, type Start } from './openApp.ts'
+import { allowClipboard, copiedText } from './copiedText.ts'
+import { answer, openApp, ownUser, type Start } from './openApp.ts'
 
 interface Shop {
   list: string
@@ -133,6 +134,7 @@ for (const [platform, { list, app, link, otherwise }] of Object.entries(shops)) 
       await expect(button(page, '收藏')).toHaveAttribute('aria-pressed', 'true')
 
       if (platform === 'idleFish' && !hasLayout) {
+        await expect(goodsPage(page).getByText(/约返|购买返|购买赚/)).toHaveCount(0)
         await buyButton(page).tap()
         await expect(page.getByText('该商品暂不支持购买')).toBeVisible()
         return
@@ -198,6 +200,27 @@ for (const { look, hasLayout } of looks) {
     }
   })
 }
+
+test('goods are shared with the word or the link that their shop has for them', async ({ page }) => {
+  await start(page, false, {
+    address: '/detail?goodsId=tb-100001',
+    preferences: ownUser(),
+    replies: { '/tk/user/tbchannel/authed': { auth: true } },
+  })
+  await expectLoaded(page)
+  await allowClipboard(page)
+  for (const [word, text] of [
+    [{ longTpwd: '9￥口令￥' }, '9￥口令￥'],
+    [{ shortUrl: 'https://s.tb.cn/7' }, 'https://s.tb.cn/7'],
+  ] as const) {
+    await answer(page, '/tao/goods/word', word)
+    await button(page, '分享').tap()
+    await page.getByRole('button', { name: '复制链接' }).tap()
+    await expect.poll(() => copiedText(page)).toContain(text)
+    await page.goBack()
+    await expect(shown(page, '/sellPage')).toHaveCount(0)
+  }
+})
 
 /** Holds the detail back until `arrive` is called. */
 function lateDetail() {

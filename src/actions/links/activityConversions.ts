@@ -24,16 +24,20 @@ import type { WayOut } from './takeWayOut.ts'
 /** Fetches what the way out needs and answers with it. */
 export type Conversion = (link: string, options: ActivityLinkOptions) => Promise<WayOut>
 
+/** An app opens a share word by itself once that is copied. */
+const byWord = (word: string, app: string) =>
+  word && (() => copyText(word, `口令复制成功，打开${app}APP下单`))
+
 export const taobaoActivity: Conversion = async (activityId) => {
   const { url, tao_code } = await taobaoApi.fetchKuTaoActivityWord(activityId)
   keepActivityLink(`2_${activityId}`, url, tao_code)
-  return url && (() => openLinkWithTitle(url))
+  return url ? () => openLinkWithTitle(url) : byWord(tao_code, '淘宝')
 }
 
 export const jdGoods: Conversion = async (goodsId) => {
   const { link, pwd } = await jdApi.fetchJdGoodsWord(goodsId)
   keepActivityLink(`11_${goodsId}`, link, pwd)
-  return link && (() => openLinkRedThemed(link))
+  return link ? () => openLinkRedThemed(link) : byWord(pwd, '京东')
 }
 
 export const pddRedPacket: Conversion = async () => {
@@ -66,8 +70,8 @@ const toMeituan = (ways: MeituanWays) => Object.values(ways).join('') && (() => 
 /** Without Taobao's app the share word has to do: the app finds the red packet by it once it is there. */
 export const takeawayInTaobao: Conversion = async (activityId) => {
   const { tb_scheme_url, full_taobao_word } = await takeawayService.fetchWaimaiWord(activityId, 2)
-  const callback = () => copyText(full_taobao_word, '口令复制成功，打开淘宝APP下单')
-  return tb_scheme_url && (() => openLinkWithTitle(tb_scheme_url, full_taobao_word ? { callback } : {}))
+  const callback = byWord(full_taobao_word, '淘宝') || undefined
+  return tb_scheme_url ? () => openLinkWithTitle(tb_scheme_url, { callback }) : (callback ?? '')
 }
 
 export const takeawayInWeChat: Conversion = async (activityId) => {

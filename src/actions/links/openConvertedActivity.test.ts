@@ -65,6 +65,12 @@ test.each<Example>([
     opens: { [taobao]: 'app taobao://s.tb.cn/7', '': 'https://s.tb.cn/7 淘宝' },
   },
   {
+    link: [2, '7'],
+    asks: ['/ku/tao/activity/word', { activityId: '7' }],
+    reply: { tao_code: '￥7￥' },
+    opens: { [taobao]: 'copied ￥7￥' },
+  },
+  {
     link: [4, '', meituanGoods],
     asks: ['/mt/goods/word', { linkTypeList: [2, 3, 4], productViewSign: '7', platform: 1, bizLine: 2 }],
     reply: { 2: 'https://i.meituan.com/7', 3: 'imeituan://7', 4: 'goods/7' },

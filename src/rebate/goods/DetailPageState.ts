@@ -95,10 +95,20 @@ export class DetailPageState {
   /** What is known so far: at first what the card told. */
   get goods(): GoodsDetail {
     const detail = this.detail.value
-    if (!detail?.title) return this.tapped
+    if (!detail?.title) return this.asPromised(this.tapped)
     const { img, platform, goodsId } = this.tapped
     const feePlatform = detail.feePlatform ?? (this.hasLayout ? this.tapped.feePlatform : undefined)
-    return { ...detail, img: img || detail.img, platform, goodsId, feePlatform }
+    return this.asPromised({ ...detail, img: img || detail.img, platform, goodsId, feePlatform })
+  }
+
+  /** Whether the platform's goods can be bought and shared here. */
+  get areSold() {
+    return this.hasLayout || !detailPlatforms[this.platform].needsLayoutToSell
+  }
+
+  /** What can't be bought brings no rebate. */
+  private asPromised<Goods extends object>(goods: Goods): Goods {
+    return this.areSold ? goods : { ...goods, feePlatform: undefined }
   }
 
   get pictures(): string[] {
@@ -132,7 +142,7 @@ export class DetailPageState {
     const { platform, goodsId } = this
     const page = await this.findSimilar?.(this.goods.title ?? '', goodsId)
     const others = (page?.items ?? []).filter((item) => String(item.goodsId) !== goodsId)
-    return { items: others.map((item) => ({ platform, ...item })) }
+    return { items: others.map((item) => this.asPromised({ platform, ...item })) }
   }
 
   /** A request whose reply got lost may have been done all the same, so the server has the last word. */

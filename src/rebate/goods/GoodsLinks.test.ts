@@ -26,3 +26,14 @@ test('where links are made anew each time, an earlier one stands in for a missin
   expect(await links.make({})).toEqual({ shortUrl: 'B' })
   expect(await links.make({})).toEqual({ shortUrl: 'B' })
 })
+
+test('a share word that comes without a link serves beside the links that are there', async () => {
+  const links = new GoodsLinks({ areKept: false })
+  answer
+    .mockResolvedValueOnce({ link: '', klUrl: '口令' })
+    .mockResolvedValueOnce({ link: 'A', klUrl: '' })
+    .mockResolvedValueOnce({ link: '', klUrl: '新口令' })
+  expect(await links.make({})).toEqual({ klUrl: '口令' })
+  expect(await links.make({})).toEqual({ link: 'A', klUrl: '' })
+  expect(await links.make({})).toEqual({ link: 'A', klUrl: '新口令' })
+})

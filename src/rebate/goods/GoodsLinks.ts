@@ -19,6 +19,8 @@ export class GoodsLinks {
     if (this.areKept && leadsSomewhere(this.made)) return this.made
     const links = await makeGoodsLinks(goods)
     if (leadsSomewhere(links)) this.made = links
+    // Some goods have only a share word.
+    else if (links.klUrl) this.made = { ...this.made, klUrl: links.klUrl }
     return this.made
   }
 }

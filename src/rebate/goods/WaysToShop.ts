@@ -20,8 +20,7 @@ interface PageGoods {
   readonly goodsId: string
   readonly goods: GoodsDetail
   readonly isLoaded: boolean
-  /** The operator has laid the page out. */
-  readonly hasLayout: boolean
+  readonly areSold: boolean
 }
 
 /** The ways from a page of goods to their shop, for the user and for friends, with the rebate kept. */
@@ -57,9 +56,11 @@ export class WaysToShop {
   /** In the platform's app. */
   private async openGoods() {
     const links = await this.askForLinks()
-    if (!links) return
-    if (leadsSomewhere(links)) await openGoodsLinkByPlatform({ ...links, platform: this.page.platform })
+    if (!links) return false
+    const areForSale = leadsSomewhere(links)
+    if (areForSale) await openGoodsLinkByPlatform({ ...links, platform: this.page.platform })
     else showToast('该商品暂不支持购买')
+    return areForSale
   }
 
   async share() {
@@ -68,21 +69,16 @@ export class WaysToShop {
   }
 
   private async openSellPage() {
-    const { platform, goodsId, goods } = this.page
+    const { platform, goodsId, goods, areSold } = this.page
     const links = await this.askForLinks(addShortLink)
     if (!links) return
     const word = detailPlatforms[platform].shareWord(links, goodsId)
     if (word.shortUrl || word.klUrl) void pushNamedRoute('/sellPage', { ...goods, ...word, platform })
-    else showToast(this.areSold ? '转链失败，请稍后再试' : '该商品暂不支持分享')
+    else showToast(areSold ? '转链失败，请稍后再试' : '该商品暂不支持分享')
   }
 
   private async askForLinks(complete = async (links: ConvertedLink) => links) {
-    return this.areSold ? askServer(async () => complete(await this.links.make(this.page.goods))) : {}
-  }
-
-  private get areSold() {
-    const { platform, hasLayout } = this.page
-    return hasLayout || !detailPlatforms[platform].needsLayoutToSell
+    return this.page.areSold ? askServer(async () => complete(await this.links.make(this.page.goods))) : {}
   }
 
   /** The shop with all its coupons. What is bought there brings a rebate too. */
@@ -90,7 +86,9 @@ export class WaysToShop {
     await this.authorisation.runBuyGate(async () => {
       const { sellerId = '', shopName = '', link } = this.page.goods
       const shop = await askServer(() => findOrNull(taobaoApi.convertTaobaoShop(sellerId, shopName)))
-      if (shop !== undefined) await openLinkWithTitle(shop || link)
+      const way = shop === undefined ? '' : shop || link
+      await openLinkWithTitle(way)
+      return Boolean(way)
     })
   }
 }

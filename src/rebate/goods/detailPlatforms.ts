@@ -38,7 +38,11 @@ interface DetailPlatform {
 const mainFirst = (main: string, banners: string[]) => [main, ...banners]
 const bannersOnly = (main: string, banners: string[]) => (banners.length > 0 ? banners : [main])
 
-const wordTwice = ({ klUrl }: ConvertedLink) => ({ klUrl, shortUrl: klUrl })
+/** Friends open the word as they would a link. Without one, a link has to do. */
+const wordTwice = ({ klUrl, shortUrl, link }: ConvertedLink) => ({
+  klUrl,
+  shortUrl: klUrl || shortUrl || link,
+})
 
 /** Not everybody shall see the same goods. */
 async function oneOfTwoPages(fetchPage: (page: number) => Promise<GoodsPage>): Promise<GoodsPage> {
@@ -117,7 +121,7 @@ export const detailPlatforms: Record<Platform, DetailPlatform> = {
     goodsIdOf: firstText(['goodsId', 'productId', 'originalProductId']),
     pictures: mainFirst,
     findSimilar: (title) => oneOfTwoPages((page) => ifGoodsApi.fetchIfGoodsList(page, title)),
-    shareWord: ({ klUrl, shortUrl }) => ({ klUrl, shortUrl }),
+    shareWord: ({ klUrl, shortUrl }) => ({ klUrl, shortUrl: shortUrl || klUrl }),
     needsLayoutToSell: true,
   },
 }
