@@ -2,7 +2,7 @@ import { expect, test } from '@playwright/test'
 import { ownUser } from './openApp.ts'
 import { openGallery } from './openGallery.ts'
 
-test('the authorisation dialog stays open for a direct purchase and closes with the authorisation', async ({
+test('the authorisation dialog stays open while there is nothing to buy and closes with the authorisation', async ({
   page,
 }) => {
   await page.addInitScript(
@@ -13,7 +13,7 @@ test('the authorisation dialog stays open for a direct purchase and closes with 
   const taobao = page.getByRole('region', { name: 'Taobao' })
   await taobao.getByRole('button').tap()
   await page.getByRole('button', { name: '不要返利，直接购买' }).tap()
-  await expect(taobao.getByRole('status')).toHaveText('bought')
+  await expect(taobao.getByRole('status')).toHaveText('nothing to buy')
   await page.getByRole('button', { name: '确认授权' }).tap()
   await expect(page.getByText('授权成功')).toBeVisible()
   await expect(page.getByRole('dialog')).toBeHidden()

@@ -1,7 +1,8 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { allowClipboard, copiedText } from './copiedText.ts'
 import { noteLaunches } from './launches.ts'
-import { openApp, ownUser } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
+import { refuse } from './replies.ts'
 
 /** The sandbox's page with a link of every type, for a user who has authorised nobody yet. */
 async function openWaysOut(page: Page, id = 13) {
@@ -27,8 +28,13 @@ test('the red packet of Pinduoduo opens once its authorisation page has closed',
 
 test('who wants no rebate goes to a Taobao activity without an authorisation', async ({ page }) => {
   const launches = await openWaysOut(page)
+  const buyDirectly = page.getByRole('button', { name: '不要返利，直接购买' })
+  await answer(page, '/ku/tao/activity/word', refuse('活动太火爆'))
   await page.getByRole('button', { name: '淘宝活动', exact: true }).tap()
-  await page.getByRole('button', { name: '不要返利，直接购买' }).tap()
+  await buyDirectly.tap()
+  await expect(page.getByText('活动太火爆')).toBeVisible()
+  await page.unrouteAll()
+  await buyDirectly.tap()
   await expect.poll(() => launches).toEqual([{ url: 'taobao://s.click.taobao.com/activity-2024' }])
   await expect(page.getByRole('dialog')).toBeHidden()
 })

@@ -11,7 +11,11 @@ import type { Section } from './frame/GalleryPage.tsx'
 function authorisation(title: string, platform: string): Section {
   const authorise = async (tell: (answer: unknown) => void) => {
     await appService.fetchAppConfig()
-    tell(await showPlatformAuthDialog(platform, { buyDirectly: () => tell('bought') }))
+    const buyNothing = async () => {
+      tell('nothing to buy')
+      return false
+    }
+    tell(await showPlatformAuthDialog(platform, buyNothing))
   }
   return { title, view: <Actions actions={{ 授权: authorise }} /> }
 }

@@ -1,17 +1,18 @@
+import { openConvertedLink } from '#/actions/platforms/openConvertedLink.ts'
 import { openWithPlatformAuth } from '#/actions/platforms/platformAuth.ts'
-import { openDouyinAppLink, openLinkRedThemed, openLinkWithTitle, openVipAppLink } from '#/bridge/openLink.ts'
+import { openDouyinAppLink, openLinkRedThemed, openVipAppLink } from '#/bridge/openLink.ts'
 import { type ActivityMeeting, contentService } from '#/services/ContentService.ts'
 import { douyinApi } from '#/services/platforms/DouyinApi.ts'
 import { jdApi } from '#/services/platforms/JdApi.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { vipApi } from '#/services/platforms/VipApi.ts'
 import { askServer } from '#/ui/askServer.ts'
-import { showToast } from '#/ui/showToast.tsx'
 
 /** Fetches what a platform needs and answers with the way out, by the activity's `terrace`. */
 const conversions: Record<number, (activity: ActivityMeeting) => Promise<() => unknown>> = {
   async 1({ activity_id = '' }) {
-    return () => openWithPlatformAuth('tb', () => openActivityClickUrl(activity_id))
+    const makeLink = async () => (await taobaoApi.parseTaobaoActivity(activity_id)).click_url
+    return () => openWithPlatformAuth('tb', () => openConvertedLink(makeLink, '请稍后再试'))
   },
   async 2({ activity_url = '' }) {
     const { link } = await jdApi.fetchJdGoodsWord(activity_url)
@@ -34,11 +35,4 @@ export async function convertAndOpenActivityLink(tile: { link?: string | number 
     return (await conversions[activity.terrace ?? 0]?.(activity)) ?? (() => {})
   })
   await open?.()
-}
-
-/** Opens a Taobao campaign. */
-async function openActivityClickUrl(activityId: string) {
-  const campaign = await askServer(() => taobaoApi.parseTaobaoActivity(activityId))
-  if (campaign?.click_url) await openLinkWithTitle(campaign.click_url)
-  else if (campaign) showToast('请稍后再试')
 }

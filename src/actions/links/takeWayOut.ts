@@ -13,10 +13,11 @@ interface WayOutOptions {
   openAfterFetch?: boolean
 }
 
-/** Asks the server for the way to an activity and takes it. */
-export async function takeWayOut(find: () => Promise<WayOut>, options: WayOutOptions = {}) {
+/** Asks the server for the way to an activity and takes it. Answers whether there was one. */
+export async function takeWayOut(find: () => Promise<WayOut>, options: WayOutOptions = {}): Promise<boolean> {
   const { text, noWay = '转链失败，请稍后重试', openAfterFetch = true } = options
   const wayOut = await askServer(find, { text })
   if (wayOut === '') showToast(noWay)
   else if (openAfterFetch) await wayOut?.()
+  return Boolean(wayOut)
 }

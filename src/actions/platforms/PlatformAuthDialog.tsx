@@ -1,14 +1,10 @@
 import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
 import { authorisations, authorisePdd, authoriseTaobao } from './authorisePlatform.ts'
-
-export interface PlatformAuthOptions {
-  /** Offers to buy without authorising; the dialog stays open unless this closes it. */
-  buyDirectly?: (close: (answer?: boolean) => void) => unknown
-}
 
 const platforms = {
   tb: {
@@ -27,20 +23,28 @@ const platforms = {
   },
 } as const
 
-interface PlatformAuthDialogProps extends PlatformAuthOptions {
+interface PlatformAuthDialogProps {
   platform: keyof typeof platforms
+  /** Buys without the authorisation. The question stays until something has opened. */
+  buyDirectly?: () => Promise<boolean>
 }
 
 /** Asks for the authorisation and closes with how it went. */
 export const PlatformAuthDialog = observer(function PlatformAuthDialog(props: PlatformAuthDialogProps) {
   const { platform, buyDirectly } = props
   const close = useClose()
+  const [isBuying, setBuying] = useState(false)
   const { logo, name, action, authorise, texts } = platforms[platform]
   const [title, description, bottom] = texts.map((text) => appGlobals.config.appInfo[text])
   async function run() {
     const isAuthorised = await authorise()
     if (isAuthorised) authorisations.count++
     close(isAuthorised)
+  }
+  async function runDirectly() {
+    setBuying(true)
+    if (await buyDirectly?.()) close()
+    setBuying(false)
   }
   return (
     <div className="-mx-2.5 flex flex-col items-center gap-2 text-center">
@@ -58,7 +62,7 @@ export const PlatformAuthDialog = observer(function PlatformAuthDialog(props: Pl
         {action}
       </DialogButton>
       {buyDirectly && (
-        <DialogButton look="plain" className="-my-3 text-sm" onClick={() => buyDirectly(close)}>
+        <DialogButton look="plain" className="-my-3 text-sm" disabled={isBuying} onClick={runDirectly}>
           {bottom}
         </DialogButton>
       )}

@@ -62,23 +62,21 @@ export class PlatformAuthMonitor {
   }
 
   /** For a tap that buys, also without the authorisation when the user prefers that. */
-  async runBuyGate(buy: () => unknown) {
-    if (appGlobals.config.buyLogin === 0) return buy()
-    await this.runAuthorised(buy, { buyDirectly: true })
+  async runBuyGate(buy: () => Promise<boolean>) {
+    if (appGlobals.config.buyLogin === 0) await buy()
+    else await this.runAuthorised(buy, buy)
   }
 
   /** Runs what needs a login and the authorisation, or asks for what is missing. After that the user taps again. */
-  async runAuthorised(action: () => unknown, { buyDirectly = false } = {}) {
+  async runAuthorised(action: () => unknown, buyDirectly?: () => Promise<boolean>) {
     await ensureLoggedIn(async () => {
       const isMissing = await askServer(() => this.isMissing())
-      if (isMissing) await this.showAuthDialog(buyDirectly ? action : undefined)
+      if (isMissing) await this.showAuthDialog(buyDirectly)
       else if (isMissing === false) await action()
     })
   }
 
-  async showAuthDialog(buyDirectly?: () => unknown) {
-    await showPlatformAuthDialog(this.platform, {
-      buyDirectly: buyDirectly && ((close) => [close(), buyDirectly()]),
-    })
+  async showAuthDialog(buyDirectly?: () => Promise<boolean>) {
+    await showPlatformAuthDialog(this.platform, buyDirectly)
   }
 }

@@ -27,18 +27,19 @@ const checks: Record<string, (() => Promise<boolean>) | undefined> = table({
   pdd: pddApi.fetchPddAuthState,
 })
 
-/** Opens something once the platform is authorised, or without that when the user prefers it. */
-export async function openWithPlatformAuth(platform: string, open: () => unknown) {
-  if (appGlobals.config.buyLogin === 0 || !checks[platform]) return open()
-  const isMissing = await askServer(() => isPlatformAuthMissing(platform))
+/**
+ * Opens something once the platform is authorised, or without that when the user prefers it. `open` answers whether
+ * it has come to that.
+ */
+export async function openWithPlatformAuth(platform: string, open: () => Promise<boolean>) {
+  const isAsked = appGlobals.config.buyLogin !== 0 && checks[platform]
+  const isMissing = isAsked ? await askServer(() => isPlatformAuthMissing(platform)) : false
   if (isMissing === undefined) return
-  const mayOpen =
-    !isMissing || (await showPlatformAuthDialog(platform, { buyDirectly: (close) => close(true) }))
-  if (mayOpen) await open()
+  if (!isMissing || (await showPlatformAuthDialog(platform, open))) await open()
 }
 
 /** For a tap that buys: the user logs in first and authorises the platform, unless the operator asks for neither. */
-export async function buyAtPlatform(platform: string, buy: () => unknown) {
-  if (appGlobals.config.buyLogin === 0) return buy()
-  await ensureLoggedIn(() => openWithPlatformAuth(platform, buy))
+export async function buyAtPlatform(platform: string, buy: () => Promise<boolean>) {
+  if (appGlobals.config.buyLogin === 0) await buy()
+  else await ensureLoggedIn(() => openWithPlatformAuth(platform, buy))
 }

@@ -6,9 +6,10 @@ import { detailRouteForPlatType, platKeyForPlatType } from '#/ui/page/goodsDetai
 
 /** Opens the goods that were found, and closes the dialog that offers them. */
 export async function claimClipboardOffer(data: ParsedContent, close: () => void) {
-  await buyAtPlatform(platKeyForPlatType(data.platType), () => {
+  await buyAtPlatform(platKeyForPlatType(data.platType), async () => {
     close()
-    return openClipboardGoods(data)
+    await openClipboardGoods(data)
+    return true
   })
 }
 

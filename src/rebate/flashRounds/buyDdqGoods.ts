@@ -6,14 +6,13 @@ import { showToast } from '#/ui/showToast.tsx'
 import type { FlashGoods } from './DdqListPageState.ts'
 
 export async function buyDdqGoods({ goods, isToCome }: FlashGoods) {
+  const goodsId = goodsIdOfItem(goods)
   if (isToCome) showToast('活动未开始')
-  else await buyAtPlatform('tb', () => convertTaobaoLinkAndOpen(goodsIdOfItem(goods)))
+  else if (!goodsId) showToast('商品信息有误')
+  else await buyAtPlatform('tb', () => openConvertedLink(() => makeLink(goodsId)))
 }
 
-async function convertTaobaoLinkAndOpen(goodsId: string) {
-  if (!goodsId) return showToast('商品信息有误')
-  await openConvertedLink(async () => {
-    const { link, shortUrl } = await taobaoApi.fetchTaobaoGoodsWord(goodsId)
-    return link || shortUrl
-  })
+async function makeLink(goodsId: string) {
+  const { link, shortUrl } = await taobaoApi.fetchTaobaoGoodsWord(goodsId)
+  return link || shortUrl
 }

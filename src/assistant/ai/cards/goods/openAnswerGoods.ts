@@ -22,13 +22,20 @@ export async function openAnswerGoods(item: RebateGoodsItem) {
   else await openWithPlatformAuth(platform, () => openAtPlatform(platform, item))
 }
 
-async function openAtPlatform(platform: string, item: GoodsItem) {
+/** Answers whether the goods have opened. */
+async function openAtPlatform(platform: string, item: GoodsItem): Promise<boolean> {
   const readyLink = shownText(item.shortUrl)
-  if (platform === 'tb' && readyLink) return openLinkWithTitle(readyLink)
+  if (platform === 'tb' && readyLink) {
+    await openLinkWithTitle(readyLink)
+    return true
+  }
   const links = await askServer(() => findLinks(item), { insteadOfReason: failure })
-  if (links === null) showToast('商品已下架')
-  else if (links && leadsSomewhere(links)) await openGoodsLinkByPlatform({ ...links, platform })
-  else if (links) showToast(failure)
+  if (!links || !leadsSomewhere(links)) {
+    if (links !== undefined) showToast(links ? failure : '商品已下架')
+    return false
+  }
+  await openGoodsLinkByPlatform({ ...links, platform })
+  return true
 }
 
 /** The links are made from what the platform tells of the goods; null when it has them no more. */
