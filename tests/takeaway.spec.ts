@@ -81,6 +81,25 @@ for (const { address, button, app, opens, noLink = '转链失败，请稍后重�
   })
 }
 
+test('a guest logs in before an order that shall bring a rebate', async ({ page }) => {
+  const launches = noteLaunches(page)
+  await openApp(page, { phone: { installed: [meituan, taobao, weChat] } })
+  const shown = (route: string) => page.locator(`[data-route="${route}"]`)
+  for (const { address, button } of claims) {
+    await page.evaluate((hash) => {
+      location.hash = hash
+    }, address)
+    const offers = shown(address.replace(/\?.*/, ''))
+    await offers.getByRole('button', { name: button }).first().tap()
+    await expect(shown('/login')).toBeVisible()
+    await page.goBack()
+    await expect(shown('/login')).toHaveCount(0)
+    await page.goBack()
+    await expect(offers).toHaveCount(0)
+  }
+  expect(launches).toEqual([])
+})
+
 test('without an app for it, a red packet of Meituan opens on the web', async ({ page }) => {
   await openPage(page, '/meiTuanPage', [])
   await page.getByRole('button', { name: '美团外卖' }).first().tap()

@@ -1,4 +1,4 @@
-import { openWithPlatformAuth } from '#/actions/platforms/platformAuth.ts'
+import { buyAtPlatform, openWithPlatformAuth } from '#/actions/platforms/platformAuth.ts'
 import {
   type Conversion,
   didiActivity,
@@ -22,6 +22,8 @@ interface ConvertedLink {
   convert: Conversion
   /** Where the user has to authorise the operator first, or the rebate is lost. */
   platform?: 'tb' | 'pdd'
+  /** Takeaway and rides bring a rebate, which only a logged-in user can get. */
+  bringsRebate?: boolean
   /** Stands under the loading ring. */
   text?: string
   /** What the user is told when there is no way. */
@@ -31,16 +33,16 @@ interface ConvertedLink {
 /** By the type of the link. */
 const convertedLinks: Record<number, ConvertedLink> = {
   2: { convert: taobaoActivity, platform: 'tb' },
-  4: { convert: meituanGoods },
+  4: { convert: meituanGoods, bringsRebate: true },
   5: { convert: idleFishActivity },
-  7: { convert: takeawayInTaobao },
-  8: { convert: takeawayInWeChat },
-  9: { convert: meituanActivity },
+  7: { convert: takeawayInTaobao, bringsRebate: true },
+  8: { convert: takeawayInWeChat, bringsRebate: true },
+  9: { convert: meituanActivity, bringsRebate: true },
   10: { convert: miniProgramPage },
   11: { convert: jdGoods },
   12: { convert: offersPage, noWay: '网络不可用' },
-  13: { convert: jdTakeout },
-  14: { convert: didiActivity, text: '正在打开微信小程序', noWay: '滴滴活动转链失败' },
+  13: { convert: jdTakeout, bringsRebate: true },
+  14: { convert: didiActivity, bringsRebate: true, text: '正在打开微信小程序', noWay: '滴滴活动转链失败' },
   15: { convert: pddRedPacket, platform: 'pdd', text: '正在打开拼多多' },
   16: { convert: localLife },
 }
@@ -49,8 +51,8 @@ const convertedLinks: Record<number, ConvertedLink> = {
 export async function openConvertedActivity(linkType: number, link: string, options: ActivityLinkOptions) {
   const converted = convertedLinks[linkType]
   if (!converted) return
-  const { convert, platform, text, noWay } = converted
+  const { convert, platform = '', bringsRebate, text, noWay } = converted
   const { openAfterFetch } = options
   const open = () => takeWayOut(() => convert(link, options), { text, noWay, openAfterFetch })
-  await (platform ? openWithPlatformAuth(platform, open) : open())
+  await (bringsRebate ? buyAtPlatform : openWithPlatformAuth)(platform, open)
 }

@@ -1,6 +1,7 @@
 import { openActivityLink } from '#/actions/links/openActivityLink.ts'
 import { openMeituan } from '#/actions/links/openMeituan.ts'
 import { takeWayOut } from '#/actions/links/takeWayOut.ts'
+import { buyAtPlatform } from '#/actions/platforms/platformAuth.ts'
 import { takeawayService } from '#/services/activities/TakeawayService.ts'
 import { meituanApi } from '#/services/platforms/MeituanApi.ts'
 import { promotionPicture } from '#/ui/picture/promotionPicture.ts'
@@ -17,7 +18,8 @@ export const WaimaiPage = redPacketPage({
       return {
         name: type === 1 ? '美团外卖' : '淘宝闪购',
         picture: index === 0 ? promotionPicture('meituan') : activity_image,
-        open: () => (type === 1 ? openTakeawayInMeituan(id) : openActivityLink(8, id)),
+        open: () =>
+          type === 1 ? buyAtPlatform('mt', () => openTakeawayInMeituan(id)) : openActivityLink(8, id),
       }
     })
   },
@@ -38,7 +40,7 @@ export const MeiTuanPage = redPacketPage({
     return activities.map(({ activityId, img }) => ({
       name: '美团外卖',
       picture: img,
-      open: () => openMiniProgramOfMeituan(String(activityId)),
+      open: () => buyAtPlatform('mt', () => openMiniProgramOfMeituan(String(activityId))),
     }))
   },
 })
