@@ -54,13 +54,13 @@ test.each([
 })
 
 test.each([
-  ['the page where it began', undefined, 4],
-  ['that page after their session had ended', 7, 4],
-  ['none of the pages of another user', 8, 2],
-])('a login can leave the user on %s', async (_, formerUserId, open) => {
+  ['where it began, when it may', undefined, 'toItsBeginning', 3],
+  ['where it began, after the session had ended', 7, 'toIndex', 3],
+  ["on none of another user's pages", 8, 'toItsBeginning', 2],
+] as const)('a login leaves the user %s', async (_, formerUserId, returnMode, open) => {
   appGlobals.config = { ...appGlobals.config, skipCode: 1 }
   appGlobals.formerUserId = formerUserId
-  await handleLoginResult(success, 'stay')
+  await handleLoginResult(success, returnMode)
   expect(pages()).toHaveLength(open)
   expect(userRefreshNotifier.get() - refreshes).toBe(1)
 })

@@ -1,5 +1,11 @@
 import { setupPush } from '#/bridge/push.ts'
-import { isIndexRoute, popRoute, popUntil, pushNamedRoute } from '#/navigator/stack.ts'
+import {
+  closeWithAllAbove,
+  isIndexRoute,
+  navigatorContext,
+  popUntil,
+  pushNamedRoute,
+} from '#/navigator/stack.ts'
 import { appService } from '#/services/AppService.ts'
 import type { LoginData } from '#/services/account/AuthService.ts'
 import { saveSession, userService } from '#/services/account/UserService.ts'
@@ -9,8 +15,10 @@ import { askServer } from '#/ui/askServer.ts'
 
 /** Where the user goes after a login. */
 const returns = {
-  stay: () => {},
-  back: () => popRoute(),
+  toItsBeginning() {
+    const loginPage = navigatorContext.open.find(({ name }) => name?.startsWith('/login'))
+    if (loginPage) closeWithAllAbove(loginPage)
+  },
   toIndex: () => popUntil(isIndexRoute),
 }
 
@@ -35,13 +43,16 @@ async function mustNameInviter() {
   return invite?.spreadUid === 0
 }
 
-/** The pages that show user data load it again or, for another user, close; the phone hears the new user's messages. */
+/**
+ * The pages that show user data load it again, the phone hears the new user's messages. Whose session had ended finds
+ * the pages of before as they were; for another user they close.
+ */
 function afterLogin(returnMode: ReturnMode) {
   void setupPush()
   appService.fetchPointAlias().catch(() => {})
   notifyUserRefresh()
   const { formerUserId, currentUser } = appGlobals
-  const isSomeoneElse = formerUserId !== undefined && formerUserId !== currentUser?.id
+  const modeAfterSession = currentUser?.id && currentUser.id === formerUserId ? 'toItsBeginning' : 'toIndex'
   appGlobals.formerUserId = undefined
-  returns[isSomeoneElse ? 'toIndex' : returnMode]()
+  returns[formerUserId === undefined ? returnMode : modeAfterSession]()
 }

@@ -27,7 +27,7 @@ async function onOneClickLoginResult({ code, token }: OneClickAnswer) {
   const closePage = () => oneClickLogin.closeLoginAuth()
   if (code === agreed && token) {
     // What follows, also the word that it failed, shows on the page where the login began.
-    await handleLoginResult(() => authService.submitOneClickLogin(token).finally(closePage), 'stay')
+    await handleLoginResult(() => authService.submitOneClickLogin(token).finally(closePage), 'toItsBeginning')
     return
   }
   await closePage()
