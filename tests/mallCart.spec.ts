@@ -1,6 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp, ownUser, restart, type Start } from './openApp.ts'
-import { noAnswer, refuse } from './replies.ts'
+import { noAnswer, refuse, refuseToken } from './replies.ts'
 
 const line = (page: Page, name: string) => page.getByRole('article', { name })
 const tick = (page: Page, name: string) => line(page, name).getByRole('button', { name: '选择' })
@@ -152,6 +152,17 @@ test('what comes into an emptied cart is there to be ordered, not to be deleted'
   await answer(page, '/trade/cart/list', { validList })
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
   await expect(page.getByRole('button', { name: '去结算(1)' })).toBeVisible()
+})
+
+test('whose session has ended is led to the login, and finds nothing in the cart behind it', async ({
+  page,
+}) => {
+  await openCart(page, { '/trade/cart/update-count': refuseToken })
+  await answer(page, '/tk/user/get', refuseToken)
+  await page.getByRole('button', { name: '增加' }).first().tap()
+  await expect(page.locator('[data-route="/login"]')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByText('购物车空空如也')).toBeVisible()
 })
 
 test('goods that can not come the same way are not ordered together', async ({ page }) => {

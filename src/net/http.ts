@@ -155,7 +155,7 @@ async function ask<Data>(method: string, path: string, request: Request<Data>): 
 /** What a reply says with which the server refuses. One without a code or `success` says nothing. */
 export function refusalIn({ code, success, msg }: Record<string, unknown>) {
   if (code === unknownUser) onUnknownUserReply()
-  const isAnswer = code !== undefined || success !== undefined
+  const isAnswer = present(code) !== undefined || success !== undefined
   return new RequestFailure(String(present(msg) ?? ''), isAnswer ? Number(code) : undefined)
 }
 

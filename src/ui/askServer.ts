@@ -31,8 +31,8 @@ let isAsking = false
  * For a tap that asks the server: `if (!(await askServer(() => service.remove(id)))) return`.
  *
  * Runs behind the loading layer, one at a time, so that a second tap does nothing twice. A failure is told to
- * the user; where the session has ended, the login opens instead. Answers what the request brought, or true when that is nothing; undefined when there is nothing
- * more to do: it failed, or the page has closed meanwhile.
+ * the user; where the session has ended, the login opens instead. Answers what the request brought, or true when
+ * that is nothing; undefined when there is nothing more to do: it failed, or the page has closed meanwhile.
  */
 export async function askServer<Result>(
   request: () => Promise<Result>,

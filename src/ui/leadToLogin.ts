@@ -1,6 +1,7 @@
 import { isLoginMissing } from '#/net/RequestFailure.ts'
 import { checkSession } from '#/services/account/UserService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
+import { getAccessToken } from '#/store/session.ts'
 
 /**
  * For a tap that the server has refused for a missing login: opens the login, once it is certain that the session has
@@ -9,7 +10,7 @@ import { appGlobals } from '#/store/appGlobals.ts'
 export async function leadToLogin(failure: unknown): Promise<boolean> {
   if (!isLoginMissing(failure)) return false
   await checkSession().catch(() => {})
-  if (appGlobals.loggedIn) return false
+  if (await getAccessToken()) return false
   void appGlobals.loginGate?.(() => {})
   return true
 }

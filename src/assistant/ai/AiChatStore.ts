@@ -77,13 +77,11 @@ export const aiChatStore = new AiChatStore()
 
 reaction(
   () => appGlobals.loggedIn,
-  async (isLoggedIn) => {
+  (isLoggedIn) => {
     if (isLoggedIn) return
     const question = aiChatStore.conversation.refusedForLogin
     aiChatStore.forget()
-    // The token goes a moment after the user.
-    await null
-    if (question) await aiChatStore.ask(question.text)
+    if (question) void aiChatStore.ask(question.text)
   },
 )
 

@@ -39,20 +39,12 @@ const readingTime = 30_000
 export type ProfileChange = { avatar: string } | { nickname: string } | { name: string }
 
 /** An empty record does not say who the user is. */
-const userOrNothing = v.optional(
-  v.union([
-    v.pipe(
-      v.strictObject({}),
-      v.transform(() => undefined),
-    ),
-    currentUser,
-  ]),
-)
+const userOrNothing = v.optional(v.union([v.strictObject({}), currentUser]))
 
 const userLoad = new SessionLoad(
   () => apiGet('/tk/user/get', { data: userOrNothing, needsSuccess: true }),
   (user) => {
-    if (!user) return
+    if (!user || !('id' in user)) return
     appGlobals.currentUser = user
     appGlobals.loggedIn = true
   },
@@ -165,24 +157,27 @@ async function changeCurrentUser(request: Promise<void>, change: Partial<Current
 
 /** The user is logged in from now on; a record that does not arrive yet is asked for until it does. */
 export async function saveSession(accessToken: string, expiresTime: number) {
+  const kept = keepToken(accessToken, expiresTime)
   forgetUser()
   appGlobals.loggedIn = true
-  await keepToken(accessToken, expiresTime)
+  await kept
   await userService
     .loadCurrentUser()
     .catch(() => void keepTrying(userService.loadCurrentUser).catch(() => {}))
 }
 
-/** Nothing of the user stays, whoever ended the session. The flag and the token are gone before the first wait, for callers that do not wait. */
+/** Nothing of the user stays, whoever ended the session. The token and the flag are gone before the first wait, for callers that do not wait. */
 export async function clearSession() {
+  const forgotten = forgetToken()
   forgetUser()
   void removePushAlias()
-  await forgetToken()
+  await forgotten
 }
 
+/** Runs once the token has changed, since open pages load anew with it. What they share is forgotten before that. */
 function forgetUser() {
-  appGlobals.loggedIn = false
   appGlobals.userChanges++
+  appGlobals.loggedIn = false
   appGlobals.formerUserId = appGlobals.currentUser?.id ?? appGlobals.formerUserId
   appGlobals.currentUser = undefined
   appGlobals.currentBrokerageUserRecord = undefined
