@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type ListPage, PagedListController } from '#/net/PagedListController.ts'
-import { loginOver, RequestFailure } from '#/net/RequestFailure.ts'
+import { RequestFailure, unknownUser } from '#/net/RequestFailure.ts'
 import { StickyCopy } from '#/rebate/pickLeak/StickyCopy.tsx'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { BackToTop } from '#/ui/list/BackToTop.tsx'
@@ -186,6 +186,9 @@ export const sections: Section[] = [
       </div>
     ),
   },
-  { title: 'No login', view: <EmptyStateView message={loginOver} onTap={() => {}} /> },
+  {
+    title: 'No login',
+    view: <EmptyStateView message={new RequestFailure('token', unknownUser)} onTap={() => {}} />,
+  },
   { title: '10,000 items of any height', view: <LongSample /> },
 ]

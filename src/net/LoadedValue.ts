@@ -1,11 +1,12 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { NewestLoad } from './NewestLoad.ts'
+import type { RequestFailure } from './RequestFailure.ts'
 
 /** One thing that a page loads and shows, such as the details of an order; `DataListView` shows it. */
 export class LoadedValue<Value> {
   value: Value | undefined
-  /** Why the last load has failed, or "". What was there stays. */
-  failure = ''
+  /** Why the last load has failed. What was there stays. */
+  failure: RequestFailure | undefined
 
   private readonly load: () => Promise<Value>
   private readonly newest = new NewestLoad()
@@ -55,7 +56,7 @@ export class LoadedValue<Value> {
 
   /** Tries again after a failure that left nothing to show. */
   retry(): Promise<boolean> {
-    this.failure = ''
+    this.failure = undefined
     return this.refresh()
   }
 }

@@ -1,4 +1,4 @@
-import { failureText } from './RequestFailure.ts'
+import { asFailure, type RequestFailure } from './RequestFailure.ts'
 
 /** Of several loads that overlap, the newest counts: whoever waits for an earlier one hears how that one ended. */
 export class NewestLoad {
@@ -7,10 +7,10 @@ export class NewestLoad {
   run<Data>(
     load: () => Promise<Data>,
     take: (data: Data) => void,
-    state: { failure: string },
+    state: { failure: RequestFailure | undefined },
   ): Promise<boolean> {
     const isNewest = () => this.running === run
-    const answerOfNewest = () => this.running ?? state.failure === ''
+    const answerOfNewest = () => this.running ?? !state.failure
     const run: Promise<boolean> = (async () => {
       // Lets `running` be set first. Of several calls in one go only the last sends a request.
       await null
@@ -19,13 +19,13 @@ export class NewestLoad {
         const data = await load()
         if (!isNewest()) return answerOfNewest()
         take(data)
-        state.failure = ''
+        state.failure = undefined
       } catch (error) {
         if (!isNewest()) return answerOfNewest()
-        state.failure = failureText(error)
+        state.failure = asFailure(error)
       }
       this.running = undefined
-      return state.failure === ''
+      return !state.failure
     })()
     this.running = run
     return run

@@ -24,11 +24,11 @@ const cases: [name: string, pages: Reply[], state: object][] = [
     [{ items: items(10), total: 11 }, { items: [] }],
     { status: 'ready', hasNext: false },
   ],
-  ['a refusal', [failure], { status: 'failed', failure: '系统繁忙' }],
+  ['a refusal', [failure], { status: 'failed', failure }],
   [
     'a second page that is refused',
     [{ items: items(10), total: 11 }, failure],
-    { status: 'ready', failure: '系统繁忙', hasNext: true, items: items(10) },
+    { status: 'ready', failure, hasNext: true, items: items(10) },
   ],
 ]
 

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableShallow } from 'mobx'
 import { keepUnchanged } from './keepUnchanged.ts'
 import { NewestLoad } from './NewestLoad.ts'
+import type { RequestFailure } from './RequestFailure.ts'
 
 /** What a page of a list brings: its items with the total count, or with a cursor for the next page. */
 export interface ListPage<Item> {
@@ -37,7 +38,7 @@ export class PagedListController<Item = unknown> {
   total = 0
   hasNext = true
   /** Why the last load has failed, or "". Items that were there stay. */
-  failure = ''
+  failure: RequestFailure | undefined
 
   private readonly fetchPage: FetchPage<Item>
   private readonly keyOf: (item: Item) => unknown
@@ -93,7 +94,7 @@ export class PagedListController<Item = unknown> {
 
   /** Tries again after a failure that left nothing to show. */
   retry(): Promise<boolean> {
-    this.failure = ''
+    this.failure = undefined
     return this.refresh()
   }
 

@@ -1,6 +1,5 @@
 export const networkFailure = '网络异常'
-export const loginOver = '登录状态已过期'
-export const loginMissing = '请先登录'
+const loginMissing = '请先登录'
 
 /** The code with which the server refuses whom it does not know: a guest, or a token that no longer counts. */
 export const unknownUser = 401
@@ -20,6 +19,18 @@ export class RequestFailure extends Error {
     this.reason = reason
     this.code = code
   }
+
+  /** What to tell the user. */
+  get text() {
+    return failureText(this)
+  }
+}
+
+/** Any error as a failed request. An unexpected one is logged. */
+export function asFailure(error: unknown): RequestFailure {
+  if (error instanceof RequestFailure) return error
+  console.error(error)
+  return new RequestFailure()
 }
 
 /** What to tell the user; `otherwise` stands in where the server refused without a word. */
@@ -28,8 +39,7 @@ export function failureText(error: unknown, otherwise = networkFailure): string 
     console.error(error)
     return otherwise
   }
-  if (error.reason.includes('token')) return loginOver
-  if (error.code === unknownUser) return loginMissing
+  if (isLoginMissing(error)) return error.reason.includes('token') ? '登录状态已过期' : loginMissing
   return error.reason || (error.code === undefined ? networkFailure : otherwise)
 }
 
@@ -39,14 +49,9 @@ export function refusalText(refused: string, error: unknown): string {
   return reason === refused ? refused : `${refused}：${reason}`
 }
 
-/** Whether a failure text tells that only a login helps. */
-export function asksForLogin(failure: string): boolean {
-  return failure === loginOver || failure === loginMissing
-}
-
-/** Whether the server has refused because nobody is signed in. */
+/** Whether only a login helps: the server doesn't know the user, or no longer. */
 export function isLoginMissing(error: unknown): boolean {
-  return hasReplied(error) && asksForLogin(failureText(error))
+  return error instanceof RequestFailure && (error.code === unknownUser || error.reason.includes('token'))
 }
 
 /** Whether there was a reply, be it that the server has a fault. */

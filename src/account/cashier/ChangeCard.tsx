@@ -17,7 +17,7 @@ export const ChangeCard = observer(function ChangeCard({ state }: { state: Cashi
       className="flex -mt-2 min-h-11 w-full items-center justify-between pr-4 pl-14 text-left text-muted text-xs active:bg-fill"
       onClick={() => (hasFailed ? cards.retry() : offerCards())}
     >
-      {hasFailed ? `${cards.failure}，点击重试` : '换卡支付(暂不支持信用卡)'}
+      {hasFailed ? `${cards.failure?.text}，点击重试` : '换卡支付(暂不支持信用卡)'}
       <Icon name="chevronRight" size={14} />
     </button>
   )

@@ -32,7 +32,7 @@ export const MessageCategoryCard = observer(function MessageCategoryCard(props: 
 })
 
 function previewOf({ news }: MessageCategory): string {
-  if (!news.value) return news.failure
+  if (!news.value) return news.failure?.text ?? ''
   return news.value.latest?.templateContent ?? '暂无消息'
 }
 

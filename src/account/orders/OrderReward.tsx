@@ -15,12 +15,11 @@ interface OrderRewardProps {
 /** What has become of the reward of an order, and what the user can do about it. */
 export const OrderReward = observer(function OrderReward({ order, isOwn, list }: OrderRewardProps) {
   const status = orderRewardStatusFor(order)
-  const hasLapsed = status.label === '已失效'
   return (
     <>
       <p className="min-w-0 flex-1 @max-[300px]:text-xs">{status.tip}</p>
       <RewardChip status={status} onTake={() => handleOrderRedPacketAction(order, isOwn, list)} />
-      {order.platform === 'mt' && hasLapsed && <MeituanRewardHelp />}
+      {order.platform === 'mt' && status.hasLapsed && <MeituanRewardHelp />}
     </>
   )
 })

@@ -10,6 +10,8 @@ export interface OrderRewardStatus {
   colour: Colour
   /** The user can take the reward. */
   canTake?: boolean
+  /** It is too late for the reward. */
+  hasLapsed?: boolean
   /** The reward is still worth telling. */
   showsRebate?: boolean
 }
@@ -18,7 +20,9 @@ type Reward = Pick<RebateOrder, 'remain' | 'bind' | 'unfreezeTip' | 'hb' | 'task
 
 export function orderRewardStatusFor(order: Reward): OrderRewardStatus {
   const { remain, bind, unfreezeTip, hb = 0, taskPrice = 0 } = order
-  if (bind === 3 || remain === 'err') return { tip: '奖励已过期', label: '已失效', colour: 'var(--muted)' }
+  if (bind === 3 || remain === 'err') {
+    return { tip: '奖励已过期', label: '已失效', colour: 'var(--muted)', hasLapsed: true }
+  }
   if (remain === '10') {
     return { tip: unfreezeTip || '等待确认收货结算', label: '待结算', colour: '#ff9800', showsRebate: true }
   }

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { maskPhoneNumber } from '#/net/format.ts'
-import { asksForLogin } from '#/net/RequestFailure.ts'
+import { isLoginMissing } from '#/net/RequestFailure.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { PageNotice } from '#/ui/list/PageNotice.tsx'
 import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
@@ -21,7 +21,7 @@ export const PersonalInfoPage = observer(function PersonalInfoPage() {
   const { avatar, nickname = '' } = appGlobals.currentUser ?? {}
   return (
     <PageFrame topBar={<BuildAppBar title="个人信息" />}>
-      {asksForLogin(state.invite.failure) ? (
+      {isLoginMissing(state.invite.failure) ? (
         <PageNotice message={state.invite.failure} onRetry={() => state.invite.refresh()} />
       ) : (
         <SettingsList>

@@ -15,15 +15,15 @@ export class PersonalInfoPageState {
 
   get inviterText() {
     const { value, failure } = this.invite
-    if (!value) return failure && '点击重试'
+    if (!value) return failure ? '点击重试' : ''
     return value.spreadUid === 0 ? '未绑定' : '已绑定'
   }
 
   async bindInviter() {
     const { invite } = this
     if (!invite.value) {
-      const isRetry = invite.failure !== ''
-      if (!(await invite.refresh())) showToast(invite.failure)
+      const isRetry = invite.failure !== undefined
+      if (!(await invite.refresh())) showToast(invite.failure?.text ?? '')
       else if (!isRetry) await this.bindInviter()
     } else if (invite.value.spreadUid !== 0) {
       showToast('邀请码已绑定')

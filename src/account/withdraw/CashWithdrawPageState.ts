@@ -100,7 +100,7 @@ export class CashWithdrawPageState {
 
   /** A list that has not come is not an empty one. */
   private async hasCard() {
-    if (!this.cards.value && !(await this.cards.retry())) throw new RequestFailure(this.cards.failure)
+    if (!this.cards.value && !(await this.cards.retry())) throw this.cards.failure
     return this.card !== undefined
   }
 

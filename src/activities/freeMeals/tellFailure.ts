@@ -1,7 +1,10 @@
-import { networkFailure } from '#/net/RequestFailure.ts'
+import { RequestFailure } from '#/net/RequestFailure.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
-/** Says what has failed where there is no reason to tell. */
+/** For `askServer`: says what has failed where neither a reply nor a reason came. */
 export function tellFailure(what: string) {
-  return (reason: string) => showToast(reason === networkFailure ? what : reason)
+  return (reason: string, error: unknown) => {
+    const { reason: given = '', code = undefined } = error instanceof RequestFailure ? error : {}
+    showToast(given || code !== undefined ? reason : what)
+  }
 }

@@ -2,7 +2,7 @@ import { isSameDay, isSameMonth } from 'date-fns'
 import { makeAutoObservable } from 'mobx'
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { asksForLogin } from '#/net/RequestFailure.ts'
+import { isLoginMissing } from '#/net/RequestFailure.ts'
 import { signInApi } from '#/services/activities/SignInApi.ts'
 import { notifyUserRefresh } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
@@ -53,7 +53,7 @@ export class SignInPageState {
   /** Nothing until it is known; a guest has 0. */
   get continuousDay(): number | undefined {
     const { value, failure } = this.signIns
-    return value?.continuousDay ?? (asksForLogin(failure) ? 0 : undefined)
+    return value?.continuousDay ?? (isLoginMissing(failure) ? 0 : undefined)
   }
 
   async signInNow() {

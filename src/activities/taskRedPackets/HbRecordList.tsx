@@ -39,7 +39,8 @@ export function HbRecordList({ status, order }: HbRecordListProps) {
 function HbRecord({ record, onUse }: { record: TaskRedPacket; onUse: () => void }) {
   const { price, expired, orderStatus } = record
   const isOver = expired !== undefined && expired.getTime() < Date.now()
-  const label = orderStatus === 1 ? '已使用' : isOver ? '已失效' : '使用'
+  const isUsed = orderStatus === 1
+  const label = isUsed ? '已使用' : isOver ? '已失效' : '使用'
   return (
     <div className="py-1.5">
       <article className="flex items-center gap-3 rounded-xl bg-surface p-3">
@@ -52,7 +53,7 @@ function HbRecord({ record, onUse }: { record: TaskRedPacket; onUse: () => void 
           {expired && <p>{formatOrderTime(expired)}前可用</p>}
         </div>
         <div className="w-20 shrink-0">
-          <AppButton label={label} enabled={label === '使用'} height={28} fontSize={13} onTap={onUse} />
+          <AppButton label={label} enabled={!isUsed && !isOver} height={28} fontSize={13} onTap={onUse} />
         </div>
       </article>
     </div>

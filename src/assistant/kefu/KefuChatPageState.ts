@@ -3,7 +3,7 @@ import { repeat } from '#/navigator/usePageState.ts'
 import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { NewestLoad } from '#/net/NewestLoad.ts'
 import { onConnected } from '#/net/onConnected.ts'
-import { isRefusal } from '#/net/RequestFailure.ts'
+import { isRefusal, type RequestFailure } from '#/net/RequestFailure.ts'
 import { type KefuMessagePage, kefuService } from '#/services/assistant/KefuService.ts'
 import { readKefuFrame } from '#/services/assistant/kefuFrames.ts'
 import { leadToLogin } from '#/ui/leadToLogin.ts'
@@ -19,8 +19,8 @@ export class KefuChatPageState {
   readonly messages = new KefuMessages()
   readonly place = new ReadingPlace()
   readonly socket: KefuSocketClient
-  /** Why the messages could not be loaded, or "". */
-  failure = ''
+  /** Why the messages could not be loaded. */
+  failure: RequestFailure | undefined
   isLoaded = false
   /** From where older messages are listed; nothing when there are none. */
   cursor: KefuMessagePage['cursor']
@@ -78,7 +78,7 @@ export class KefuChatPageState {
   /** Tries again, and goes on when the user comes back to the chat. */
   retry(): Promise<boolean> {
     this.socket.restart()
-    this.failure = ''
+    this.failure = undefined
     return this.refresh()
   }
 
@@ -90,7 +90,7 @@ export class KefuChatPageState {
         this.messages.addListed(messages)
         this.cursor = cursor
       },
-      { failure: '' },
+      { failure: undefined },
     )
   }
 

@@ -27,7 +27,7 @@ export class MallAfterSaleReturnDeliveryPageState {
   /** What there is to read in place of a company as long as there is none. */
   get companyText(): string {
     const { status, failure } = this.companies
-    const texts = { loading: '加载中...', failed: `${failure}，点击重试`, empty: noCompany, ready: '' }
+    const texts = { loading: '加载中...', failed: `${failure?.text}，点击重试`, empty: noCompany, ready: '' }
     return this.company?.name ?? texts[status]
   }
 

@@ -44,7 +44,7 @@ export class CartLines {
     return this.loaded.status === 'ready' && this.lines.length === 0 ? 'empty' : this.loaded.status
   }
 
-  get failure(): string {
+  get failure() {
     return this.loaded.failure
   }
 

@@ -20,7 +20,7 @@ class MallCartStore {
     return this.cart.status
   }
 
-  get failure(): string {
+  get failure() {
     return this.cart.failure
   }
 

@@ -14,7 +14,7 @@ export const ConfirmBar = observer(function ConfirmBar({ state }: { state: MallO
     <BuyBar>
       {failure ? (
         <p role="alert" className="wrap-anywhere line-clamp-3 min-w-0 flex-1 pl-2 text-[13px] text-danger">
-          {failure}
+          {failure.text}
         </p>
       ) : (
         <p className="min-w-0 flex-1 pl-2">

@@ -65,8 +65,8 @@ export class OrderPricing {
   }
 
   /** Why the present choices have no price. */
-  get failure(): string {
-    return this.isCurrent ? '' : this.settlement.failure
+  get failure() {
+    return this.isCurrent ? undefined : this.settlement.failure
   }
 
   /** The order as the server is told of it. */

@@ -3,7 +3,6 @@ import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { mallCartStore } from '#/mall/cart/MallCartStore.ts'
 import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { RequestFailure } from '#/net/RequestFailure.ts'
 import type { SpuActivity } from '#/services/mall/activities.ts'
 import { type Coupon, couponService } from '#/services/mall/CouponService.ts'
 import { productFavoriteService } from '#/services/mall/ProductFavoriteService.ts'
@@ -65,5 +64,5 @@ export class GoodsForUser {
 
 /** Fails when it did not come. */
 async function loadCart() {
-  if (!(await mallCartStore.loadCart())) throw new RequestFailure(mallCartStore.failure)
+  if (!(await mallCartStore.loadCart())) throw mallCartStore.failure
 }

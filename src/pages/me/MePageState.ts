@@ -38,7 +38,7 @@ export class MePageState {
     )
   }
 
-  /** Why nobody can tell whether someone is signed in, or "". */
+  /** Why nobody can tell whether someone is signed in. */
   get failure() {
     return this.answer.failure
   }

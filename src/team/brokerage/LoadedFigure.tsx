@@ -15,7 +15,7 @@ export const LoadedFigure = observer(function LoadedFigure({ load, children }: L
   if (status !== 'failed') return children
   return (
     <button type="button" className="min-h-10 active:opacity-60" onClick={go}>
-      {failure} {label}
+      {failure?.text} {label}
     </button>
   )
 })

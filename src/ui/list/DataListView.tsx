@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useRef } from 'react'
+import type { RequestFailure } from '#/net/RequestFailure.ts'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { CrossFade } from './CrossFade.tsx'
 import { EmptyStateView } from './EmptyStateView.tsx'
@@ -8,7 +9,7 @@ import { StateNotice } from './StateNotice.tsx'
 /** Something that is loaded: a `PagedListController` or a `LoadedValue`. */
 export interface Loaded<Value = unknown> {
   status: 'loading' | 'failed' | 'empty' | 'ready'
-  failure: string
+  failure: RequestFailure | undefined
   retry(): Promise<unknown>
   value?: Value
 }

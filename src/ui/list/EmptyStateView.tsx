@@ -1,8 +1,10 @@
+import { failureText, type RequestFailure } from '#/net/RequestFailure.ts'
 import type { Colour } from '#/ui/style/colours.ts'
 import { useWayOn } from './useWayOn.ts'
 
 interface EmptyStateViewProps {
-  message?: string
+  /** Why there is nothing. */
+  message?: string | RequestFailure | undefined
   /** Tries again: on a tap, and by itself when the network returns. */
   onTap?: () => void
   textColor?: Colour
@@ -12,7 +14,7 @@ interface EmptyStateViewProps {
 /** Says that there is nothing to show or that loading failed, and lets the user try again or log in. */
 export function EmptyStateView(props: EmptyStateViewProps) {
   const { message = '', onTap } = props
-  const text = message || '暂无'
+  const text = (typeof message === 'string' ? message : failureText(message)) || '暂无'
   const { label, go } = useWayOn(message, onTap)
   const look = {
     className: 'block w-full p-4 text-center text-base whitespace-pre-wrap [tab-size:3]',

@@ -74,9 +74,7 @@ export const ListContent = observer(function ListContent<Item>(props: ListConten
           after={items}
           onLoadMore={() => controller.loadMore()}
           footer={
-            props.footer ?? (
-              <RefreshFooter color={props.hintColour} failText={controller.failure || undefined} />
-            )
+            props.footer ?? <RefreshFooter color={props.hintColour} failText={controller.failure?.text} />
           }
         />
       )}

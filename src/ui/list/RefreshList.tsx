@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode, Ref } from 'react'
 import type { Colour } from '#/ui/style/colours.ts'
+import type { Loaded } from './DataListView.tsx'
 import { ListContent, type ListContentProps } from './ListContent.tsx'
 import { PullRefreshWrapper } from './PullRefreshWrapper.tsx'
 import { RefreshHeader } from './RefreshHeader.tsx'
@@ -38,10 +39,10 @@ export function RefreshList<Item>(props: RefreshListProps<Item>) {
 }
 
 interface FailureHeaderProps {
-  controller: { failure: string }
+  controller: Pick<Loaded, 'failure'>
   color?: Colour
 }
 
 const FailureHeader = observer(function FailureHeader({ controller, color }: FailureHeaderProps) {
-  return <RefreshHeader color={color} failText={controller.failure || undefined} />
+  return <RefreshHeader color={color} failText={controller.failure?.text} />
 })

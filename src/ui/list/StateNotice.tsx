@@ -1,9 +1,10 @@
+import type { RequestFailure } from '#/net/RequestFailure.ts'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 import { EmptyStateView } from './EmptyStateView.tsx'
 
 interface StateNoticeProps {
   icon?: IconName
-  message: string
+  message: string | RequestFailure | undefined
   /** Tries again what has failed. */
   onRetry?: () => void
 }

@@ -1,4 +1,4 @@
-import { asksForLogin } from '#/net/RequestFailure.ts'
+import { isLoginMissing } from '#/net/RequestFailure.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { useRetryOnConnection } from './useRetryOnConnection.ts'
 import { useRetryOnLogin } from './useRetryOnLogin.ts'
@@ -7,8 +7,8 @@ import { useRetryOnLogin } from './useRetryOnLogin.ts'
  * What the user can do about a failure: log in where that is missing, else try again. It is tried again by itself
  * once they have logged in, or when the network returns. Without a failure give no `retry`.
  */
-export function useWayOn(failure: string, retry: (() => unknown) | undefined) {
-  const needsLogin = asksForLogin(failure)
+export function useWayOn(failure: unknown, retry: (() => unknown) | undefined) {
+  const needsLogin = isLoginMissing(failure)
   useRetryOnConnection(needsLogin ? undefined : retry)
   useRetryOnLogin(needsLogin ? retry : undefined)
   if (!needsLogin) return { label: '点击重试', go: () => retry?.() }

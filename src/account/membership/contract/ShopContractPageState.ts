@@ -6,7 +6,7 @@ import { navigatorContext } from '#/navigator/stack.ts'
 import { repeat } from '#/navigator/usePageState.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { loadFile } from '#/net/loadFile.ts'
-import { loginMissing, RequestFailure } from '#/net/RequestFailure.ts'
+import { RequestFailure, unknownUser } from '#/net/RequestFailure.ts'
 import { payApi } from '#/services/account/PayApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { contractReading } from './contractReading.ts'
@@ -64,13 +64,14 @@ export class ShopContractPageState {
   /** One of its pages can't be drawn. */
   giveUp() {
     this.contract.value = undefined
-    this.contract.failure = unreadable
+    this.contract.failure = new RequestFailure(unreadable)
   }
 
   /** It comes from another host, which is not told who asks, and is kept nowhere. */
   private async downloadContractDocument(): Promise<PDFDocumentProxy> {
     const address = this.args.url || (await contractPreviewUrl())
-    if (!address) throw new RequestFailure(appGlobals.loggedIn ? unreadable : loginMissing)
+    if (!address)
+      throw appGlobals.loggedIn ? new RequestFailure(unreadable) : new RequestFailure('', unknownUser)
     const file = await loadFile(address, { cache: 'no-store', signal: AbortSignal.timeout(30_000) })
     try {
       return await openPdf(await file.arrayBuffer(), this.closed)

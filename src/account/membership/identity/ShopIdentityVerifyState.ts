@@ -125,7 +125,7 @@ export class ShopIdentityVerifyState {
     if (this.closed.aborted) return
     if (!isRightFace) return showToast(isRightFace === undefined ? '暂无法进行人脸核验' : wrongPerson)
     const hasCome = await askServer(() => this.loadFace())
-    if (hasCome === false) showToast(this.card.failure)
+    if (hasCome === false) showToast(this.card.failure?.text ?? '')
     else if (hasCome && !this.faceDone) showToast('核验结果确认中，请稍后下拉刷新')
   }
 

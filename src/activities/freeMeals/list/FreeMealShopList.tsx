@@ -27,7 +27,7 @@ export const FreeMealShopList = observer(function FreeMealShopList(props: FreeMe
       className="min-h-0 flex-1"
       onRefresh={() => shops.refresh()}
       pullDownEnabled={props.pullDownEnabled}
-      header={<RefreshHeader failText={shops.failure || undefined} />}
+      header={<RefreshHeader failText={shops.failure?.text} />}
     >
       <DataListView
         controller={shops}
@@ -59,7 +59,7 @@ const Shops = observer(function Shops({ state, cardOf }: FreeMealShopListProps) 
           key={Object.values(filter).join()}
           after={shown.length}
           onLoadMore={state.loadMore}
-          footer={<RefreshFooter failText={shops.failure || undefined} />}
+          footer={<RefreshFooter failText={shops.failure?.text} />}
         />
       ) : (
         shown.length > 0 && <EndLine text="没有更多了" />

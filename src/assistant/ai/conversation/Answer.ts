@@ -21,6 +21,8 @@ export class Answer {
   state: 'coming' | 'sought' | 'whole' | 'broken' = 'coming'
   /** Why it has broken off. */
   failure = ''
+  /** The session had ended. */
+  lacksLogin = false
   /** It has broken off here, but not on the server. */
   isBeingWritten = false
   /** What the user thinks of it, once they have said so. */
@@ -68,9 +70,10 @@ export class Answer {
     if (this.isEmpty) this.reply = { ...this.reply, content: nothingFound }
   }
 
-  breakOff(failure = '') {
+  breakOff(failure = '', lacksLogin = false) {
     this.state = 'broken'
     this.failure = failure
+    this.lacksLogin = lacksLogin
   }
 
   /** Takes what the server has kept, where that is more than has arrived. */

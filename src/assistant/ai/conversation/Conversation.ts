@@ -1,7 +1,13 @@
 import { makeAutoObservable, observableRef, observableShallow } from 'mobx'
 import { askForPosition } from '#/actions/permissions/userPosition.ts'
 import { appLog } from '#/net/appLog.ts'
-import { asksForLogin, failureText, hasReplied } from '#/net/RequestFailure.ts'
+import {
+  asFailure,
+  failureText,
+  hasReplied,
+  isLoginMissing,
+  type RequestFailure,
+} from '#/net/RequestFailure.ts'
 import { aiChatService, type ConversationId } from '#/services/assistant/AiChatService.ts'
 import { getLocationOrSaved, saveLocationAndCity } from '#/services/location.ts'
 import { aiPreference } from '../aiPreference.ts'
@@ -15,8 +21,8 @@ import { type Message, Notice, PositionRequest, Question } from './messages.ts'
 /** One talk with the assistant. A new one begins on the server with its first question. */
 export class Conversation {
   messages: Message[] = []
-  /** Why nothing can be shown of what has been said, or "". */
-  failure = ''
+  /** Why nothing can be shown of what has been said. */
+  failure: RequestFailure | undefined
   private refreshing: Promise<boolean> | undefined
   /** Nothing could be heard of the latest one: the user can begin another while that is tried again. */
   private canBegin = false
@@ -48,19 +54,19 @@ export class Conversation {
   /** The last question, when it has found the session ended. */
   get refusedForLogin(): Question | undefined {
     const last = this.messages.at(-1)
-    return last?.kind === 'answer' && asksForLogin(last.failure) ? last.question : undefined
+    return last?.kind === 'answer' && last.lacksLogin ? last.question : undefined
   }
 
   /** Brings what the server has kept, and answers whether it came. If not, all stays as it is. */
   refresh(): Promise<boolean> {
     this.refreshing ??= this.takeKept()
       .then(() => {
-        this.failure = ''
+        this.failure = undefined
         return true
       })
       .catch((error) => {
         appLog('assistant', error)
-        if (this.record.hasBegun) this.failure = failureText(error)
+        if (this.record.hasBegun) this.failure = asFailure(error)
         else this.canBegin = true
         return false
       })
@@ -114,7 +120,7 @@ export class Conversation {
       answer.end()
     } catch (error) {
       const reason = this.record.hasBegun ? '' : '创建对话失败'
-      answer.breakOff(hasReplied(error) ? failureText(error, reason) : reason)
+      answer.breakOff(hasReplied(error) ? failureText(error, reason) : reason, isLoginMissing(error))
     }
   }
 

@@ -36,7 +36,7 @@ export const ConversationGroups = observer(function ConversationGroups(props: {
         <LoadMore
           after={conversations.items}
           onLoadMore={() => conversations.loadMore()}
-          footer={<RefreshFooter idleText="加载更多" failText={conversations.failure || undefined} />}
+          footer={<RefreshFooter idleText="加载更多" failText={conversations.failure?.text} />}
         />
       ) : (
         found.length === 0 && <EmptyStateView message="未找到匹配会话" />

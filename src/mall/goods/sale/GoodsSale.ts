@@ -2,7 +2,6 @@ import { makeAutoObservable } from 'mobx'
 import { hasRunOut, yuanText } from '#/net/format.ts'
 import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { RequestFailure } from '#/net/RequestFailure.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'
 import type { SkuPromotion } from '#/services/mall/ProductService.ts'
 import { promotionService } from '#/services/mall/PromotionService.ts'
@@ -66,7 +65,7 @@ export class GoodsSale {
 
   private async loadGoods(): Promise<MallSpu | null> {
     const isKnown = this.knownSpuId > 0 || (await this.activity.refresh())
-    if (!isKnown) throw new RequestFailure(this.activity.failure)
+    if (!isKnown) throw this.activity.failure
     return this.spuId > 0 ? fetchGoods(this.spuId) : null
   }
 

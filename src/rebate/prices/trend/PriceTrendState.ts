@@ -26,7 +26,7 @@ export class PriceTrendState {
   /** Nobody can ask for a card that is hidden, so it has to come by itself. */
   start() {
     const load = async () => {
-      if (!(await this.trend.refresh())) throw new Error(this.trend.failure)
+      if (!(await this.trend.refresh())) throw this.trend.failure
     }
     keepTrying(load, this.closed).catch(() => {})
   }
