@@ -14,12 +14,13 @@ export function showDateRangePicker(chosen: Period): Promise<Period | undefined>
 }
 
 function DateRangeSheet({ chosen: [from, to] }: { chosen: Period }) {
-  const [days, setDays] = useState<DateRange | undefined>({ from, to })
+  const [days, setDays] = useState<DateRange>({ from, to })
   const today = new Date()
   return (
-    <PickerFrame title="选择日期" choice={days?.from && wholeDays(days.from, days.to)}>
+    <PickerFrame title="选择日期" choice={days.from && wholeDays(days.from, days.to)}>
       <DayPicker
         mode="range"
+        required
         resetOnSelect
         locale={zhCN}
         selected={days}
@@ -31,6 +32,8 @@ function DateRangeSheet({ chosen: [from, to] }: { chosen: Period }) {
         navLayout="around"
         fixedWeeks
         classNames={classNames}
+        modifiers={{ alone: days.to ? [] : days.from }}
+        modifiersClassNames={{ alone: 'rounded-full bg-main text-on-main' }}
         components={{
           Chevron: ({ orientation }) => (
             <Icon name={orientation === 'left' ? 'chevronLeft' : 'chevronRight'} size={18} />
