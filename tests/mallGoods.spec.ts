@@ -127,6 +127,12 @@ test('goods that did not come can be asked for again', async ({ page }) => {
   await expect(goodsPage(page).getByRole('heading', { level: 1 })).toContainText('防晒乳')
 })
 
+test('a short list of goods says that there are no more', async ({ page }) => {
+  const list = [1, 2, 3].map((id) => ({ id, name: `商品${id}` }))
+  await openApp(page, { address: '/mallGoodsListPage', replies: { '/product/spu/page': { list, total: 3 } } })
+  await expect(page.getByText('没有数据~')).toBeInViewport()
+})
+
 test('a list of goods shows them in the order that was tapped, "价格" both ways', async ({ page }) => {
   await openApp(page, { address: '/mallGoodsListPage?categoryId=9' })
   const orders: string[] = []

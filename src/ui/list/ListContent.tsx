@@ -22,7 +22,7 @@ export interface ListContentProps<Item> {
   padding?: CSSProperties['padding']
   /** Above the items, scrolled with them. */
   leadingViews?: ReactNode
-  /** Below the last item of the last page. */
+  /** Below the last item of the last page; by default a line that only long lists have. */
   endView?: ReactNode
   /** Of what stands above and below the items while more are loaded. */
   hintColour?: Colour
@@ -35,7 +35,7 @@ export interface ListContentProps<Item> {
   footer?: ReactNode
 }
 
-const itemsBeforeEndLine = 10
+const longList = 10
 
 /** What scrolls in a `RefreshList`: the leading views, the items or the state of the list, its end. */
 export const ListContent = observer(function ListContent<Item>(props: ListContentProps<Item>) {
@@ -45,6 +45,7 @@ export const ListContent = observer(function ListContent<Item>(props: ListConten
   const leadingViews = Children.toArray(props.leadingViews)
   const count = leadingViews.length + items.length
   const stateView = buildStateView(props)
+  const endView = props.endView ?? (items.length > longList && <EndLine text="我是有底线的" />)
   return (
     <>
       {leadingViews.map((view, position) => (
@@ -78,9 +79,9 @@ export const ListContent = observer(function ListContent<Item>(props: ListConten
           }
         />
       )}
-      {!hasNext && items.length > itemsBeforeEndLine && (
+      {!stateView && !hasNext && endView && (
         <ElasticListItem position={count} count={count} disabled={loadMoreEnabled}>
-          {props.endView ?? <EndLine text="我是有底线的" />}
+          {endView}
         </ElasticListItem>
       )}
     </>
