@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { openApp } from './openApp.ts'
+import { openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { swipe } from './swipe.ts'
 import { newMobile } from './watchPuzzles.ts'
@@ -57,6 +57,19 @@ test('a tap on a row that is open closes it, the next one opens the goods', asyn
   await expect(action).not.toBeInViewport()
   await page.getByText('收藏1').tap()
   await expect(page.locator('[data-route="/detail"]')).toBeVisible()
+})
+
+test('a favourite that was given up on the page of its goods is gone from the list', async ({ page }) => {
+  await openApp(page, { preferences: ownUser(), address: '/collectPage' })
+  const rows = page.locator('[data-route^="/collectPage"]').getByRole('button').filter({ hasText: '￥' })
+  const text = (await rows.nth(1).textContent()) ?? ''
+  await rows.nth(1).tap()
+  const heart = page.getByRole('button', { name: '收藏', exact: true })
+  await heart.and(page.locator('[aria-pressed=true]')).tap()
+  await expect(heart).toHaveAttribute('aria-pressed', 'false')
+  await page.goBack()
+  await expect(rows.filter({ hasText: text })).toHaveCount(0)
+  await expect(rows.first()).toBeVisible()
 })
 
 test('a guest is led to the login, and the list comes by itself afterwards', async ({ page }) => {

@@ -3,6 +3,7 @@ import type { GoodsRelation, RelationType } from '#/services/account/GoodsRelati
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { useReturnIntoSight } from '#/ui/useReturnIntoSight.ts'
 import { GoodsRelationRow } from './GoodsRelationRow.tsx'
 import { GoodsRelationState } from './GoodsRelationState.ts'
 
@@ -29,6 +30,7 @@ export const FootprintPage = goodsRelationPage({
 function goodsRelationPage({ title, type, dateOf }: RelationList) {
   return function GoodsRelationPage() {
     const state = usePageState(() => new GoodsRelationState(type))
+    useReturnIntoSight(() => void state.goods.reload())
     return (
       <PageFrame topBar={<BuildAppBar title={title} />}>
         <RefreshList
