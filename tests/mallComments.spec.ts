@@ -35,6 +35,17 @@ test('a comment with a picture is written, and read by whoever looks at the good
   await expect(page.getByRole('img', { name: '第1张图片' })).toBeVisible()
 })
 
+test('an order asks only for the comments that are still missing', async ({ page }) => {
+  await openForm(page)
+  for (const missing of [2, 1]) {
+    await textOf(page, 0).fill('好用')
+    await page.getByRole('button', { name: '发布' }).tap()
+    await expect(page.locator('[data-route^="/mallCommentAddPage"]')).toHaveCount(0)
+    await page.evaluate(() => location.assign('#/mallCommentAddPage?id=1'))
+    await expect(page.getByRole('region')).toHaveCount(missing)
+  }
+})
+
 test('what was accepted is not sent again when another comment was refused', async ({ page }) => {
   const sent: { orderItemId: number; content: string }[] = []
   let refused = 3

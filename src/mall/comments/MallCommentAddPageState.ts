@@ -1,30 +1,33 @@
 import { makeAutoObservable } from 'mobx'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { findOrNull } from '#/net/RequestFailure.ts'
+import type { OrderItem } from '#/services/mall/MallOrder.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { OrderItemCommentForm } from './OrderItemCommentForm.ts'
 
-/** The comments on an order: a form for each of its articles. */
+/** The articles whose comments the server has accepted since the start. Orders do not tell them from the others. */
+const commented = new Set<number>()
+const isMissing = ({ id }: OrderItem) => !commented.has(id)
+
+/** The comments on an order: a form for each of its articles that has none yet. */
 export class MallCommentAddPageState {
-  /** What the server has accepted leaves them when there is more to send. */
   readonly forms: LoadedValue<OrderItemCommentForm[]>
+  /** Pictures alone go along with what is said of another article. */
+  private needsText = true
   private readonly orderId: number
-  private readonly accepted = new Set<OrderItemCommentForm>()
 
   constructor(orderId: number, closed: AbortSignal) {
     this.orderId = orderId
     this.forms = new LoadedValue(async () => {
       if (orderId < 1) return []
       const order = await findOrNull(tradeOrderService.fetchTradeOrderDetail(orderId))
-      return order?.items.map((item) => new OrderItemCommentForm(item, closed)) ?? []
+      const items = order?.items ?? []
+      this.needsText = items.every(isMissing)
+      return items.filter(isMissing).map((item) => new OrderItemCommentForm(item, closed))
     })
-    makeAutoObservable<this, 'orderId' | 'accepted'>(this, {
-      forms: false,
-      orderId: false,
-      accepted: false,
-    })
+    makeAutoObservable<this, 'orderId'>(this, { forms: false, orderId: false })
   }
 
   start() {
@@ -39,8 +42,7 @@ export class MallCommentAddPageState {
   /** Answers whether the server has them all. */
   async submitOrderComments(): Promise<boolean> {
     const { value: forms = [] } = this.forms
-    // Pictures alone go along with what is said of another article.
-    if (![...this.accepted, ...forms].some(({ content }) => content)) {
+    if (this.needsText && !forms.some(({ content }) => content)) {
       showToast('请至少填写一条评价内容')
       return false
     }
@@ -57,13 +59,14 @@ export class MallCommentAddPageState {
     for (const form of forms.filter(({ isFilledIn }) => isFilledIn)) {
       try {
         await form.send()
-        this.accepted.add(form)
+        commented.add(form.item.id)
+        this.needsText = false
       } catch (error) {
         failures.push(error)
       }
     }
     if (failures.length === 0) return
-    this.forms.value = forms.filter((form) => !this.accepted.has(form))
+    this.forms.value = forms.filter(({ item }) => isMissing(item))
     throw failures[0]
   }
 }
