@@ -100,8 +100,10 @@ test('whoever has waited in vain for others sees so on the group, and on the lis
   })
   await button(page, '邀请拼团').tap()
   await expect(group(page)).toContainText('还差2人拼团成功')
-  status = 2
   await runOut(page)
+  await expect(group(page)).toContainText('拼团已结束，请关注下次活动')
+  // The server needs a moment to pay the money back.
+  status = 2
   await expect(group(page)).toContainText('拼团超时，已自动退款')
   await page.goBack()
   await expect(page.getByRole('article')).toContainText('拼团失败')

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { pause } from '#/navigator/usePageState.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { findOrNull, RequestFailure } from '#/net/RequestFailure.ts'
 import { type CombinationRecordDetail, groupStatus } from '#/services/mall/groups.ts'
@@ -46,11 +47,15 @@ export class GroupRecordState {
     return this.record.value?.orderId ?? 0
   }
 
-  endTime() {
+  /** A countdown ends a moment early, and the server closes the group and pays the money back in its own time. */
+  async endTime() {
     this.hasRunOut = true
     if (this.head) this.sale?.groups.end(this.head)
-    // The server may have paid the money back by now.
-    if (this.orderId > 0) tellOrderChange(false)
+    while (this.head?.status === groupStatus.open) {
+      if (!(await pause(this.closed, 3000))) return
+      await this.record.refresh()
+    }
+    if (this.orderId > 0) tellOrderChange()
   }
 
   /** Lets the user choose what to join the group with. */
