@@ -30,19 +30,24 @@ export const BuildCommentsPreview = observer(function BuildCommentsPreview(props
           </button>
         )}
       </div>
-      <DataListView
-        controller={comments}
-        emptyView={<p className="py-5 text-center text-[13px] text-muted">暂无评价</p>}
-        contentBuilder={(newest) => (
-          <ul className="space-y-3">
-            {newest.slice(0, 2).map((comment, index) => (
-              <li key={index}>
-                <BuildCommentPreviewItem comment={comment} />
-              </li>
-            ))}
-          </ul>
-        )}
-      />
+      {/* Two short comments fit in before they are there, so that what stands below keeps its place. */}
+      <div className="flex min-h-29 flex-col">
+        <DataListView
+          controller={comments}
+          expand
+          loadingCentred
+          emptyView={<p className="text-[13px] text-muted">暂无评价</p>}
+          contentBuilder={(newest) => (
+            <ul className="space-y-3">
+              {newest.slice(0, 2).map((comment, index) => (
+                <li key={index}>
+                  <BuildCommentPreviewItem comment={comment} />
+                </li>
+              ))}
+            </ul>
+          )}
+        />
+      </div>
     </SectionCard>
   )
 })
