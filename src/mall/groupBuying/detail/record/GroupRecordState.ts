@@ -51,11 +51,11 @@ export class GroupRecordState {
   async endTime() {
     this.hasRunOut = true
     if (this.head) this.sale?.groups.end(this.head)
-    while (this.head?.status === groupStatus.open) {
-      if (!(await pause(this.closed, 3000))) return
+    while (this.head?.status === groupStatus.open && (await pause(this.closed, 3000))) {
       await this.record.refresh()
     }
-    if (this.orderId > 0) tellOrderChange()
+    // Whoever has left by now sees the end on the page beneath.
+    if (this.orderId > 0) tellOrderChange(!this.closed.aborted)
   }
 
   /** Lets the user choose what to join the group with. */
