@@ -92,6 +92,12 @@ for (const [choice, shown] of [
   })
 }
 
+test('the picture of an order is named after its goods and leads to them', async ({ page }) => {
+  await openOrders(page, { list: [order('1', { goodsId: 'tb-100003' })], total: 1 })
+  await page.getByRole('button', { name: '订单1' }).tap()
+  await expect(page.locator('[data-route="/detail"]')).toBeVisible()
+})
+
 test('a failure of the platforms or levels is none of "暂无平台数据", and goes with a tap', async ({
   page,
 }) => {

@@ -6,10 +6,15 @@ import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 
 /** What was bought, with the mark of its shop. The goods open with a tap; those of others are blurred. */
 export function OrderPicture({ order, isOwn }: { order: RebateOrder; isOwn: boolean }) {
-  const { platform, orderType, goodsId } = order
+  const { platform, orderType, goodsId, title } = order
   const address = pictureOf(order)
   const picture = (
-    <NetworkImageView address={address} height="100%" className={isOwn ? '' : 'scale-110 blur-[7px]'} />
+    <NetworkImageView
+      address={address}
+      alt={isOwn ? title : ''}
+      height="100%"
+      className={isOwn ? '' : 'scale-110 blur-[7px]'}
+    />
   )
   const mark = assetUrl(`assets/images/mall/${orderType === '天猫' ? 'tm' : platform}`)
   return (

@@ -24,7 +24,10 @@ export function NetworkImageView(props: NetworkImageProps) {
   const url = resolveImageUrl(address, resizeWidth)
   const className = `network-image ${props.className ?? ''}`
   const style = { width, height, objectFit: fit, objectPosition: alignment, ...props.style }
-  if (!url) return <span {...rest} className={className} style={style} data-state="missing" />
+  if (!url) {
+    const name = alt ? { role: 'img', 'aria-label': alt } : undefined
+    return <span {...name} {...rest} className={className} style={style} data-state="missing" />
+  }
   return (
     <img
       // The attributes stand before the address, so that they hold when the browser starts to load.
