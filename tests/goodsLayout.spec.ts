@@ -79,6 +79,6 @@ test('the rebate that the card told stays when the detail names none', async ({ 
     [],
     '&feePlatform=3.5',
   )
-  await expect(goodsPage(page).getByText('木也')).toBeVisible()
+  await expect(goodsPage(page).getByText('木也', { exact: true })).toBeVisible()
   await expect(goodsPage(page).getByRole('button', { name: '购买返￥3.5' })).toBeVisible()
 })
