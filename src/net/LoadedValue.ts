@@ -8,12 +8,12 @@ export class LoadedValue<Value> {
   /** Why the last load has failed. What was there stays. */
   failure: RequestFailure | undefined
 
-  private readonly load: () => Promise<Value>
-  private readonly newest = new NewestLoad()
+  readonly #load: () => Promise<Value>
+  readonly #newest = new NewestLoad()
 
   constructor(load: () => Promise<Value>) {
-    this.load = load
-    makeAutoObservable<this, 'load' | 'newest'>(this, { value: observableRef, load: false, newest: false })
+    this.#load = load
+    makeAutoObservable(this, { value: observableRef })
   }
 
   /** An empty list is empty, and so is null, which says that there is no such thing. */
@@ -31,14 +31,14 @@ export class LoadedValue<Value> {
 
   /** Takes what is known for certain; a load that is on its way may tell how it was before. */
   settle(value: Value) {
-    this.newest.running = undefined
+    this.#newest.running = undefined
     this.value = value
   }
 
   /** Loads it anew and answers whether it came. */
   refresh(): Promise<boolean> {
-    return this.newest.run(
-      this.load,
+    return this.#newest.run(
+      this.#load,
       (value) => {
         this.value = value
       },

@@ -40,10 +40,10 @@ export class PagedListController<Item = unknown> {
   /** Why the last load has failed, or "". Items that were there stay. */
   failure: RequestFailure | undefined
 
-  private readonly fetchPage: FetchPage<Item>
-  private readonly keyOf: (item: Item) => unknown
-  private readonly shows: (item: Item) => boolean
-  private readonly newest = new NewestLoad()
+  readonly #fetchPage: FetchPage<Item>
+  readonly #keyOf: (item: Item) => unknown
+  readonly #shows: (item: Item) => boolean
+  readonly #newest = new NewestLoad()
   private isLoaded = false
   private cursor = ''
   private pageSize = 10
@@ -55,16 +55,10 @@ export class PagedListController<Item = unknown> {
 
   constructor(fetchPage: FetchPage<Item>, options: ListOptions<Item> = {}) {
     const { keyOf = (item) => item, shows = () => true } = options
-    this.fetchPage = fetchPage
-    this.keyOf = keyOf
-    this.shows = shows
-    makeAutoObservable<this, 'fetchPage' | 'keyOf' | 'shows' | 'newest'>(this, {
-      items: observableShallow,
-      fetchPage: false,
-      keyOf: false,
-      shows: false,
-      newest: false,
-    })
+    this.#fetchPage = fetchPage
+    this.#keyOf = keyOf
+    this.#shows = shows
+    makeAutoObservable(this, { items: observableShallow })
   }
 
   get status(): 'loading' | 'failed' | 'empty' | 'ready' {
@@ -87,7 +81,7 @@ export class PagedListController<Item = unknown> {
 
   /** Loads the next page. While one is on its way there is no second request. */
   loadMore(): Promise<boolean> {
-    if (this.newest.running) return this.newest.running
+    if (this.#newest.running) return this.#newest.running
     const number = Math.floor((this.loadedPages * this.pageSize - this.removedCount) / this.pageSize) + 1
     return this.loadFrom(number, this.cursor, () => this.items)
   }
@@ -128,8 +122,8 @@ export class PagedListController<Item = unknown> {
 
   /** Puts an item that has changed into the place of its former self, which may have had another key. */
   replace(item: Item, former = item) {
-    const key = this.keyOf(former)
-    this.items = this.items.map((other) => (this.keyOf(other) === key ? item : other))
+    const key = this.#keyOf(former)
+    this.items = this.items.map((other) => (this.#keyOf(other) === key ? item : other))
   }
 
   private loadFrom(
@@ -139,14 +133,14 @@ export class PagedListController<Item = unknown> {
     last?: number,
   ): Promise<boolean> {
     const { removedCount } = this
-    return this.newest.run(
+    return this.#newest.run(
       () => this.fetchUpTo(last ?? number, number, cursor),
       (page) => {
         const before = itemsBefore()
         const items = last ? keepUnchanged(page.items, this.items) : page.items
-        const known = new Set(before.map(this.keyOf))
+        const known = new Set(before.map(this.#keyOf))
         const isNew = (item: Item) =>
-          !known.has(this.keyOf(item)) && !this.removals.some((isGone) => isGone(item))
+          !known.has(this.#keyOf(item)) && !this.removals.some((isGone) => isGone(item))
         this.items = [...before, ...items.filter(isNew)]
         this.total = page.total ?? this.items.length
         this.isLoaded = true
@@ -170,10 +164,10 @@ export class PagedListController<Item = unknown> {
 
   /** The next page of which something is shown, or the last one. */
   private async fetchShown(number: number, from: string): Promise<ArrivedPage<Item>> {
-    const { items, total, cursor = '0', pageSize = 10 } = await this.fetchPage(number, from)
+    const { items, total, cursor = '0', pageSize = 10 } = await this.#fetchPage(number, from)
     const hasMore = total === undefined ? cursor !== '' && cursor !== '0' : number * pageSize < total
     const hasNext = items.length > 0 && hasMore
-    const shown = items.filter(this.shows)
+    const shown = items.filter(this.#shows)
     if (shown.length === 0 && hasNext) return this.fetchShown(number + 1, cursor)
     return { items: shown, total, number, cursor, pageSize, hasNext }
   }

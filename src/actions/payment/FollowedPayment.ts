@@ -15,23 +15,17 @@ type Ask = (ended: AbortSignal) => Promise<PaymentNews | undefined>
 /** A payment that a page follows to its end, with whatever settles it first, and only once. */
 export class FollowedPayment {
   stage: PaymentStage = 'opened'
-  private asking = new AbortController()
-  private tries = 0
-  private readonly ask: Ask
-  private readonly closed: AbortSignal
-  private readonly settle: (isPaid: boolean) => void
+  #asking = new AbortController()
+  #tries = 0
+  readonly #ask: Ask
+  readonly #closed: AbortSignal
+  readonly #settle: (isPaid: boolean) => void
 
   constructor(ask: Ask, closed: AbortSignal, settle: (isPaid: boolean) => void) {
-    this.ask = ask
-    this.closed = closed
-    this.settle = settle
-    makeAutoObservable<this, 'asking' | 'tries' | 'ask' | 'closed' | 'settle'>(this, {
-      asking: false,
-      tries: false,
-      ask: false,
-      closed: false,
-      settle: false,
-    })
+    this.#ask = ask
+    this.#closed = closed
+    this.#settle = settle
+    makeAutoObservable(this)
   }
 
   get isUnderWay(): boolean {
@@ -41,29 +35,29 @@ export class FollowedPayment {
   /** Has someone else take the money. Of an earlier try only the money counts, not that it was called off. */
   async handOver(pay: () => Promise<Outcome>) {
     this.hear('handedOver')
-    const turn = ++this.tries
+    const turn = ++this.#tries
     const { news, told } = await pay()
-    if (news && (news === 'paid' || turn === this.tries)) this.hear(news, told)
+    if (news && (news === 'paid' || turn === this.#tries)) this.hear(news, told)
   }
 
   /** What news tell the user counts only with them: those that change nothing are silent. */
   hear(news: PaymentNews, told = '') {
-    if (this.closed.aborted) return
+    if (this.#closed.aborted) return
     const before = this.stage
     this.stage = nextStage(before, news)
     if (news === 'returned' && this.stage === 'askedFor') return void this.askForState()
     if (this.stage === before) return
-    this.asking.abort()
+    this.#asking.abort()
     showToast(told)
-    if (this.stage !== 'opened' && !this.isUnderWay) this.settle(this.stage === 'paid')
+    if (this.stage !== 'opened' && !this.isUnderWay) this.#settle(this.stage === 'paid')
   }
 
   /** Who comes back again has it asked for from the beginning. */
   private async askForState() {
-    this.asking.abort()
-    this.asking = new AbortController()
-    const ended = AbortSignal.any([this.closed, this.asking.signal])
-    const news = await this.ask(ended)
+    this.#asking.abort()
+    this.#asking = new AbortController()
+    const ended = AbortSignal.any([this.#closed, this.#asking.signal])
+    const news = await this.#ask(ended)
     if (news && !ended.aborted) this.hear(news)
   }
 }

@@ -20,17 +20,13 @@ export class PlatformAuthMonitor {
   shakes = 0
 
   readonly platform: string
-  private readonly closed: AbortSignal
-  private answer: Promise<boolean> = Promise.resolve(false)
+  readonly #closed: AbortSignal
+  #answer: Promise<boolean> = Promise.resolve(false)
 
   constructor(platform: string, closed: AbortSignal) {
     this.platform = platform
-    this.closed = closed
-    makeAutoObservable<this, 'closed' | 'answer'>(this, {
-      platform: false,
-      closed: false,
-      answer: false,
-    })
+    this.#closed = closed
+    makeAutoObservable(this, { platform: false })
   }
 
   /** A guest is asked for nothing, so each login brings the question anew. */
@@ -38,27 +34,27 @@ export class PlatformAuthMonitor {
     this.checkPlatformAuth()
     this.checkAfter(() => appGlobals.loggedIn)
     this.checkAfter(() => authorisations.count, delayOfNews)
-    repeat(this.closed, 3000, () => this.authMissing && this.shakes++)
+    repeat(this.#closed, 3000, () => this.authMissing && this.shakes++)
   }
 
   private checkAfter(change: () => unknown, delay = 0) {
-    reaction(change, () => this.checkPlatformAuth(delay), { signal: this.closed })
+    reaction(change, () => this.checkPlatformAuth(delay), { signal: this.#closed })
   }
 
   private checkPlatformAuth(delay = 0): Promise<boolean> {
-    const answer = pause(this.closed, delay).then(() => askPlatformAuth(this.platform))
-    this.answer = answer
+    const answer = pause(this.#closed, delay).then(() => askPlatformAuth(this.platform))
+    this.#answer = answer
     void answer
       .catch(() => false)
       .then((isMissing) => {
-        if (this.answer === answer) this.authMissing = isMissing
+        if (this.#answer === answer) this.authMissing = isMissing
       })
     return answer
   }
 
   /** A lost answer is asked for once more, but its lack never stands in the user's way. */
   private isMissing(): Promise<boolean> {
-    return this.answer.catch(() => this.checkPlatformAuth()).catch(() => false)
+    return this.#answer.catch(() => this.checkPlatformAuth()).catch(() => false)
   }
 
   /** For a tap that buys, also without the authorisation when the user prefers that. */

@@ -15,12 +15,12 @@ export interface UploadedPicture {
 /** The pictures that the user adds to a page. Each is uploaded at once. */
 export class AddedPictures {
   readonly all: UploadedPicture[] = []
-  private readonly closed: AbortSignal
+  readonly #closed: AbortSignal
 
   /** `closed` is the signal of the page. */
   constructor(closed: AbortSignal) {
-    this.closed = closed
-    makeAutoObservable<this, 'closed'>(this, { closed: false })
+    this.#closed = closed
+    makeAutoObservable(this)
   }
 
   get areUploading(): boolean {
@@ -35,16 +35,16 @@ export class AddedPictures {
   /** Lets the user choose one. If its upload fails it leaves again, whatever has been added since. */
   async add() {
     const file = await pickImageFromSource('gallery')
-    if (!file || this.closed.aborted) return
+    if (!file || this.#closed.aborted) return
     const picture = observable<UploadedPicture>({ preview: URL.createObjectURL(file), progress: 0, url: '' })
-    this.closed.addEventListener('abort', () => URL.revokeObjectURL(picture.preview))
+    this.#closed.addEventListener('abort', () => URL.revokeObjectURL(picture.preview))
     this.all.push(picture)
     const sent = uploadPicture(file, (share) => {
       picture.progress = share
     })
     picture.url = await sent.catch(() => '')
     picture.progress = undefined
-    if (!picture.url && !this.closed.aborted && this.remove(picture)) showToast('上传失败')
+    if (!picture.url && !this.#closed.aborted && this.remove(picture)) showToast('上传失败')
   }
 
   /** Answers whether it was still there. */

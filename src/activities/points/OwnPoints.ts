@@ -8,11 +8,11 @@ import { appGlobals } from '#/store/appGlobals.ts'
 export class OwnPoints {
   /** The server has told them, and nothing may have been spent since. */
   private isCertain = false
-  private readonly loadForSure: () => Promise<void>
+  readonly #loadForSure: () => Promise<void>
 
   constructor(closed: AbortSignal) {
-    this.loadForSure = keepTryingNewest(() => this.load(), closed)
-    makeAutoObservable<this, 'loadForSure'>(this, { loadForSure: false })
+    this.#loadForSure = keepTryingNewest(() => this.load(), closed)
+    makeAutoObservable(this)
   }
 
   /** Nothing until they are known; a guest has 0. */
@@ -23,7 +23,7 @@ export class OwnPoints {
 
   /** Until a reply has come, what is known stays. */
   refresh() {
-    return this.loadForSure().catch(() => {})
+    return this.#loadForSure().catch(() => {})
   }
 
   /**

@@ -7,11 +7,11 @@ import { type TakeawayPlatform, takeawayOrder, takeawayPlatforms } from './takea
 export class WaimaiNewPageState {
   selected: TakeawayPlatform
   /** The activities that are the red packets, as far as they have arrived. */
-  private readonly activityIds = new Map<TakeawayPlatform, string>()
+  readonly #activityIds = new Map<TakeawayPlatform, string>()
 
   constructor(selected: TakeawayPlatform) {
     this.selected = selected
-    makeAutoObservable<this, 'activityIds'>(this, { activityIds: false }, { autoBind: true })
+    makeAutoObservable(this)
   }
 
   /** Has the activities at hand before the tap. */
@@ -29,7 +29,7 @@ export class WaimaiNewPageState {
     const platform = this.selected
     const { linkType } = takeawayPlatforms[platform]
     const open = (id: string) => openActivityLink(linkType, id)
-    const known = this.activityIds.get(platform)
+    const known = this.#activityIds.get(platform)
     if (known) return open(known)
     await takeWayOut(async () => {
       const id = await this.loadActivityId(platform)
@@ -39,7 +39,7 @@ export class WaimaiNewPageState {
 
   private async loadActivityId(platform: TakeawayPlatform) {
     const id = await takeawayPlatforms[platform].fetchActivityId()
-    this.activityIds.set(platform, id)
+    this.#activityIds.set(platform, id)
     return id
   }
 }

@@ -18,7 +18,7 @@ export class SignInStripState {
   private readonly rewards = new LoadedValue(signInApi.fetchSignInConfigList)
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true })
+    makeAutoObservable(this)
   }
 
   get days(): SignInDay[] {

@@ -17,7 +17,7 @@ export class UserTaskPageState {
 
   constructor(closed: AbortSignal) {
     this.points = new OwnPoints(closed)
-    makeAutoObservable(this, {}, { autoBind: true })
+    makeAutoObservable(this)
   }
 
   /** The page opens, or is seen on another day. */

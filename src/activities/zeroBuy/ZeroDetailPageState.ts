@@ -18,17 +18,17 @@ export class ZeroDetailPageState {
 
   private readonly goodsId: string
   private readonly tappedPicture: string
-  private readonly closed: AbortSignal
-  private readonly close: () => void
+  readonly #closed: AbortSignal
+  readonly #close: () => void
 
   constructor(closed: AbortSignal, item: GoodsItem & { img?: string }, close: () => void) {
     this.goodsId = goodsIdOfItem(item)
     this.tappedPicture = item.img ?? ''
-    this.closed = closed
-    this.close = close
+    this.#closed = closed
+    this.#close = close
     this.detail = new LoadedValue(() => fetchGoodsDetail('tb', this.goodsId))
     this.authorisation = new PlatformAuthMonitor('tb', closed)
-    makeAutoObservable<this, 'closed' | 'close'>(this, { closed: false, close: false })
+    makeAutoObservable(this)
   }
 
   start() {
@@ -36,7 +36,7 @@ export class ZeroDetailPageState {
     reaction(
       () => this.detail.value && !this.title,
       (isGone) => isGone && this.leave(),
-      { signal: this.closed },
+      { signal: this.#closed },
     )
     void this.detail.refresh()
     this.authorisation.start()
@@ -44,7 +44,7 @@ export class ZeroDetailPageState {
 
   private leave() {
     showToast('商品已下架')
-    this.close()
+    this.#close()
   }
 
   /** "" while the goods are not there. */

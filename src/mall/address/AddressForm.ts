@@ -23,16 +23,16 @@ export class AddressForm {
   draft: Draft
   /** 0 for a new address. */
   readonly id: number
-  private readonly areas = new LoadedValue(mallAddressService.fetchAreaTree)
+  readonly #areas = new LoadedValue(mallAddressService.fetchAreaTree)
 
   constructor({ id = 0, ...address }: ArgumentsOf<'/createAddress'>) {
     this.id = id
     this.draft = { ...blank, ...address }
-    makeAutoObservable<this, 'areas'>(this, { id: false, areas: false })
+    makeAutoObservable(this, { id: false })
   }
 
   start() {
-    void this.areas.refresh()
+    void this.#areas.refresh()
   }
 
   edit(change: Partial<Draft>) {
@@ -40,7 +40,7 @@ export class AddressForm {
   }
 
   async chooseArea() {
-    const areas = this.areas.value ?? (await askServer(mallAddressService.fetchAreaTree))
+    const areas = this.#areas.value ?? (await askServer(mallAddressService.fetchAreaTree))
     if (!areas) return
     const path = await showWheelPicker({ title: '选择地区', items: areas, wheels: ['省份', '城市', '区县'] })
     if (path?.length) this.edit(chosenArea(path))

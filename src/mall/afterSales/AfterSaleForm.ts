@@ -14,15 +14,15 @@ export class AfterSaleForm {
   reason = ''
   description = ''
   readonly pictures: AddedPictures
-  private readonly config: TradeConfig
+  readonly #config: TradeConfig
 
   constructor(item: OrderItem, order: MallOrder, config: TradeConfig, closed: AbortSignal) {
     this.item = item
-    this.config = config
+    this.#config = config
     this.pictures = new AddedPictures(closed)
     // What has not been sent can't be sent back.
     this.ways = order.status === mallOrderStatus.unsent ? [afterSaleWay.refund] : Object.values(afterSaleWay)
-    makeAutoObservable<this, 'config'>(this, { item: false, ways: false, pictures: false, config: false })
+    makeAutoObservable(this, { item: false, ways: false })
   }
 
   /** In fen. */
@@ -32,7 +32,7 @@ export class AfterSaleForm {
   }
 
   get reasons(): string[] {
-    const { afterSaleRefundReasons, afterSaleReturnReasons } = this.config
+    const { afterSaleRefundReasons, afterSaleReturnReasons } = this.#config
     return this.way === afterSaleWay.refund ? afterSaleRefundReasons : afterSaleReturnReasons
   }
 

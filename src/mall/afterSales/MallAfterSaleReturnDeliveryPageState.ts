@@ -13,11 +13,11 @@ export class MallAfterSaleReturnDeliveryPageState {
   /** The place of the company that the goods went with. */
   chosen = 0
   number = ''
-  private readonly afterSaleId: number
+  readonly #afterSaleId: number
 
   constructor(afterSaleId: number) {
-    this.afterSaleId = afterSaleId
-    makeAutoObservable<this, 'afterSaleId'>(this, { companies: false, afterSaleId: false })
+    this.#afterSaleId = afterSaleId
+    makeAutoObservable(this)
   }
 
   get company(): ExpressCompany | undefined {
@@ -46,7 +46,8 @@ export class MallAfterSaleReturnDeliveryPageState {
 
   /** Answers whether the server has it. */
   async submitReturnDelivery(): Promise<boolean> {
-    const { company, number, afterSaleId } = this
+    const { company, number } = this
+    const afterSaleId = this.#afterSaleId
     if (!company || !number) {
       showToast(company ? '请填写物流单号' : noCompany)
       return false

@@ -13,74 +13,67 @@ import { applyChange, type CartChange, replaces } from './cartChanges.ts'
  * quick taps only the last, and what it refuses is taken back.
  */
 export class CartLines {
-  private readonly loaded = new LoadedValue(() => this.fetch())
+  readonly #loaded = new LoadedValue(() => this.fetch())
   /** Those that the server has not agreed to yet; the first one is on its way. */
   private changes: CartChange[] = []
-  private telling: Promise<boolean> | undefined
+  #telling: Promise<boolean> | undefined
   /** How many lists are on their way. */
-  private loads = 0
-  private catchingUp: Promise<void> | undefined
-  private readonly ended = new AbortController()
+  #loads = 0
+  #catchingUp: Promise<void> | undefined
+  readonly #ended = new AbortController()
   private isGuest = false
 
   constructor() {
-    makeAutoObservable<this, 'loaded' | 'changes' | 'telling' | 'loads' | 'catchingUp' | 'ended'>(this, {
-      loaded: false,
-      changes: observableRef,
-      telling: false,
-      loads: false,
-      catchingUp: false,
-      ended: false,
-    })
+    makeAutoObservable<this, 'changes'>(this, { changes: observableRef })
   }
 
   get lines(): CartLine[] {
-    return this.changes.reduce(applyChange, this.loaded.value ?? [])
+    return this.changes.reduce(applyChange, this.#loaded.value ?? [])
   }
 
   /** A guest's cart is empty; one that can't be loaded is not. */
   get status() {
     if (this.isGuest) return 'empty'
-    return this.loaded.status === 'ready' && this.lines.length === 0 ? 'empty' : this.loaded.status
+    return this.#loaded.status === 'ready' && this.lines.length === 0 ? 'empty' : this.#loaded.status
   }
 
   get failure() {
-    return this.loaded.failure
+    return this.#loaded.failure
   }
 
   async load(): Promise<boolean> {
     const hasCome = await this.refresh()
-    if (!hasCome && this.loaded.value) this.catchingUp ??= this.catchUp()
+    if (!hasCome && this.#loaded.value) this.#catchingUp ??= this.catchUp()
     return hasCome
   }
 
   /** Tries again after a failure that left nothing to show. */
   retry(): Promise<boolean> {
-    return this.loaded.retry()
+    return this.#loaded.retry()
   }
 
   change(change: CartChange) {
     const [sent, ...waiting] = this.changes
     const others = waiting.filter((earlier) => !replaces(change, earlier))
     this.changes = sent ? [sent, ...others, change] : [change]
-    this.telling ??= this.tellServer()
+    this.#telling ??= this.tellServer()
   }
 
   /** Waits until the server knows of all changes; answers whether it agreed. */
   async settle(): Promise<boolean> {
-    return (await this.telling) ?? true
+    return (await this.#telling) ?? true
   }
 
   /** The user has left: nothing more is said in their name. */
   end() {
     this.changes = []
-    this.ended.abort()
+    this.#ended.abort()
   }
 
   private async refresh(): Promise<boolean> {
-    this.loads++
-    const hasCome = await this.loaded.refresh()
-    this.loads--
+    this.#loads++
+    const hasCome = await this.#loaded.refresh()
+    this.#loads--
     return hasCome
   }
 
@@ -89,8 +82,8 @@ export class CartLines {
     const load = async () => {
       if (!(await this.refresh())) throw new RequestFailure()
     }
-    await keepTrying(load, this.ended.signal).catch(() => {})
-    this.catchingUp = undefined
+    await keepTrying(load, this.#ended.signal).catch(() => {})
+    this.#catchingUp = undefined
   }
 
   private drop(change: CartChange) {
@@ -108,7 +101,7 @@ export class CartLines {
     for (let [change] = this.changes; change; [change] = this.changes) {
       if (!(await this.tell(change))) isAgreed = false
     }
-    this.telling = undefined
+    this.#telling = undefined
     return isAgreed
   }
 
@@ -116,11 +109,11 @@ export class CartLines {
     try {
       await change.tell()
       runInAction(() => {
-        this.loaded.value = applyChange(this.loaded.value ?? [], change)
+        this.#loaded.value = applyChange(this.#loaded.value ?? [], change)
         this.drop(change)
       })
       // A list that is on its way may not know of it yet.
-      if (this.loads > 0) void this.load()
+      if (this.#loads > 0) void this.load()
       return true
     } catch (error) {
       if (!this.changes.includes(change)) return false

@@ -35,15 +35,15 @@ export class MallCashierPageState {
   isExpired = false
   private pickedCode = ''
   /** The server prepares a payment: nobody can have paid yet. */
-  private isSubmitting = false
-  private readonly args: Arguments
-  private readonly closed: AbortSignal
-  private readonly replace: Replace
+  #isSubmitting = false
+  readonly #args: Arguments
+  readonly #closed: AbortSignal
+  readonly #replace: Replace
 
   constructor(args: Arguments, closed: AbortSignal, replace: Replace) {
-    this.args = args
-    this.closed = closed
-    this.replace = replace
+    this.#args = args
+    this.#closed = closed
+    this.#replace = replace
     const ask = async () => newsOfPayOrder(await tradeOrderService.fetchPayOrder(args.payOrderId))
     this.payment = new FollowedPayment(
       // The money needs a moment to arrive.
@@ -51,23 +51,15 @@ export class MallCashierPageState {
       closed,
       (isPaid) => this.goToResult(isPaid),
     )
-    makeAutoObservable<this, 'args' | 'closed' | 'replace' | 'isSubmitting'>(this, {
-      bill: false,
-      wallet: false,
-      payment: false,
-      args: false,
-      closed: false,
-      replace: false,
-      isSubmitting: false,
-    })
+    makeAutoObservable(this)
   }
 
   start() {
     void this.bill.refresh()
-    onResume(this.closed, () => !this.isSubmitting && this.payment.hear('returned'))
+    onResume(this.#closed, () => !this.#isSubmitting && this.payment.hear('returned'))
     // Who leaves before the end may have paid all the same.
-    this.closed.addEventListener('abort', () => this.payment.isUnderWay && tellPayment())
-    onWeChatResponse(this.closed, (response) => this.onWeChatPayResponse(response))
+    this.#closed.addEventListener('abort', () => this.payment.isUnderWay && tellPayment())
+    onWeChatResponse(this.#closed, (response) => this.onWeChatPayResponse(response))
   }
 
   get channels(): PayChannel[] {
@@ -87,7 +79,7 @@ export class MallCashierPageState {
   }
 
   private async loadBill(): Promise<Bill> {
-    const order = await findOrNull(tradeOrderService.fetchPayOrder(this.args.payOrderId))
+    const order = await findOrNull(tradeOrderService.fetchPayOrder(this.#args.payOrderId))
     if (!order) return refuseBill('未查询到支付单信息')
     const news = newsOfPayOrder(order)
     if (news === 'closed') return refuseBill('支付单已关闭')
@@ -97,7 +89,7 @@ export class MallCashierPageState {
       return new Promise(() => {})
     }
     const enabled = order.appId > 0 ? await tradeOrderService.fetchEnabledPayChannels(order.appId) : []
-    const codes = enabled.filter((code) => code !== 'wallet' || this.args.orderType !== 'recharge')
+    const codes = enabled.filter((code) => code !== 'wallet' || this.#args.orderType !== 'recharge')
     if (codes.includes('wallet')) void this.wallet.refresh()
     return { order, codes }
   }
@@ -108,15 +100,15 @@ export class MallCashierPageState {
     if (!channel) return showToast('请选择支付方式')
     const { question } = channel
     if (question && !(await showTipConfirmDialog(question, { title: '提示' }))) return
-    if (this.closed.aborted || payment.isUnderWay) return
+    if (this.#closed.aborted || payment.isUnderWay) return
     await payment.handOver(() => this.payWith(channel))
   }
 
   private async payWith(channel: PayChannel): Promise<Outcome> {
-    this.isSubmitting = true
-    const { content, ...submitted } = await submitPayment(this.args.payOrderId, channel)
-    this.isSubmitting = false
-    if (!this.closed.aborted)
+    this.#isSubmitting = true
+    const { content, ...submitted } = await submitPayment(this.#args.payOrderId, channel)
+    this.#isSubmitting = false
+    if (!this.#closed.aborted)
       return (content !== undefined && (await channel.handOver?.(content))) || submitted
     tellPayment()
     return {}
@@ -131,7 +123,7 @@ export class MallCashierPageState {
 
   private goToResult(success: boolean, order = this.bill.value?.order) {
     const { price = 0, orderNo = '' } = order ?? {}
-    this.replace('/mallPayResultPage', { ...this.args, success, price, orderNo })
+    this.#replace('/mallPayResultPage', { ...this.#args, success, price, orderNo })
   }
 }
 

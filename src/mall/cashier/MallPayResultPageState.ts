@@ -17,21 +17,21 @@ export class MallPayResultPageState {
   order: Pick<PayOrder, 'price' | 'orderNo'>
   isCombination: boolean
   readonly args: Arguments
-  private readonly closed: AbortSignal
+  readonly #closed: AbortSignal
 
   constructor(args: Arguments, closed: AbortSignal) {
     this.args = args
-    this.closed = closed
+    this.#closed = closed
     this.order = args
     this.isCombination = args.isCombination ?? false
     this.stage = args.success ? 'paid' : args.payOrderId > 0 ? 'askedFor' : 'refused'
-    makeAutoObservable<this, 'closed'>(this, { args: false, closed: false })
+    makeAutoObservable(this, { args: false })
   }
 
   async start() {
     if (this.stage === 'paid') tellPayment()
     if (this.stage !== 'askedFor') return
-    const news = await askForPayment(() => this.queryPayResult(), this.closed)
+    const news = await askForPayment(() => this.queryPayResult(), this.#closed)
     if (!news) return
     this.hear(news)
     if (news === 'refused') await this.showPaidConfirmDialog()
@@ -62,7 +62,7 @@ export class MallPayResultPageState {
   private async showPaidConfirmDialog() {
     const question = '未检测到您的支付结果，请确认您是否已经支付完成？'
     const answers = { title: '确认支付', confirmText: '我已支付' }
-    while (!this.closed.aborted && (await showTipConfirmDialog(question, answers))) {
+    while (!this.#closed.aborted && (await showTipConfirmDialog(question, answers))) {
       const news = await askServer(async () => (await this.queryPayResult()) ?? 'refused')
       if (news) return this.hear(news)
     }

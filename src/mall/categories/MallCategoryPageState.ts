@@ -11,7 +11,7 @@ export class MallCategoryPageState {
 
   constructor(categoryId?: number) {
     this.selectedId = categoryId
-    makeAutoObservable(this, { categories: false })
+    makeAutoObservable(this)
   }
 
   /** One of the first level; until the user has chosen, the first one. */

@@ -16,10 +16,10 @@ export class MallCommentAddPageState {
   readonly forms: LoadedValue<OrderItemCommentForm[]>
   /** Pictures alone go along with what is said of another article. */
   private needsText = true
-  private readonly orderId: number
+  readonly #orderId: number
 
   constructor(orderId: number, closed: AbortSignal) {
-    this.orderId = orderId
+    this.#orderId = orderId
     this.forms = new LoadedValue(async () => {
       if (orderId < 1) return []
       const order = await findOrNull(tradeOrderService.fetchTradeOrderDetail(orderId))
@@ -27,11 +27,11 @@ export class MallCommentAddPageState {
       this.needsText = items.every(isMissing)
       return items.filter(isMissing).map((item) => new OrderItemCommentForm(item, closed))
     })
-    makeAutoObservable<this, 'orderId'>(this, { forms: false, orderId: false })
+    makeAutoObservable(this)
   }
 
   start() {
-    if (this.orderId < 1) showToast('缺少订单信息')
+    if (this.#orderId < 1) showToast('缺少订单信息')
     void this.forms.refresh()
   }
 

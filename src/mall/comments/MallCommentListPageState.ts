@@ -22,7 +22,7 @@ export class MallCommentListPageState {
     this.comments = new PagedListController((page) =>
       productCommentService.fetchProductCommentPage(spuId, page, commentTabs[this.selectedTab]?.type),
     )
-    makeAutoObservable(this, { comments: false })
+    makeAutoObservable(this)
   }
 
   start() {

@@ -15,7 +15,7 @@ export class OrderItemCommentForm {
   constructor(item: OrderItem, closed: AbortSignal) {
     this.item = item
     this.pictures = new AddedPictures(closed)
-    makeAutoObservable(this, { item: false, pictures: false })
+    makeAutoObservable(this, { item: false })
   }
 
   get content(): string {

@@ -17,20 +17,15 @@ export class MallOrderConfirmPageState {
   remark = ''
   readonly pricing: OrderPricing
   readonly args: ArgumentsOf<'/mallOrderConfirmPage'>
-  private readonly closed: AbortSignal
-  private readonly replace: Replace
+  readonly #closed: AbortSignal
+  readonly #replace: Replace
 
   constructor(args: ArgumentsOf<'/mallOrderConfirmPage'>, closed: AbortSignal, replace: Replace) {
     this.args = args
-    this.replace = replace
-    this.closed = closed
+    this.#replace = replace
+    this.#closed = closed
     this.pricing = new OrderPricing(args, (text) => this.say(text))
-    makeAutoObservable<this, 'closed' | 'replace'>(this, {
-      pricing: false,
-      args: false,
-      closed: false,
-      replace: false,
-    })
+    makeAutoObservable(this, { args: false })
   }
 
   start() {
@@ -75,11 +70,11 @@ export class MallOrderConfirmPageState {
   private leadOn({ id, payOrderId }: { id: number; payOrderId: number }) {
     if (payOrderId > 0) {
       const isCombination = (this.args.combinationActivityId ?? 0) > 0
-      return this.replace('/mallCashierPage', { payOrderId, isCombination })
+      return this.#replace('/mallCashierPage', { payOrderId, isCombination })
     }
     showToast('订单创建成功')
-    if (id > 0) this.replace('/mallOrderDetailPage', { id })
-    else this.replace('/mallOrderListPage')
+    if (id > 0) this.#replace('/mallOrderDetailPage', { id })
+    else this.#replace('/mallOrderListPage')
   }
 
   private async adviseOrderList() {
@@ -89,6 +84,6 @@ export class MallOrderConfirmPageState {
   }
 
   private say(text: string) {
-    showSnackText(this.closed, text)
+    showSnackText(this.#closed, text)
   }
 }

@@ -33,30 +33,23 @@ export class OrderPricing {
   /** Who fetches the order at a store. */
   receiver = { receiverName: '', receiverMobile: '' }
   readonly settlement = new LoadedValue(() => this.runSettlement())
-  private readonly config = new LoadedValue(tradeConfigService.fetchTradeConfig)
-  private readonly args: ArgumentsOf<'/mallOrderConfirmPage'>
-  private readonly tell: (text: string) => void
+  readonly #config = new LoadedValue(tradeConfigService.fetchTradeConfig)
+  readonly #args: ArgumentsOf<'/mallOrderConfirmPage'>
+  readonly #tell: (text: string) => void
 
   /** `tell` is for what the user has chosen and can't have. */
   constructor(args: ArgumentsOf<'/mallOrderConfirmPage'>, tell: (text: string) => void) {
-    this.args = args
-    this.tell = tell
-    makeAutoObservable<this, 'args' | 'config' | 'tell'>(this, {
-      choices: observableRef,
-      address: observableRef,
-      settlement: false,
-      config: false,
-      args: false,
-      tell: false,
-    })
+    this.#args = args
+    this.#tell = tell
+    makeAutoObservable(this, { choices: observableRef, address: observableRef })
   }
 
   get pickUpEnabled(): boolean {
-    return this.config.value?.deliveryPickUpEnabled ?? false
+    return this.#config.value?.deliveryPickUpEnabled ?? false
   }
 
   get lines(): OrderLine[] {
-    return this.settlement.value?.lines ?? this.args.items
+    return this.settlement.value?.lines ?? this.#args.items
   }
 
   /** Whether the price in sight is that of the present choices. */
@@ -99,7 +92,7 @@ export class OrderPricing {
   }
 
   private wishFor({ deliveryType, pickUpStore, couponId, usePoints }: OrderChoices): OrderWish {
-    const { items, ...activities } = this.args
+    const { items, ...activities } = this.#args
     return {
       items: this.lines,
       deliveryType,
@@ -114,7 +107,7 @@ export class OrderPricing {
   }
 
   private async runSettlement(): Promise<Priced> {
-    if (!this.config.value) await Promise.all([this.config.refresh(), this.findAddress()])
+    if (!this.#config.value) await Promise.all([this.#config.refresh(), this.findAddress()])
     const { choices } = this
     const isFirst = !this.settlement.value
     try {
@@ -133,7 +126,7 @@ export class OrderPricing {
     const settlement = await tradeOrderService.fetchOrderSettlement(this.wishFor(choices))
     const lost = lostChoice(choices, settlement)
     if (lost && this.choices === choices) {
-      this.tell(lost.told)
+      this.#tell(lost.told)
       this.choices = { ...choices, ...lost.change }
       return this.price(this.choices)
     }
@@ -146,7 +139,7 @@ export class OrderPricing {
     const priced = await this.priceInstead(choices, lostCoupon.change).catch(() => {
       throw refusal
     })
-    this.tell(failureText(refusal, lostCoupon.told))
+    this.#tell(failureText(refusal, lostCoupon.told))
     return priced
   }
 

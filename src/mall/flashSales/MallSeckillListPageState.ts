@@ -11,19 +11,19 @@ export class MallSeckillListPageState {
   selected = 0
   readonly goods: PagedListController<SeckillGoods>
   private minute = currentMinute()
-  private readonly closed: AbortSignal
+  readonly #closed: AbortSignal
 
   constructor(closed: AbortSignal) {
-    this.closed = closed
+    this.#closed = closed
     this.goods = new PagedListController((page) => this.loadSeckillActivities(page), {
       keyOf: ({ id }) => id,
     })
-    makeAutoObservable<this, 'closed'>(this, { slots: observableRef, goods: false, closed: false })
+    makeAutoObservable(this, { slots: observableRef })
   }
 
   start() {
     void this.goods.refresh()
-    repeat(this.closed, 1000, () => this.readClock())
+    repeat(this.#closed, 1000, () => this.readClock())
   }
 
   get slot(): SeckillConfig | undefined {

@@ -17,19 +17,19 @@ export class GoodsForUser {
   readonly activities: LoadedValue<SpuActivity[]>
   /** The page only counts its lines, which `mallCartStore` keeps. */
   private readonly cart: LoadedValue<void>
-  private readonly spuId: number
-  private readonly closed: AbortSignal
+  readonly #spuId: number
+  readonly #closed: AbortSignal
 
   constructor(spuId: number, closed: AbortSignal) {
     const load = <Value>(request: (id: number) => Promise<Value>) =>
       new LoadedValue(keepTryingNewest(() => request(spuId), closed))
-    this.spuId = spuId
-    this.closed = closed
+    this.#spuId = spuId
+    this.#closed = closed
     this.isFavorite = load(productFavoriteService.checkMallFavorite)
     this.coupons = load(couponService.fetchCouponTemplatesForSpu)
     this.activities = load(promotionService.fetchActivitiesBySpuId)
     this.cart = load(loadCart)
-    makeAutoObservable<this, 'spuId' | 'closed'>(this, { spuId: false, closed: false })
+    makeAutoObservable(this)
   }
 
   /** The start of the application may still find out who the user is. */
@@ -37,7 +37,7 @@ export class GoodsForUser {
     reaction(
       () => appGlobals.loggedIn,
       () => this.refresh(),
-      { signal: this.closed },
+      { signal: this.#closed },
     )
   }
 
@@ -52,7 +52,8 @@ export class GoodsForUser {
   /** A request whose reply got lost may have been done all the same, so the server has the last word. */
   toggleMallFavorite() {
     return ensureLoggedIn(async () => {
-      const { spuId, isFavorite } = this
+      const { isFavorite } = this
+      const spuId = this.#spuId
       const { deleteMallFavorite, createMallFavorite } = productFavoriteService
       const isWanted = !isFavorite.value
       const isDone = await askServer(() => (isWanted ? createMallFavorite : deleteMallFavorite)(spuId))

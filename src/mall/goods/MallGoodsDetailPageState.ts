@@ -18,31 +18,25 @@ export class MallGoodsDetailPageState {
   readonly sale: GoodsSale
   readonly forUser: GoodsForUser
   readonly comments: LoadedValue<ProductComment[]>
-  private readonly closed: AbortSignal
-  private readonly sharing = new GoodsShare()
+  readonly #closed: AbortSignal
+  readonly #sharing = new GoodsShare()
 
   constructor(closed: AbortSignal, args: ArgumentsOf<'/mallGoodsDetailPage'>) {
     const { id = 0, activityId = 0, type, name, picUrl } = args
     const mode = activityId > 0 && isActivityMode(type) ? type : undefined
     this.id = id
-    this.closed = closed
+    this.#closed = closed
     this.seen = { name, picUrl }
     this.sale = new GoodsSale(closed, { spuId: id, mode, activityId })
     this.forUser = new GoodsForUser(id, closed)
     this.comments = new LoadedValue(() => fetchNewestComments(id))
-    makeAutoObservable<this, 'closed' | 'sharing'>(this, {
-      seen: false,
-      sale: false,
-      forUser: false,
-      closed: false,
-      sharing: false,
-    })
+    makeAutoObservable(this, { seen: false })
   }
 
   start() {
     if (this.id < 1) return
     void this.refresh()
-    onOrderChange(this.closed, () => void this.refresh())
+    onOrderChange(this.#closed, () => void this.refresh())
     this.forUser.start()
   }
 
@@ -65,6 +59,6 @@ export class MallGoodsDetailPageState {
 
   share() {
     const { goods, currentPriceText } = this.sale
-    if (goods.value) void this.sharing.share(goods.value, currentPriceText)
+    if (goods.value) void this.#sharing.share(goods.value, currentPriceText)
   }
 }

@@ -30,7 +30,7 @@ export class MallGoodsListPageState {
   isInColumns = true
   readonly prices = new PromotionPrices()
   /** Each tap on "价格" turns the order round, also when another one lies between. */
-  private readonly lastCodes = new Map<SortTab, number>()
+  readonly #lastCodes = new Map<SortTab, number>()
 
   constructor({ categoryId, keyword }: ArgumentsOf<'/mallGoodsListPage'>) {
     const wish = { categoryId, keyword: keyword || undefined }
@@ -42,12 +42,7 @@ export class MallGoodsListPageState {
       },
       { keyOf: ({ id }) => id },
     )
-    makeAutoObservable<this, 'lastCodes'>(this, {
-      goods: false,
-      selected: observableRef,
-      prices: false,
-      lastCodes: false,
-    })
+    makeAutoObservable(this, { selected: observableRef })
   }
 
   start() {
@@ -56,8 +51,8 @@ export class MallGoodsListPageState {
 
   selectSortTab(tab: SortTab) {
     this.selected = tab
-    this.sortCode = nextSortCode(tab, this.lastCodes.get(tab) ?? -1)
-    this.lastCodes.set(tab, this.sortCode)
+    this.sortCode = nextSortCode(tab, this.#lastCodes.get(tab) ?? -1)
+    this.#lastCodes.set(tab, this.sortCode)
     void this.goods.restart()
   }
 

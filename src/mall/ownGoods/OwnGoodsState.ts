@@ -24,13 +24,13 @@ interface Source<Item> {
 export class OwnGoodsState<Item extends OwnGoods = OwnGoods> {
   readonly goods: PagedListController<Item>
   isEditing = false
-  private readonly chosen = observable.set<number>()
-  private readonly source: Source<Item>
+  readonly #chosen = observable.set<number>()
+  readonly #source: Source<Item>
 
   constructor(source: Source<Item>) {
-    this.source = source
+    this.#source = source
     this.goods = new PagedListController(source.fetchPage, { keyOf: source.idOf })
-    makeAutoObservable<this, 'source' | 'chosen'>(this, { goods: false, source: false, chosen: false })
+    makeAutoObservable(this)
   }
 
   start() {
@@ -41,9 +41,9 @@ export class OwnGoodsState<Item extends OwnGoods = OwnGoods> {
   async open(item: Item) {
     const { spuId: id, spuName: name, picUrl } = item
     await pushNamedRoute('/mallGoodsDetailPage', { id, name, picUrl })
-    const found = await this.source.findAgain(item).catch(() => item)
+    const found = await this.#source.findAgain(item).catch(() => item)
     if (found) this.goods.replace(found, item)
-    else this.goods.remove((other) => this.source.idOf(other) === this.source.idOf(item))
+    else this.goods.remove((other) => this.#source.idOf(other) === this.#source.idOf(item))
   }
 
   get selected(): Item[] {
@@ -56,29 +56,29 @@ export class OwnGoodsState<Item extends OwnGoods = OwnGoods> {
   }
 
   isSelected(item: Item): boolean {
-    return this.chosen.has(this.source.idOf(item))
+    return this.#chosen.has(this.#source.idOf(item))
   }
 
   toggleEditing() {
     this.isEditing = !this.isEditing
-    this.chosen.clear()
+    this.#chosen.clear()
   }
 
   toggle(item: Item) {
-    const id = this.source.idOf(item)
-    if (!this.chosen.delete(id)) this.chosen.add(id)
+    const id = this.#source.idOf(item)
+    if (!this.#chosen.delete(id)) this.#chosen.add(id)
   }
 
   toggleAll() {
-    const { idOf } = this.source
-    this.chosen.replace(this.isAllSelected ? [] : this.goods.items.map(idOf))
+    const { idOf } = this.#source
+    this.#chosen.replace(this.isAllSelected ? [] : this.goods.items.map(idOf))
   }
 
   remove(items: Item[]) {
-    const ids = items.map(this.source.idOf)
+    const ids = items.map(this.#source.idOf)
     return this.takeOut(
-      () => this.source.removeItems(ids),
-      (item) => ids.includes(this.source.idOf(item)),
+      () => this.#source.removeItems(ids),
+      (item) => ids.includes(this.#source.idOf(item)),
     )
   }
 

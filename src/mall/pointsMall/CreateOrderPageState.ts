@@ -22,13 +22,13 @@ export class CreateOrderPageState {
   /** What the user had before the last try, which may have come about without a reply. */
   private pointsBefore: number | undefined = undefined
 
-  private readonly goods: ArgumentsOf<'/createOrder'>
-  private readonly close: (isOrdered: boolean) => void
+  readonly #goods: ArgumentsOf<'/createOrder'>
+  readonly #close: (isOrdered: boolean) => void
 
   constructor(goods: ArgumentsOf<'/createOrder'>, close: (isOrdered: boolean) => void) {
-    this.goods = goods
-    this.close = close
-    makeAutoObservable<this, 'goods' | 'close'>(this, { defaultAddress: false, goods: false, close: false })
+    this.#goods = goods
+    this.#close = close
+    makeAutoObservable(this)
   }
 
   start() {
@@ -57,7 +57,7 @@ export class CreateOrderPageState {
     const isOrdered = await askServer(() => this.placeOrder(address.id), { refusal: '下单失败' })
     if (isOrdered) {
       showToast('下单成功')
-      this.close(true)
+      this.#close(true)
     }
     // Without a reply the order may have come about all the same.
     await userService.loadCurrentUser().catch(() => {})
@@ -69,8 +69,8 @@ export class CreateOrderPageState {
     await userService.loadCurrentUser()
     const points = appGlobals.currentUser?.point ?? 0
     const spent = (this.pointsBefore ?? points) - points
-    if (spent > 0 && spent >= this.goods.price) return
+    if (spent > 0 && spent >= this.#goods.price) return
     this.pointsBefore = points
-    await pointsMallApi.createPointsOrder(addressId, this.goods.id)
+    await pointsMallApi.createPointsOrder(addressId, this.#goods.id)
   }
 }

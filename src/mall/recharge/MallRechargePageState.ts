@@ -18,7 +18,7 @@ export class MallRechargePageState {
     // There is no place to tap for a balance that is missing.
     this.wallet = new LoadedValue(keepTryingNewest(walletService.fetchWallet, closed))
     onWealthChange(closed, () => void this.wallet.refresh())
-    makeAutoObservable(this, { wallet: false, packages: false })
+    makeAutoObservable(this)
   }
 
   start() {

@@ -12,12 +12,12 @@ export class MallRewardActivityPageState {
   activity: RewardActivity | undefined
   readonly goods: PagedListController<MallSpu>
   readonly prices = new PromotionPrices()
-  private readonly id: number
+  readonly #id: number
 
   constructor(id: number) {
-    this.id = id
+    this.#id = id
     this.goods = new PagedListController((page) => this.loadRewardGoods(page), { keyOf: (spu) => spu.id })
-    makeAutoObservable<this, 'id'>(this, { activity: observableRef, goods: false, prices: false, id: false })
+    makeAutoObservable(this, { activity: observableRef })
   }
 
   start() {
@@ -26,7 +26,7 @@ export class MallRewardActivityPageState {
 
   /** Without the activity nobody knows its goods. */
   private async loadRewardGoods(page: number) {
-    if (page === 1 || !this.activity) this.activity = await promotionService.fetchRewardActivity(this.id)
+    if (page === 1 || !this.activity) this.activity = await promotionService.fetchRewardActivity(this.#id)
     const wish = goodsIn(this.activity)
     if (!wish) return { items: [] }
     const reply = await productService.fetchSpuPage(page, wish)

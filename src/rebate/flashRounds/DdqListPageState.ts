@@ -19,7 +19,7 @@ export class DdqListPageState {
 
   constructor() {
     this.roundData = new PagedListController<FlashGoods>(() => this.loadDdqRound())
-    makeAutoObservable(this, { rounds: observableRef, roundData: false })
+    makeAutoObservable(this, { rounds: observableRef })
   }
 
   start() {

@@ -37,30 +37,25 @@ export class DetailPageState {
   readonly collected: LoadedValue<boolean>
   readonly shop: WaysToShop
 
-  private readonly closed: AbortSignal
-  private readonly close: () => void
-  private readonly tapped: GoodsDetail
+  readonly #closed: AbortSignal
+  readonly #close: () => void
+  readonly #tapped: GoodsDetail
 
   constructor(closed: AbortSignal, { platform, item, hasLayout = false, close }: DetailPageOptions) {
     const goodsId = detailPlatforms[platform].goodsIdOf(item)
     this.platform = platform
     this.goodsId = goodsId
     this.hasLayout = hasLayout
-    this.closed = closed
-    this.close = close
-    this.tapped = { ...readTappedGoods(item), platform, goodsId }
+    this.#closed = closed
+    this.#close = close
+    this.#tapped = { ...readTappedGoods(item), platform, goodsId }
     this.detail = new LoadedValue(() => fetchGoodsDetail(platform, goodsId))
     this.similar = new PagedListController<RebateGoodsItem>(() => this.fetchSimilar())
     this.collected = new LoadedValue(
       keepTryingNewest(() => goodsRelationApi.fetchProductRelationStatus(goodsId, platform), closed),
     )
     this.shop = new WaysToShop(this, closed)
-    makeAutoObservable<this, 'closed' | 'close' | 'tapped'>(this, {
-      shop: false,
-      closed: false,
-      close: false,
-      tapped: false,
-    })
+    makeAutoObservable(this)
   }
 
   start() {
@@ -79,7 +74,7 @@ export class DetailPageState {
   }
 
   private follow(change: () => unknown, run: () => unknown) {
-    this.closed.addEventListener('abort', reaction(change, run))
+    this.#closed.addEventListener('abort', reaction(change, run))
   }
 
   private takeDetail() {
@@ -89,15 +84,15 @@ export class DetailPageState {
 
   private leave() {
     showToast('商品已下架')
-    this.close()
+    this.#close()
   }
 
   /** What is known so far: at first what the card told. */
   get goods(): GoodsDetail {
     const detail = this.detail.value
-    if (!detail?.title) return this.asPromised(this.tapped)
-    const { img, platform, goodsId } = this.tapped
-    const feePlatform = detail.feePlatform ?? (this.hasLayout ? this.tapped.feePlatform : undefined)
+    if (!detail?.title) return this.asPromised(this.#tapped)
+    const { img, platform, goodsId } = this.#tapped
+    const feePlatform = detail.feePlatform ?? (this.hasLayout ? this.#tapped.feePlatform : undefined)
     return this.asPromised({ ...detail, img: img || detail.img, platform, goodsId, feePlatform })
   }
 

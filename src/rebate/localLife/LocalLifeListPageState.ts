@@ -20,7 +20,7 @@ export class LocalLifeListPageState {
   isLocating = false
 
   constructor() {
-    makeAutoObservable(this, { categories: false, place: observableRef })
+    makeAutoObservable(this, { place: observableRef })
   }
 
   start() {

@@ -10,19 +10,19 @@ export class PriceAlertPageState {
   protection = new PriceProtectState()
   alerts = new PriceAlertsState()
   readonly notice: WeChatNotice
-  private readonly closed: AbortSignal
+  readonly #closed: AbortSignal
 
   constructor(closed: AbortSignal) {
     this.notice = new WeChatNotice(closed)
-    this.closed = closed
-    makeAutoObservable<this, 'closed'>(this, { notice: false, closed: false })
+    this.#closed = closed
+    makeAutoObservable(this)
   }
 
   start() {
     void this.notice.refresh()
     // The user may have followed the operator in WeChat, or no longer do.
-    onResume(this.closed, () => this.notice.refresh())
-    onUserRefresh(this.closed, () => this.beginAnew())
+    onResume(this.#closed, () => this.notice.refresh())
+    onUserRefresh(this.#closed, () => this.beginAnew())
   }
 
   /** A page in a tab outlives a login: nothing that a guest was shown may pass for the user's. */

@@ -21,7 +21,7 @@ export class SellPageState {
 
   constructor(goods: SharedGoods) {
     this.goods = goods
-    makeAutoObservable(this, { goods: false, shareLink: false })
+    makeAutoObservable(this, { goods: false })
   }
 
   start() {

@@ -6,11 +6,11 @@ export class NameSearch {
   text = ''
   /** What has been searched for. */
   keyword = ''
-  private readonly onSearch: (() => void) | undefined
+  readonly #onSearch: (() => void) | undefined
 
   constructor(onSearch?: () => void) {
-    this.onSearch = onSearch
-    makeAutoObservable<this, 'onSearch'>(this, { onSearch: false })
+    this.#onSearch = onSearch
+    makeAutoObservable(this)
   }
 
   /** An emptied field ends the search. */
@@ -21,6 +21,6 @@ export class NameSearch {
 
   run() {
     this.keyword = this.text.trim()
-    this.onSearch?.()
+    this.#onSearch?.()
   }
 }

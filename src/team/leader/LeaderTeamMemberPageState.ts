@@ -11,7 +11,7 @@ export class LeaderTeamMemberPageState {
 
   constructor(level: number) {
     this.level = level
-    makeAutoObservable(this, { members: false })
+    makeAutoObservable(this)
   }
 
   start() {

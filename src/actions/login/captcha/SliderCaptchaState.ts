@@ -16,18 +16,14 @@ export class SliderCaptchaState {
   position = 0
   /** Why there is no puzzle, or how the check went. */
   message = ''
-  private readonly closed: AbortSignal
-  private readonly finish: (captchaVerification: string) => void
+  readonly #closed: AbortSignal
+  readonly #finish: (captchaVerification: string) => void
 
   /** `finish` is given what proves to the server that the puzzle has been solved. */
   constructor(closed: AbortSignal, finish: (captchaVerification: string) => void) {
-    this.closed = closed
-    this.finish = finish
-    makeAutoObservable<this, 'closed' | 'finish'>(this, {
-      puzzle: observableRef,
-      closed: false,
-      finish: false,
-    })
+    this.#closed = closed
+    this.#finish = finish
+    makeAutoObservable(this, { puzzle: observableRef })
   }
 
   start() {
@@ -60,11 +56,11 @@ export class SliderCaptchaState {
     this.step = 'checking'
     this.message = '验证中...'
     try {
-      this.finish(await this.verifyCaptchaPosition(puzzle, position))
+      this.#finish(await this.verifyCaptchaPosition(puzzle, position))
     } catch (error) {
       this.step = 'failed'
       this.message = isRefusal(error) ? '验证失败，请重试' : '网络异常，请重试'
-      if (await pause(this.closed, 800)) await this.loadCaptcha()
+      if (await pause(this.#closed, 800)) await this.loadCaptcha()
     }
   }
 
@@ -73,7 +69,7 @@ export class SliderCaptchaState {
     await authService.checkCaptcha(token, await encryptCaptchaText(point, secretKey))
     this.step = 'verified'
     this.message = '验证成功'
-    await pause(this.closed, 800)
+    await pause(this.#closed, 800)
     return encryptCaptchaText(`${token}---${point}`, secretKey)
   }
 }

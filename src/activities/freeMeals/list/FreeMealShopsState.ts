@@ -35,19 +35,15 @@ export class FreeMealShopsState {
   /** How many searches for something to show are on their way. */
   searches = 0
 
-  private readonly closed: AbortSignal
-  private readonly onlyFood: boolean
+  readonly #closed: AbortSignal
+  readonly #onlyFood: boolean
   /** Of the first page; sign-ups take it along. */
-  private meituanPvId = ''
+  #meituanPvId = ''
 
   constructor(closed: AbortSignal, onlyFood: boolean) {
-    this.closed = closed
-    this.onlyFood = onlyFood
-    makeAutoObservable<this, 'closed' | 'onlyFood' | 'meituanPvId'>(
-      this,
-      { shops: false, query: observableRef, closed: false, onlyFood: false, meituanPvId: false },
-      { autoBind: true },
-    )
+    this.#closed = closed
+    this.#onlyFood = onlyFood
+    makeAutoObservable(this, { query: observableRef })
   }
 
   async start() {
@@ -55,7 +51,8 @@ export class FreeMealShopsState {
   }
 
   get filter(): FreeMealFilter {
-    const { order, onlyGrabbable, onlyFood } = this
+    const { order, onlyGrabbable } = this
+    const onlyFood = this.#onlyFood
     return { withoutReview: order === '无需评价', onlyGrabbable, onlyFood }
   }
 
@@ -93,7 +90,7 @@ export class FreeMealShopsState {
       for (let page = 0; page < mostPages; page++) {
         if (!(await this.shops.loadMore())) return false
         const isDone = this.shown.length !== count || !this.shops.hasNext
-        if (isDone || query !== this.query || this.closed.aborted) break
+        if (isDone || query !== this.query || this.#closed.aborted) break
       }
       return true
     } finally {
@@ -103,7 +100,7 @@ export class FreeMealShopsState {
 
   /** Without a chosen activity, with the first one that has places. */
   openShop(poi: FreeMealShop, activity = poi.planActivityInfoList.find(hasPlaces)) {
-    void pushNamedRoute('/baodanDetailPage', { poi, activity, meituanPvId: this.meituanPvId })
+    void pushNamedRoute('/baodanDetailPage', { poi, activity, meituanPvId: this.#meituanPvId })
   }
 
   private async fetchPage(page: number, pagePvid: string) {
@@ -117,7 +114,7 @@ export class FreeMealShopsState {
       pagePvid: pagePvid || undefined,
     })
     if (page === 1) {
-      if (query === this.query) this.meituanPvId = meituanPvId
+      if (query === this.query) this.#meituanPvId = meituanPvId
       return { items: poiList, cursor: pagePvId }
     }
     // A server that has come to the end may send the last page again.

@@ -24,9 +24,9 @@ export class BaodanSuccessPageState {
   /** How far the sign-up is by now: the meal is ordered elsewhere. */
   readonly status = new LoadedValue(() => this.loadStatus())
 
-  private readonly closed: AbortSignal
-  private readonly close: (isCancelled: true) => void
-  private readonly openedAt = Date.now()
+  readonly #closed: AbortSignal
+  readonly #close: (isCancelled: true) => void
+  readonly #openedAt = Date.now()
 
   constructor(
     signup: ArgumentsOf<'/baodanSuccessPage'>,
@@ -34,18 +34,14 @@ export class BaodanSuccessPageState {
     close: (isCancelled: true) => void,
   ) {
     this.signup = signup
-    this.closed = closed
-    this.close = close
-    makeAutoObservable<this, 'closed' | 'close' | 'openedAt'>(
-      this,
-      { signup: false, ways: observableRef, status: false, closed: false, close: false, openedAt: false },
-      { autoBind: true },
-    )
+    this.#closed = closed
+    this.#close = close
+    makeAutoObservable(this, { signup: false, ways: observableRef })
   }
 
   start() {
     this.loadBaodanActionUrl().catch((error) => appLog('meal', error))
-    onResume(this.closed, () => this.status.refresh())
+    onResume(this.#closed, () => this.status.refresh())
   }
 
   /** The meal is still to be ordered. */
@@ -56,7 +52,7 @@ export class BaodanSuccessPageState {
   /** Until then the meal has to be ordered. Only the server knows for certain: nothing is over before it answers. */
   get deadline(): Date | undefined {
     if (this.isLoading) return undefined
-    return this.ways?.expireTime ?? this.signup.expireTime ?? new Date(this.openedAt + halfAnHour)
+    return this.ways?.expireTime ?? this.signup.expireTime ?? new Date(this.#openedAt + halfAnHour)
   }
 
   async openOrder() {
@@ -75,7 +71,7 @@ export class BaodanSuccessPageState {
   }
 
   async cancel() {
-    if (await cancelBaodan(this.signup.userEventId)) this.close(true)
+    if (await cancelBaodan(this.signup.userEventId)) this.#close(true)
   }
 
   private async loadStatus() {

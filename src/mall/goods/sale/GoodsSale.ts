@@ -48,7 +48,7 @@ export class GoodsSale {
     this.groups = new GroupChoice(
       keepTryingNewest(() => promotionService.fetchCombinationHeadList(activityId), closed),
     )
-    makeAutoObservable(this, { choice: false, groups: false })
+    makeAutoObservable(this)
   }
 
   get spuId(): number {

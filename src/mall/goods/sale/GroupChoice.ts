@@ -14,7 +14,7 @@ export class GroupChoice {
 
   constructor(load: () => Promise<GroupHead[]>) {
     this.heads = new LoadedValue(load)
-    makeAutoObservable<this, 'wanted'>(this, { heads: false, wanted: observableRef })
+    makeAutoObservable<this, 'wanted'>(this, { wanted: observableRef })
   }
 
   /** Nothing once the group has found its people or is gone. */

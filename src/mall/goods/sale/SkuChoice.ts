@@ -8,18 +8,18 @@ export type ValueStatus = 'chosen' | 'open' | 'apart' | 'soldOut'
 
 /** Which specification of goods the user wants, and how many. The offers may still change. */
 export class SkuChoice {
-  private readonly readOffers: () => Offer[]
+  readonly #readOffers: () => Offer[]
   /** Nothing until the user has chosen something. */
   private own: Choice | undefined
   private wanted = 1
 
   constructor(readOffers: () => Offer[]) {
-    this.readOffers = readOffers
-    makeAutoObservable<this, 'readOffers' | 'own'>(this, { readOffers: false, own: observableRef })
+    this.#readOffers = readOffers
+    makeAutoObservable<this, 'own'>(this, { own: observableRef })
   }
 
   get offers(): Offer[] {
-    return this.readOffers()
+    return this.#readOffers()
   }
 
   get groups() {

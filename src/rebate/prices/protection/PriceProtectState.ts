@@ -31,7 +31,7 @@ export class PriceProtectState {
   selected = 1
 
   constructor() {
-    makeAutoObservable(this, { tabs: false, statistics: false })
+    makeAutoObservable(this, { tabs: false })
   }
 
   get tab() {

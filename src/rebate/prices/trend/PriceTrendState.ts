@@ -12,15 +12,15 @@ const fewestPrices = 8
 
 export class PriceTrendState {
   days: Days = 30
-  private readonly trends: Record<Days, LoadedValue<PriceTrend>>
-  private readonly closed: AbortSignal
+  readonly #trends: Record<Days, LoadedValue<PriceTrend>>
+  readonly #closed: AbortSignal
 
   constructor(goodsId: string, platform: string, closed: AbortSignal) {
     const trendOf = (days: Days) =>
       new LoadedValue(() => priceAlertApi.fetchPriceHistoryTrend(goodsId, platform, days))
-    this.trends = { 30: trendOf(30), 60: trendOf(60), 90: trendOf(90) }
-    this.closed = closed
-    makeAutoObservable<this, 'trends' | 'closed'>(this, { trends: false, closed: false })
+    this.#trends = { 30: trendOf(30), 60: trendOf(60), 90: trendOf(90) }
+    this.#closed = closed
+    makeAutoObservable(this)
   }
 
   /** Nobody can ask for a card that is hidden, so it has to come by itself. */
@@ -28,16 +28,16 @@ export class PriceTrendState {
     const load = async () => {
       if (!(await this.trend.refresh())) throw this.trend.failure
     }
-    keepTrying(load, this.closed).catch(() => {})
+    keepTrying(load, this.#closed).catch(() => {})
   }
 
   get trend() {
-    return this.trends[this.days]
+    return this.#trends[this.days]
   }
 
   /** Goods without a trend have no card. One that has been there stays, whatever the chosen period brings. */
   get isShown() {
-    const hasTrend = periods.some((days) => (this.trends[days].value?.priceList.length ?? 0) >= fewestPrices)
+    const hasTrend = periods.some((days) => (this.#trends[days].value?.priceList.length ?? 0) >= fewestPrices)
     return hasTrend || this.trend.status === 'loading'
   }
 

@@ -12,16 +12,16 @@ export class SearchPageState {
   /** The field has the focus, and the phone shows its keyboard. */
   isTyping: boolean
 
-  private readonly closed: AbortSignal
+  readonly #closed: AbortSignal
 
   constructor(closed: AbortSignal, isTyping: boolean) {
-    this.closed = closed
+    this.#closed = closed
     this.isTyping = isTyping
-    makeAutoObservable<this, 'closed'>(this, { suggestions: observableRef, closed: false })
+    makeAutoObservable(this, { suggestions: observableRef })
   }
 
   start() {
-    searchOffers.load(this.closed)
+    searchOffers.load(this.#closed)
   }
 
   async updateSuggestions(text: string) {

@@ -21,17 +21,12 @@ export class PlatformSearch {
   platform = ''
 
   private found = new Map<string, FoundGoods>()
-  private readonly asked = new WeakSet<FoundGoods>()
-  private readonly nearbySortCodes = new Map<string, number>()
+  readonly #asked = new WeakSet<FoundGoods>()
+  readonly #nearbySortCodes = new Map<string, number>()
 
   constructor(keyword: string) {
     this.keyword = keyword
-    makeAutoObservable<this, 'found' | 'asked' | 'nearbySortCodes'>(this, {
-      foundOn: false,
-      found: observableRef,
-      asked: false,
-      nearbySortCodes: false,
-    })
+    makeAutoObservable<this, 'found'>(this, { foundOn: false, found: observableRef })
   }
 
   foundOn(platform: string): FoundGoods {
@@ -41,7 +36,7 @@ export class PlatformSearch {
   }
 
   private goodsOf(platform: string): FoundGoods {
-    const sort = isNearby(platform) ? (this.nearbySortCodes.get(platform) ?? 0) : this.sortCode
+    const sort = isNearby(platform) ? (this.#nearbySortCodes.get(platform) ?? 0) : this.sortCode
     const source = {
       dataType: searchDataTypeForPlatform(platform),
       keyword: this.keyword,
@@ -53,9 +48,9 @@ export class PlatformSearch {
   show(platform: string) {
     this.platform = platform
     const goods = this.foundOn(platform)
-    if (!this.asked.has(goods)) void goods.refresh()
+    if (!this.#asked.has(goods)) void goods.refresh()
     else if (goods.status === 'failed') void goods.retry()
-    this.asked.add(goods)
+    this.#asked.add(goods)
   }
 
   /** Asks the platform in sight anew and answers whether it did. */
@@ -75,7 +70,7 @@ export class PlatformSearch {
   }
 
   sortNearby(platform: string, code: number) {
-    this.nearbySortCodes.set(platform, code)
+    this.#nearbySortCodes.set(platform, code)
     this.forget((other) => other === platform)
   }
 

@@ -25,7 +25,7 @@ export class MallBrokerageOrderPageState {
   readonly records = new PagedListController<BrokerageRecord>((page) => this.fetchPage(page))
 
   constructor() {
-    makeAutoObservable(this, { tab: observableRef, records: false })
+    makeAutoObservable(this, { tab: observableRef })
   }
 
   start() {

@@ -14,16 +14,12 @@ export interface RankingRequests {
 export class RankingPageState {
   period = rankingPeriods[0]
   ranking: Ranking
-  private readonly requests: RankingRequests
+  readonly #requests: RankingRequests
 
   constructor(requests: RankingRequests) {
-    this.requests = requests
+    this.#requests = requests
     this.ranking = this.rank()
-    makeAutoObservable<this, 'requests'>(this, {
-      period: observableRef,
-      ranking: observableRef,
-      requests: false,
-    })
+    makeAutoObservable(this, { period: observableRef, ranking: observableRef })
   }
 
   start() {
@@ -38,7 +34,7 @@ export class RankingPageState {
   }
 
   private rank() {
-    return new Ranking(this.requests, this.period.boundsAt(new Date()))
+    return new Ranking(this.#requests, this.period.boundsAt(new Date()))
   }
 }
 

@@ -26,7 +26,7 @@ export class MallBrokerageTeamPageState {
   sortCode = 0
 
   constructor() {
-    makeAutoObservable(this, { summary: false, members: false, search: false })
+    makeAutoObservable(this)
   }
 
   start() {

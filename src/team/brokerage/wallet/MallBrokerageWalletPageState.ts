@@ -25,24 +25,18 @@ export class MallBrokerageWalletPageState {
   readonly withdrawals = new PagedListController<WithdrawRecord>((page) =>
     brokerageService.fetchBrokerageWithdrawPage(page, { period: this.period }),
   )
-  private readonly closed: AbortSignal
+  readonly #closed: AbortSignal
 
   constructor(closed: AbortSignal, tab: WalletTab) {
-    this.closed = closed
+    this.#closed = closed
     this.tab = tab
     this.summary = moneyFigure(loadSummary, closed)
-    makeAutoObservable<this, 'closed'>(this, {
-      period: observableRef,
-      summary: false,
-      commissions: false,
-      withdrawals: false,
-      closed: false,
-    })
+    makeAutoObservable(this, { period: observableRef })
   }
 
   start() {
     void this.refresh()
-    onUserRefresh(this.closed, () => this.refresh())
+    onUserRefresh(this.#closed, () => this.refresh())
   }
 
   /** Answers whether the list came. */

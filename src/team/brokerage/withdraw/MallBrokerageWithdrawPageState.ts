@@ -19,17 +19,12 @@ export class MallBrokerageWithdrawPageState {
   /** At most one: the picture of a code that the user is paid with. */
   payeeCodes: AddedPictures
   submitting = false
-  private readonly closed: AbortSignal
+  readonly #closed: AbortSignal
 
   constructor(closed: AbortSignal) {
-    this.closed = closed
+    this.#closed = closed
     this.payeeCodes = new AddedPictures(closed)
-    makeAutoObservable<this, 'closed'>(this, {
-      config: false,
-      banks: false,
-      method: observableRef,
-      closed: false,
-    })
+    makeAutoObservable(this, { method: observableRef })
   }
 
   start() {
@@ -50,7 +45,7 @@ export class MallBrokerageWithdrawPageState {
   chooseMethod(method: WithdrawMethod | undefined) {
     this.method = method
     this.details = {}
-    this.payeeCodes = new AddedPictures(this.closed)
+    this.payeeCodes = new AddedPictures(this.#closed)
   }
 
   editDetail(name: PayeeDetail, value: string | number) {

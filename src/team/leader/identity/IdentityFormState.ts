@@ -38,18 +38,18 @@ export class IdentityFormState {
   isSubmitting = false
   /** All that were chosen for a place; the last one counts. */
   private readonly photos: Record<IdPhoto['key'], AddedPictures>
-  private readonly purpose: IdentityPurpose
-  private readonly closed: AbortSignal
+  readonly #purpose: IdentityPurpose
+  readonly #closed: AbortSignal
 
   constructor(purpose: IdentityPurpose, closed: AbortSignal) {
-    this.purpose = purpose
-    this.closed = closed
+    this.#purpose = purpose
+    this.#closed = closed
     this.photos = {
       idCardFrontUrl: new AddedPictures(closed),
       idCardBackUrl: new AddedPictures(closed),
       idCardHandUrl: new AddedPictures(closed),
     }
-    makeAutoObservable<this, 'purpose' | 'closed'>(this, { purpose: false, closed: false })
+    makeAutoObservable(this)
   }
 
   photoOf({ key }: IdPhoto): UploadedPicture | undefined {
@@ -75,8 +75,8 @@ export class IdentityFormState {
       await when(() => this.photosOnTheirWay.length === 0)
       // Of a photo that has failed the user has heard; without it, nothing is sent unasked.
       const hasFailed = awaited.some(({ url, progress }) => !url && progress === undefined)
-      if (this.closed.aborted || hasFailed || !this.isComplete()) return undefined
-      const { send, refusal } = this.purpose
+      if (this.#closed.aborted || hasFailed || !this.isComplete()) return undefined
+      const { send, refusal } = this.#purpose
       return (await askServer(() => send(this.filledIn), { refusal })) === true
     } finally {
       this.isSubmitting = false

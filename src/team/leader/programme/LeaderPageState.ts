@@ -9,11 +9,11 @@ import type { LeaderStanding } from './leaderProgress.ts'
 export class LeaderPageState {
   /** All of it or nothing: who may apply follows from all three replies. */
   readonly standing = new LoadedValue(loadLeaderPage)
-  private readonly closed: AbortSignal
+  readonly #closed: AbortSignal
 
   constructor(closed: AbortSignal) {
-    this.closed = closed
-    makeAutoObservable<this, 'closed'>(this, { closed: false })
+    this.#closed = closed
+    makeAutoObservable(this)
   }
 
   start() {
@@ -23,9 +23,9 @@ export class LeaderPageState {
   async confirmAndSubmitLeaderApply() {
     const question = '确认提交团长申请？提交后将等待后台审核。'
     if (!(await showTipConfirmDialog(question, { title: '申请团长', confirmText: '确认申请' }))) return
-    const tell = (text: string) => showSnackText(this.closed, text, 4000)
+    const tell = (text: string) => showSnackText(this.#closed, text, 4000)
     const isSent = await askServer(() => leaderService.submitLeaderApply({}), { refusal: '申请失败', tell })
-    if (this.closed.aborted) return
+    if (this.#closed.aborted) return
     if (isSent) {
       tell('申请提交成功，请等待审核')
       // Nobody can apply again before the server has told where they stand now.

@@ -13,24 +13,20 @@ export class GroupActivityState {
   readonly seen: { name?: string; picUrl?: string }
   readonly sale: GoodsSale
   readonly comments: LoadedValue<ProductComment[]>
-  private readonly closed: AbortSignal
+  readonly #closed: AbortSignal
 
   constructor(args: ArgumentsOf<'/mallGrouponDetailPage'>, closed: AbortSignal) {
     const { activityId = 0, name, picUrl } = args
-    this.closed = closed
+    this.#closed = closed
     this.seen = { name, picUrl }
     this.sale = new GoodsSale(closed, { mode: 'combination', activityId })
     this.comments = new LoadedValue(() => fetchNewestComments(this.sale.spuId))
-    makeAutoObservable<this, 'closed'>(this, {
-      seen: false,
-      sale: false,
-      comments: false,
-      closed: false,
-    })
+    makeAutoObservable(this, { seen: false })
   }
 
   start() {
-    const { sale, comments, closed } = this
+    const { sale, comments } = this
+    const closed = this.#closed
     reaction(
       () => sale.goods.value,
       (goods) => goods && void comments.refresh(),

@@ -18,17 +18,17 @@ export class GroupRecordState {
   readonly record: LoadedValue<CombinationRecordDetail | null>
   private hasRunOut = false
   /** The goods, once the user wants to join. */
-  private sale: GoodsSale | undefined
-  private readonly closed: AbortSignal
+  #sale: GoodsSale | undefined
+  readonly #closed: AbortSignal
 
   constructor(id: number, closed: AbortSignal) {
-    this.closed = closed
+    this.#closed = closed
     this.record = new LoadedValue(() => findOrNull(promotionService.fetchCombinationRecordDetail(id)))
-    makeAutoObservable<this, 'closed' | 'sale'>(this, { record: false, closed: false, sale: false })
+    makeAutoObservable(this)
   }
 
   start() {
-    onOrderChange(this.closed, (isCertain) => void this.record.reloadAfter(isCertain))
+    onOrderChange(this.#closed, (isCertain) => void this.record.reloadAfter(isCertain))
     void this.record.refresh()
   }
 
@@ -50,17 +50,18 @@ export class GroupRecordState {
   /** A countdown ends a moment early, and the server closes the group and pays the money back in its own time. */
   async endTime() {
     this.hasRunOut = true
-    if (this.head) this.sale?.groups.end(this.head)
-    while (this.head?.status === groupStatus.open && (await pause(this.closed, 3000))) {
+    if (this.head) this.#sale?.groups.end(this.head)
+    while (this.head?.status === groupStatus.open && (await pause(this.#closed, 3000))) {
       await this.record.refresh()
     }
     // Whoever has left by now sees the end on the page beneath.
-    if (this.orderId > 0) tellOrderChange(!this.closed.aborted)
+    if (this.orderId > 0) tellOrderChange(!this.#closed.aborted)
   }
 
   /** Lets the user choose what to join the group with. */
   async join() {
-    const { head, closed } = this
+    const { head } = this
+    const closed = this.#closed
     if (!head) return
     const sale = new GoodsSale(closed, { mode: 'combination', activityId: head.activityId })
     const load = async () => {
@@ -71,7 +72,7 @@ export class GroupRecordState {
     if (this.stage !== 'open') return
     if (!sale.goods.value) return showSnackText(closed, '商品不存在')
     if (sale.offers.length === 0) return showSnackText(closed, '加载失败')
-    this.sale = sale
+    this.#sale = sale
     sale.groups.join(head)
     void openSpecSheet(sale)
   }
