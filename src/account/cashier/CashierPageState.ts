@@ -10,7 +10,7 @@ import { type PayWay, payApi } from '#/services/account/PayApi.ts'
 import { userService } from '#/services/account/UserService.ts'
 import { type BankCard, withdrawService } from '#/services/account/WithdrawService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { usualPayConfig } from '#/store/payConfig.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showRealNameAuthDialog } from '#/ui/dialogs/showRealNameAuthDialog.ts'
@@ -43,7 +43,7 @@ export class CashierPageState {
     this.closed = closed
     this.payment = new FollowedPayment(askUser, closed, (isPaid) => {
       if (!isPaid) return
-      notifyUserRefresh()
+      userRefreshNotifier.notify()
       finish()
     })
     makeAutoObservable<this, 'closed'>(this, {
@@ -59,7 +59,7 @@ export class CashierPageState {
     void this.coupon.refresh()
     void this.cards.refresh()
     // Who leaves before the end may have paid all the same.
-    this.closed.addEventListener('abort', () => this.payment.isUnderWay && notifyUserRefresh())
+    this.closed.addEventListener('abort', () => this.payment.isUnderWay && userRefreshNotifier.notify())
     onWeChatResponse(this.closed, (response) => this.onCashierWeChatResponse(response))
   }
 

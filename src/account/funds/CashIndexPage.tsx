@@ -3,7 +3,7 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { brokerageService } from '#/services/team/BrokerageService.ts'
 import { commissionStatus } from '#/services/team/brokerageRecords.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
@@ -24,7 +24,7 @@ export const CashIndexPage = observer(function CashIndexPage() {
   async function openWithdrawal() {
     await pushNamedRoute('/cashPage')
     // Loads what stands here too.
-    notifyUserRefresh()
+    userRefreshNotifier.notify()
   }
 
   /** What the user has done or read there may have changed what stands here. */

@@ -1,6 +1,6 @@
 import { usePageState } from '#/navigator/usePageState.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
-import { onUserRefresh } from '#/store/notifiers.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { moneyFigure } from './moneyFigure.ts'
 
 /** Loads it when a page opens, and anew after each withdrawal. */
@@ -10,7 +10,7 @@ export function useMoneyFigure<Value>(
 ): LoadedValue<Value> {
   return usePageState((closed) => {
     const figure = moneyFigure(load, closed, isShown)
-    onUserRefresh(closed, () => figure.refresh())
+    userRefreshNotifier.onChange(closed, () => figure.refresh())
     return figure
   })
 }

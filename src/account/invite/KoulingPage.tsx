@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import { type CodeRemark, userService } from '#/services/account/UserService.ts'
-import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 import BuildHtmlBlock from '#/ui/BuildHtmlBlock.tsx'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { LineField } from '#/ui/form/LineField.tsx'
@@ -33,7 +33,7 @@ function KoulingForm({ remark, canChange }: CodeRemark) {
     const code = await sendInviteCode('changedCode', typed)
     if (!code) return
     showToast('修改成功')
-    notifyUserRefresh()
+    userRefreshNotifier.notify()
     close(code)
   }
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { rebateOrderApi } from '#/services/account/RebateOrderApi.ts'
-import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
 import { LineField } from '#/ui/form/LineField.tsx'
@@ -19,7 +19,7 @@ export function OrderRetrievalPage() {
   async function submit() {
     const isSubmitted = await askServer(() => rebateOrderApi.submitOrderRetrieval(number))
     if (!isSubmitted) return
-    notifyUserRefresh()
+    userRefreshNotifier.notify()
     setOrderId('')
     showToast('提交成功')
   }

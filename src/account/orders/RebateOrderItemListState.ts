@@ -3,7 +3,7 @@ import { PagedListController } from '#/net/PagedListController.ts'
 import { isRefusal } from '#/net/RequestFailure.ts'
 import { type OrderSelection, type RebateOrder, rebateOrderApi } from '#/services/account/RebateOrderApi.ts'
 import { userTaskApi } from '#/services/activities/UserTaskApi.ts'
-import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 
 /** The orders of one platform and level. */
 export class RebateOrderItemListState {
@@ -32,11 +32,11 @@ export class RebateOrderItemListState {
     try {
       const opened = await userTaskApi.fetchOpenOrderRedPacket(order.orderId, order.platform)
       Object.assign(order, { bind: 1, hb: opened.hb })
-      notifyUserRefresh()
+      userRefreshNotifier.notify()
       return opened
     } catch (error) {
       if (!isRefusal(error)) {
-        notifyUserRefresh()
+        userRefreshNotifier.notify()
         void this.orders.refresh()
       }
       throw error

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type OrderLevel, type OrderPlatform, rebateOrderApi } from '#/services/account/RebateOrderApi.ts'
-import { onUserRefresh } from '#/store/notifiers.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 
 export type FirstOrders = Pick<ArgumentsOf<'/orderList'>, 'platform' | 'ofFriends'>
 
@@ -27,7 +27,7 @@ export class RebateOrderListPageState {
     this.platformKey = platform
     makeAutoObservable(this, { levels: false, platforms: false })
     // An opened red packet may have been the last one of its platform.
-    onUserRefresh(closed, () => this.platforms.refresh())
+    userRefreshNotifier.onChange(closed, () => this.platforms.refresh())
   }
 
   get level(): number {

@@ -1,5 +1,5 @@
 import { userTaskApi } from '#/services/activities/UserTaskApi.ts'
-import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
@@ -14,6 +14,6 @@ export async function addRedPacketToOrder(id: number, order: Order, refusal: str
   const isUsed = await askServer(() => userTaskApi.submitHbRecordUpdate(id, orderId, platform), { refusal })
   if (isUsed) showToast('兑现成功')
   // Without a reply it may have been used all the same.
-  notifyUserRefresh()
+  userRefreshNotifier.notify()
   return isUsed === true
 }

@@ -1,7 +1,7 @@
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { userService } from '#/services/account/UserService.ts'
-import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
 /** Who the user is, and whether somebody has invited them. */
@@ -29,7 +29,7 @@ export class PersonalInfoPageState {
       showToast('邀请码已绑定')
     } else if ((await pushNamedRoute('/spreadPage')) === true) {
       invite.value = { ...invite.value, spreadUid: 1 }
-      notifyUserRefresh()
+      userRefreshNotifier.notify()
     } else {
       // The reply to a binding may have been lost.
       void invite.refresh()

@@ -2,7 +2,7 @@ import { reaction } from 'mobx'
 import { isRefusal, RequestFailure } from '#/net/RequestFailure.ts'
 import { earningsService } from '#/services/account/EarningsService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 
 /** What there was before a withdrawal that the server has not answered: it may have been made all the same. */
 let beforeUnanswered: number | undefined
@@ -39,7 +39,7 @@ export const withdrawableBalance = {
     await this.load()
     beforeUnanswered = undefined
     if (expected === undefined || expected === this.fen) return
-    notifyUserRefresh()
+    userRefreshNotifier.notify()
     throw new RequestFailure('余额有变动，请确认后再提现')
   },
 
@@ -54,7 +54,7 @@ export const withdrawableBalance = {
       if (isRefusal(error)) beforeUnanswered = undefined
       throw error
     } finally {
-      notifyUserRefresh()
+      userRefreshNotifier.notify()
     }
   },
 }

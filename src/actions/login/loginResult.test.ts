@@ -31,7 +31,7 @@ beforeEach(() => {
   stored.clear()
   appGlobals.loggedIn = false
   appGlobals.currentUser = undefined
-  refreshes = userRefreshNotifier.get()
+  refreshes = userRefreshNotifier.count
   navigatorContext.entries = []
   navigatorContext.generateRoute = () => null
   for (const name of ['/start', '/index', undefined, '/login']) pushView(null, { name, transition: 'none' })
@@ -50,7 +50,7 @@ test.each([
   void handleLoginResult(success)
   await vi.waitFor(() => expect(pages()).toEqual(open))
   expect(appGlobals.loggedIn).toBe(true)
-  expect(userRefreshNotifier.get() - refreshes).toBe(open.length === 2 ? 1 : 0)
+  expect(userRefreshNotifier.count - refreshes).toBe(open.length === 2 ? 1 : 0)
 })
 
 test.each([
@@ -62,5 +62,5 @@ test.each([
   appGlobals.formerUserId = formerUserId
   await handleLoginResult(success, returnMode)
   expect(pages()).toHaveLength(open)
-  expect(userRefreshNotifier.get() - refreshes).toBe(1)
+  expect(userRefreshNotifier.count - refreshes).toBe(1)
 })

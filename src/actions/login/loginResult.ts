@@ -10,7 +10,7 @@ import { appService } from '#/services/AppService.ts'
 import type { LoginData } from '#/services/account/AuthService.ts'
 import { saveSession, userService } from '#/services/account/UserService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 
 /** Where the user goes after a login. */
@@ -50,7 +50,7 @@ async function mustNameInviter() {
 function afterLogin(returnMode: ReturnMode) {
   void setupPush()
   appService.fetchPointAlias().catch(() => {})
-  notifyUserRefresh()
+  userRefreshNotifier.notify()
   const { formerUserId, currentUser } = appGlobals
   const modeAfterSession = currentUser?.id && currentUser.id === formerUserId ? 'toItsBeginning' : 'toIndex'
   appGlobals.formerUserId = undefined

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
-import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
+import { useReloadWithUser } from '#/ui/list/useReloadWithUser.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { showActivityRules } from './showActivityRules.tsx'
@@ -16,7 +16,7 @@ interface PointsPageFrameProps {
 
 /** The frame of the pages on which points are earned and spent. */
 export function PointsPageFrame({ title, showBack, hasRules, onReload, children }: PointsPageFrameProps) {
-  useRetryOnLogin(onReload)
+  useReloadWithUser(onReload)
   const rules = hasRules && { trailing: '活动规则', onTrailingTap: showActivityRules }
   return (
     <PageFrame topBar={<BuildAppBar title={title} showBack={showBack} {...rules} />}>

@@ -4,7 +4,7 @@ import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { isLoginMissing } from '#/net/RequestFailure.ts'
 import { signInApi } from '#/services/activities/SignInApi.ts'
-import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { OwnPoints } from '../points/OwnPoints.ts'
@@ -65,7 +65,7 @@ export class SignInPageState {
         this.lastSignIn = new Date()
       }
       // Without a reply, or on another phone, the user may have signed in all the same.
-      notifyUserRefresh()
+      userRefreshNotifier.notify()
     })
   }
 

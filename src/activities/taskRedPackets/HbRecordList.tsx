@@ -8,7 +8,7 @@ import { type TaskRedPacket, userTaskApi } from '#/services/activities/UserTaskA
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { usePagedList } from '#/ui/list/usePagedList.ts'
-import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
+import { useReloadWithUser } from '#/ui/list/useReloadWithUser.ts'
 
 interface HbRecordListProps {
   status?: number
@@ -20,7 +20,7 @@ interface HbRecordListProps {
 export function HbRecordList({ status, order }: HbRecordListProps) {
   const close = useClose()
   const records = usePagedList((page) => userTaskApi.fetchHbRecordPage(page, { status, fee: order?.fee }))
-  useRetryOnLogin(() => records.refresh())
+  useReloadWithUser(() => records.refresh())
 
   async function redeemHbRecord({ id }: TaskRedPacket) {
     if (!order) await pushNamedRoute('/orderList', { onlyShowSelfBuy: true, hbRecordId: id })

@@ -2,7 +2,7 @@ import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type TaskRedPacketConfig, userTaskApi } from '#/services/activities/UserTaskApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { OwnPoints } from '../points/OwnPoints.ts'
@@ -39,6 +39,6 @@ export class UserTaskHbListPageState {
     )
     if (isBought === false) return showToast(`${appGlobals.pointsAlias}不足`)
     if (isBought) showToast('兑换成功')
-    notifyUserRefresh()
+    userRefreshNotifier.notify()
   }
 }

@@ -5,7 +5,7 @@ import { LoadedValue } from '#/net/LoadedValue.ts'
 import { isLoginMissing, isRefusal } from '#/net/RequestFailure.ts'
 import { type SignInSummary, signInApi } from '#/services/activities/SignInApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { getAccessToken } from '#/store/session.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
@@ -43,7 +43,7 @@ export class SignInStripState {
     } catch (error) {
       if (isRefusal(error)) return
     }
-    notifyUserRefresh()
+    userRefreshNotifier.notify()
   }
 
   async signIn() {
@@ -53,7 +53,7 @@ export class SignInStripState {
       showPointsReward(signIn.point)
     }
     // Without a reply, or on another phone, the user may have signed in all the same.
-    notifyUserRefresh()
+    userRefreshNotifier.notify()
   }
 
   private countToday() {

@@ -3,7 +3,7 @@ import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { taskStatus, type UserTask, userTaskApi } from '#/services/activities/UserTaskApi.ts'
-import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { OwnPoints } from '../points/OwnPoints.ts'
 import { openUserTaskTarget } from './openUserTaskTarget.ts'
@@ -49,7 +49,7 @@ export class UserTaskPageState {
       showPointsReward(point)
     }
     // Without a reply the points may have been claimed all the same.
-    notifyUserRefresh()
+    userRefreshNotifier.notify()
   }
 
   openTaskRedPacketList() {

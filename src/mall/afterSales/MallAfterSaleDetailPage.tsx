@@ -4,8 +4,7 @@ import { usePageState } from '#/navigator/usePageState.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { findOrNull } from '#/net/RequestFailure.ts'
 import { afterSaleService } from '#/services/mall/AfterSaleService.ts'
-import { onOrderChange } from '#/services/mall/orderChanges.ts'
-import { onUserRefresh } from '#/store/notifiers.ts'
+import { mallOrderNotifier, userRefreshNotifier } from '#/store/notifiers.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { StateNotice } from '#/ui/list/StateNotice.tsx'
@@ -23,8 +22,8 @@ export const MallAfterSaleDetailPage = observer(function MallAfterSaleDetailPage
 }) {
   const loaded = usePageState((closed) => {
     const afterSale = new LoadedValue(() => findOrNull(afterSaleService.fetchAfterSale(id)))
-    onOrderChange(closed, (isCertain) => void afterSale.reloadAfter(isCertain))
-    onUserRefresh(closed, () => afterSale.refresh())
+    mallOrderNotifier.onChange(closed, (isCertain) => void afterSale.reloadAfter(isCertain))
+    userRefreshNotifier.onChange(closed, () => afterSale.refresh())
     return afterSale
   })
   const { value: afterSale } = loaded

@@ -12,9 +12,9 @@ import { findOrNull } from '#/net/RequestFailure.ts'
 import type { PayOrder } from '#/services/mall/payOrder.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import { walletService } from '#/services/mall/WalletService.ts'
+import { notifyPayment } from '#/store/notifiers.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
-import { tellPayment } from '../wallet/wealthChanges.ts'
 import { type PayChannel, payChannels } from './payChannels.ts'
 import { newsOfPayOrder } from './payOrderNews.ts'
 import { submitPayment } from './submitPayment.ts'
@@ -58,7 +58,7 @@ export class MallCashierPageState {
     void this.bill.refresh()
     onResume(this.#closed, () => !this.#isSubmitting && this.payment.hear('returned'))
     // Who leaves before the end may have paid all the same.
-    this.#closed.addEventListener('abort', () => this.payment.isUnderWay && tellPayment())
+    this.#closed.addEventListener('abort', () => this.payment.isUnderWay && notifyPayment())
     onWeChatResponse(this.#closed, (response) => this.onWeChatPayResponse(response))
   }
 
@@ -110,7 +110,7 @@ export class MallCashierPageState {
     this.#isSubmitting = false
     if (!this.#closed.aborted)
       return (content !== undefined && (await channel.handOver?.(content))) || submitted
-    tellPayment()
+    notifyPayment()
     return {}
   }
 

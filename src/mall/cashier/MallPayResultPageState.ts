@@ -5,9 +5,9 @@ import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { isGroupOrder } from '#/services/mall/MallOrder.ts'
 import type { PayOrder } from '#/services/mall/payOrder.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
+import { notifyPayment } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
-import { tellPayment } from '../wallet/wealthChanges.ts'
 import { newsOfPayOrder } from './payOrderNews.ts'
 
 type Arguments = ArgumentsOf<'/mallPayResultPage'>
@@ -29,7 +29,7 @@ export class MallPayResultPageState {
   }
 
   async start() {
-    if (this.stage === 'paid') tellPayment()
+    if (this.stage === 'paid') notifyPayment()
     if (this.stage !== 'askedFor') return
     const news = await askForPayment(() => this.queryPayResult(), this.#closed)
     if (!news) return
@@ -70,6 +70,6 @@ export class MallPayResultPageState {
 
   private hear(news: PaymentNews) {
     this.stage = nextStage(this.stage, news)
-    if (this.stage !== 'refused') tellPayment()
+    if (this.stage !== 'refused') notifyPayment()
   }
 }

@@ -5,7 +5,7 @@ import { type Coupon, couponService } from '#/services/mall/CouponService.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
-import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
+import { useReloadWithUser } from '#/ui/list/useReloadWithUser.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { CouponHead } from './CouponHead.tsx'
@@ -24,7 +24,7 @@ export const MallCouponDetailPage = observer(function MallCouponDetailPage({
   const loaded = useLoadedValue(() =>
     findOrNull(isTemplate ? couponService.fetchCouponTemplate(id) : couponService.fetchCoupon(couponId)),
   )
-  useRetryOnLogin(() => loaded.refresh())
+  useReloadWithUser(() => loaded.refresh())
 
   return (
     <PageFrame topBar={<BuildAppBar title="优惠券详情" />}>

@@ -2,14 +2,14 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { type CouponStatus, couponService, couponStatus } from '#/services/mall/CouponService.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { usePagedList } from '#/ui/list/usePagedList.ts'
-import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
+import { useReloadWithUser } from '#/ui/list/useReloadWithUser.ts'
 import { CouponButton, CouponTicket } from './CouponTicket.tsx'
 import { couponStatusText } from './couponTexts.ts'
 
 /** The coupons that the user holds, has used or has let expire. */
 export function OwnCoupons({ status }: { status: CouponStatus }) {
   const coupons = usePagedList((pageNo) => couponService.fetchMyCouponPage({ status, pageNo }))
-  useRetryOnLogin(() => coupons.refresh())
+  useReloadWithUser(() => coupons.refresh())
   return (
     <RefreshList
       controller={coupons}

@@ -1,6 +1,6 @@
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { type Coupon, couponService } from '#/services/mall/CouponService.ts'
-import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
@@ -11,7 +11,7 @@ export async function takeCoupon({ id }: Coupon): Promise<boolean> {
     isTaken = (await askServer(() => couponService.takeCoupon(id), { refusal: '领取失败' })) === true
     if (isTaken) showToast('领取成功')
     // Also after a failure: a request whose reply got lost has been done all the same.
-    notifyUserRefresh()
+    userRefreshNotifier.notify()
   })
   return isTaken
 }

@@ -2,8 +2,8 @@ import { makeAutoObservable } from 'mobx'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { activityTypes, type SpuActivity } from '#/services/mall/activities.ts'
-import { onOrderChange } from '#/services/mall/orderChanges.ts'
 import type { ProductComment } from '#/services/mall/ProductCommentService.ts'
+import { mallOrderNotifier } from '#/store/notifiers.ts'
 import { GoodsShare } from './buy/GoodsShare.ts'
 import { GoodsForUser } from './GoodsForUser.ts'
 import { isActivityMode } from './sale/GoodsActivity.ts'
@@ -36,7 +36,7 @@ export class MallGoodsDetailPageState {
   start() {
     if (this.id < 1) return
     void this.refresh()
-    onOrderChange(this.#closed, () => void this.refresh())
+    mallOrderNotifier.onChange(this.#closed, () => void this.refresh())
     this.forUser.start()
   }
 

@@ -1,7 +1,7 @@
 import { OwnPoints } from '#/activities/points/OwnPoints.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { promotionService } from '#/services/mall/PromotionService.ts'
-import { onWealthChange } from '../wallet/wealthChanges.ts'
+import { onWealthChange } from '#/store/notifiers.ts'
 
 export class MallPointProductListPageState {
   readonly goods = new PagedListController(promotionService.fetchPointActivityPage, { keyOf: ({ id }) => id })

@@ -5,7 +5,7 @@ import { userService } from '#/services/account/UserService.ts'
 import { type MallAddress, mallAddressService } from '#/services/mall/MallAddressService.ts'
 import { pointsMallApi } from '#/services/mall/PointsMallApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { chooseAddress } from '../address/chooseAddress.ts'
@@ -61,7 +61,7 @@ export class CreateOrderPageState {
     }
     // Without a reply the order may have come about all the same.
     await userService.loadCurrentUser().catch(() => {})
-    notifyUserRefresh()
+    userRefreshNotifier.notify()
   }
 
   /** When the points for it are gone already, the last try has brought the order. */

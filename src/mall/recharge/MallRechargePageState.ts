@@ -3,9 +3,9 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type RechargePackage, type Wallet, walletService } from '#/services/mall/WalletService.ts'
+import { notifyPayment, onWealthChange } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
-import { onWealthChange, tellPayment } from '../wallet/wealthChanges.ts'
 
 /** What the user wants to pay into the wallet: a package, or an amount of their own. */
 export class MallRechargePageState {
@@ -55,7 +55,7 @@ export class MallRechargePageState {
     const { payOrderId } = created
     if (payOrderId > 0) return void pushNamedRoute('/mallCashierPage', { payOrderId, orderType: 'recharge' })
     showToast('充值成功')
-    tellPayment()
+    notifyPayment()
   }
 
   /** In fen; 0 for all but whole yuan. */

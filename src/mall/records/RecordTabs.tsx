@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { type ListPage, PagedListController } from '#/net/PagedListController.ts'
-import { onOrderChange } from '#/services/mall/orderChanges.ts'
+import { mallOrderNotifier } from '#/store/notifiers.ts'
 import type { IconName } from '#/ui/icons/Icon.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
-import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
+import { useReloadWithUser } from '#/ui/list/useReloadWithUser.ts'
 import { TabPagesView } from '#/ui/tabs/TabPagesView.tsx'
 import { useReloadWhenShown } from '#/ui/tabs/useReloadWhenShown.ts'
 
@@ -51,11 +51,11 @@ function RecordList<Item extends { id?: number }, Filter>(
     const list = new PagedListController((page) => fetchPage(page, filter), {
       keyOf: (item) => item.id ?? item,
     })
-    onOrderChange(closed, (isCertain) => void list.reloadAfter(isCertain))
+    mallOrderNotifier.onChange(closed, (isCertain) => void list.reloadAfter(isCertain))
     return list
   })
   useReloadWhenShown(records, (list) => list.reload())
-  useRetryOnLogin(() => records.reload())
+  useReloadWithUser(() => records.reload())
   return (
     <RefreshList
       controller={records}

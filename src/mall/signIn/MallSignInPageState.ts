@@ -1,7 +1,7 @@
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { memberSignService } from '#/services/mall/MemberSignService.ts'
-import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
@@ -25,7 +25,7 @@ export class MallSignInPageState {
       // Without a reply, or from another phone, the user may have signed in all the same.
       else void this.config.refresh()
       void this.records.reloadAfter(isSigned)
-      notifyUserRefresh()
+      userRefreshNotifier.notify()
     })
   }
 

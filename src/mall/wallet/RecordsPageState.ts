@@ -3,7 +3,7 @@ import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type Period, wholeDays } from '#/net/period.ts'
 import type { TransactionTotals } from '#/services/mall/WalletService.ts'
-import { onWealthChange } from './wealthChanges.ts'
+import { onWealthChange } from '#/store/notifiers.ts'
 
 export interface Holdings {
   refresh: () => Promise<unknown>

@@ -26,7 +26,7 @@ export const DiyCouponCard = observer(function DiyCouponCard({ property }: { pro
   const ids = couponIds.join()
   const coupons = useComponentData(
     async () => (ids ? couponService.couponServiceListTemplatesByIds(ids) : []),
-    userRefreshNotifier.get(),
+    userRefreshNotifier.count,
   )
   if (!coupons?.length) return null
   const isGrid = columns === 2

@@ -31,7 +31,7 @@ export class MePageState {
     this.page.start()
     void this.refreshUser()
     reaction(
-      () => [userRefreshNotifier.get(), appGlobals.currentUser?.id],
+      () => [userRefreshNotifier.count, appGlobals.currentUser?.id],
       () => void this.page.reloadGoodsList(),
       // A login changes both, one right after the other.
       { delay: 1, equals: compareShallow, signal: this.closed },

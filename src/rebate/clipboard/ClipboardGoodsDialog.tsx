@@ -70,7 +70,7 @@ function useLossToLogin(onLoss: () => void) {
   useEffect(
     () =>
       reaction(
-        () => userRefreshNotifier.get(),
+        () => userRefreshNotifier.count,
         () => queueMicrotask(tellLoss),
       ),
     [],

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { onResume } from '#/bridge/onResume.ts'
-import { onUserRefresh } from '#/store/notifiers.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { PriceAlertsState } from './alerts/PriceAlertsState.ts'
 import { PriceProtectState } from './protection/PriceProtectState.ts'
 import { WeChatNotice } from './WeChatNotice.ts'
@@ -22,7 +22,7 @@ export class PriceAlertPageState {
     void this.notice.refresh()
     // The user may have followed the operator in WeChat, or no longer do.
     onResume(this.#closed, () => this.notice.refresh())
-    onUserRefresh(this.#closed, () => this.beginAnew())
+    userRefreshNotifier.onChange(this.#closed, () => this.beginAnew())
   }
 
   /** A page in a tab outlives a login: nothing that a guest was shown may pass for the user's. */

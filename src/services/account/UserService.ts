@@ -8,7 +8,7 @@ import { sharedLoad } from '#/net/sharedLoad.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { type CurrentUser, currentUser } from '#/store/currentUser.ts'
 import { memberGroup } from '#/store/memberships.ts'
-import { notifyUserRefresh } from '#/store/notifiers.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { removePref } from '#/store/preferences.ts'
 import { contractSeenKey, forgetToken, getAccessToken, isTokenPresent, keepToken } from '#/store/session.ts'
 import { fileForm } from '../uploadFileData.ts'
@@ -152,7 +152,7 @@ async function changeCurrentUser(request: Promise<void>, change: Partial<Current
   }
   userLoad.overtake()
   if (appGlobals.currentUser) appGlobals.currentUser = { ...appGlobals.currentUser, ...change }
-  notifyUserRefresh()
+  userRefreshNotifier.notify()
 }
 
 /** The user is logged in from now on; a record that does not arrive yet is asked for until it does. */

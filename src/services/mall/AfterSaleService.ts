@@ -11,7 +11,7 @@ import {
   text,
   time,
 } from '#/net/schema.ts'
-import { announceOrderChange } from './orderChanges.ts'
+import { mallOrderNotifier } from '#/store/notifiers.ts'
 import { picture } from './picture.ts'
 import { skuProperties } from './skuProperties.ts'
 import type { ExpressCompany } from './TradeDeliveryService.ts'
@@ -77,13 +77,13 @@ export const afterSaleService = {
   fetchAfterSale: (id: number) => apiGet('/trade/after-sale/get', { query: { id }, data: maybe(afterSale) }),
 
   createAfterSale: (application: AfterSaleApplication) =>
-    announceOrderChange(apiPost('/trade/after-sale/create', { body: application })),
+    mallOrderNotifier.notifyAfter(apiPost('/trade/after-sale/create', { body: application })),
 
   cancelAfterSale: (id: number) =>
-    announceOrderChange(apiDelete('/trade/after-sale/cancel', { query: { id } })),
+    mallOrderNotifier.notifyAfter(apiDelete('/trade/after-sale/cancel', { query: { id } })),
 
   submitAfterSaleDelivery: (shipment: ReturnShipment) =>
-    announceOrderChange(apiPut('/trade/after-sale/delivery', { body: shipment })),
+    mallOrderNotifier.notifyAfter(apiPut('/trade/after-sale/delivery', { body: shipment })),
 
   /** What has happened so far, the newest first. */
   fetchAfterSaleLogList: (afterSaleId: number) =>

@@ -1,7 +1,7 @@
 import * as v from 'valibot'
 import { apiGet, apiPost } from '#/net/http.ts'
 import { listOf, listPage, needed, number, publicName, type Read, record, text, time } from '#/net/schema.ts'
-import { announceOrderChange } from './orderChanges.ts'
+import { mallOrderNotifier } from '#/store/notifiers.ts'
 import { picture } from './picture.ts'
 import { skuProperties } from './skuProperties.ts'
 
@@ -43,5 +43,5 @@ export const productCommentService = {
     }),
 
   createOrderItemComment: (comment: OrderItemComment) =>
-    announceOrderChange(apiPost('/trade/order/item/create-comment', { body: comment })),
+    mallOrderNotifier.notifyAfter(apiPost('/trade/order/item/create-comment', { body: comment })),
 }

@@ -13,9 +13,9 @@ import {
   text,
   time,
 } from '#/net/schema.ts'
+import { mallOrderNotifier } from '#/store/notifiers.ts'
 import { mallOrder } from './MallOrder.ts'
 import { type OrderWish, orderSettlement } from './OrderSettlement.ts'
-import { announceOrderChange } from './orderChanges.ts'
 import { channelCodes, payOrder, submittedPayment } from './payOrder.ts'
 
 /** Which orders of the user a list shows; without a state, all of them. */
@@ -49,7 +49,7 @@ export const tradeOrderService = {
     apiPost('/trade/order/settlement', { body: wish, data: orderSettlement }),
 
   createTradeOrder: (order: OrderWish & { remark: string }) =>
-    announceOrderChange(apiPost('/trade/order/create', { body: order, data: createdOrder })),
+    mallOrderNotifier.notifyAfter(apiPost('/trade/order/create', { body: order, data: createdOrder })),
 
   fetchTradeOrderPage: (pageNo: number, pageSize: number, filter: OrderFilter = {}) =>
     apiGet('/trade/order/page', {
@@ -61,11 +61,14 @@ export const tradeOrderService = {
   fetchTradeOrderDetail: (id: number) =>
     apiGet('/trade/order/get-detail', { query: { id }, data: maybe(mallOrder) }),
 
-  cancelTradeOrder: (id: number) => announceOrderChange(apiDelete('/trade/order/cancel', { query: { id } })),
+  cancelTradeOrder: (id: number) =>
+    mallOrderNotifier.notifyAfter(apiDelete('/trade/order/cancel', { query: { id } })),
 
-  deleteTradeOrder: (id: number) => announceOrderChange(apiDelete('/trade/order/delete', { query: { id } })),
+  deleteTradeOrder: (id: number) =>
+    mallOrderNotifier.notifyAfter(apiDelete('/trade/order/delete', { query: { id } })),
 
-  receiveTradeOrder: (id: number) => announceOrderChange(apiPut('/trade/order/receive', { query: { id } })),
+  receiveTradeOrder: (id: number) =>
+    mallOrderNotifier.notifyAfter(apiPut('/trade/order/receive', { query: { id } })),
 
   /** The stops of a parcel, the newest first. */
   fetchExpressTrackList: (id: number) =>
@@ -80,7 +83,7 @@ export const tradeOrderService = {
 
   /** The customer has the goods. */
   confirmPickUp: (id: number) =>
-    announceOrderChange(apiPut('/trade/order/pick-up-confirm', { query: { id } })),
+    mallOrderNotifier.notifyAfter(apiPut('/trade/order/pick-up-confirm', { query: { id } })),
 
   /** Has the server look for the money first. Nothing for one that there is not. */
   fetchPayOrder: (id: number) =>

@@ -1,7 +1,7 @@
 import { isLoginMissing } from '#/net/RequestFailure.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
+import { useReloadWithUser } from './useReloadWithUser.ts'
 import { useRetryOnConnection } from './useRetryOnConnection.ts'
-import { useRetryOnLogin } from './useRetryOnLogin.ts'
 
 /**
  * What the user can do about a failure: log in where that is missing, else try again. It is tried again by itself
@@ -10,7 +10,7 @@ import { useRetryOnLogin } from './useRetryOnLogin.ts'
 export function useWayOn(failure: unknown, retry: (() => unknown) | undefined) {
   const needsLogin = isLoginMissing(failure)
   useRetryOnConnection(needsLogin ? undefined : retry)
-  useRetryOnLogin(needsLogin ? retry : undefined)
+  useReloadWithUser(needsLogin ? retry : undefined)
   if (!needsLogin) return { label: '点击重试', go: () => retry?.() }
   return { label: '点击登录', go: () => retry && appGlobals.loginGate?.(retry) }
 }

@@ -4,7 +4,7 @@ import { usePageState } from '#/navigator/usePageState.ts'
 import { signupStatus } from '#/services/activities/BaodanService.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
-import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
+import { useReloadWithUser } from '#/ui/list/useReloadWithUser.ts'
 import { BottomBar } from '#/ui/page/BottomBar.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -20,7 +20,7 @@ import { FreeMealRules } from './FreeMealRules.tsx'
 /** A meal of which a shop pays a part back; the user signs up here before they order. */
 export function BaodanDetailPage({ args }: { args: ArgumentsOf<'/baodanDetailPage'> }) {
   const state = usePageState(() => new BaodanDetailPageState(args))
-  useRetryOnLogin(() => state.start())
+  useReloadWithUser(() => state.start())
   return (
     <PageFrame topBar={<BuildAppBar title="霸王餐详情" />} bottomBar={<NextStep state={state} />}>
       <PullRefreshWrapper>

@@ -4,7 +4,7 @@ import { PagedListController } from '#/net/PagedListController.ts'
 import { baodanService, signupStatus } from '#/services/activities/BaodanService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
-import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
+import { useReloadWithUser } from '#/ui/list/useReloadWithUser.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { TabPagesView } from '#/ui/tabs/TabPagesView.tsx'
@@ -59,7 +59,7 @@ function Signups({ status, rules }: { status?: number; rules: ReactNode }) {
     () => new PagedListController(async () => ({ items: await baodanService.fetchBaodanRecords(status) })),
   )
   useReloadWhenShown(signups, (list) => list.refresh())
-  useRetryOnLogin(() => signups.refresh())
+  useReloadWithUser(() => signups.refresh())
   return (
     <RefreshList
       controller={signups}

@@ -5,10 +5,9 @@ import { LoadedValue } from '#/net/LoadedValue.ts'
 import { findOrNull } from '#/net/RequestFailure.ts'
 import { deliveryTypes } from '#/services/mall/deliveryTypes.ts'
 import type { MallOrder } from '#/services/mall/MallOrder.ts'
-import { onOrderChange } from '#/services/mall/orderChanges.ts'
 import { tradeDeliveryService } from '#/services/mall/TradeDeliveryService.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
-import { onUserRefresh } from '#/store/notifiers.ts'
+import { mallOrderNotifier, userRefreshNotifier } from '#/store/notifiers.ts'
 
 export class MallOrderDetailState {
   /** null: there is no such order. */
@@ -37,8 +36,8 @@ export class MallOrderDetailState {
       () => void this.store.refresh(),
       { signal: this.closed },
     )
-    onOrderChange(this.closed, (isCertain) => void this.order.reloadAfter(isCertain))
-    onUserRefresh(this.closed, () => this.order.refresh())
+    mallOrderNotifier.onChange(this.closed, (isCertain) => void this.order.reloadAfter(isCertain))
+    userRefreshNotifier.onChange(this.closed, () => this.order.refresh())
     onResume(this.closed, () => this.order.refresh())
   }
 }

@@ -3,7 +3,7 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { priceAlertApi } from '#/services/platforms/PriceAlertApi.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
-import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
+import { useReloadWithUser } from '#/ui/list/useReloadWithUser.ts'
 import { type PricedGoods, showPriceMonitorDialog } from './PriceAlertDialog.tsx'
 
 /** Whether the user has an alert for goods, and the way to it, for an observed view. */
@@ -11,7 +11,7 @@ export function usePriceAlert(goods: PricedGoods) {
   const { goodsId, platform } = goods
   const check = () => priceAlertApi.fetchPriceAlertCheck(goodsId, platform)
   const watched = useLoadedValue(check)
-  useRetryOnLogin(() => watched.refresh())
+  useReloadWithUser(() => watched.refresh())
 
   async function openPriceAlert() {
     // The answer may have got lost.

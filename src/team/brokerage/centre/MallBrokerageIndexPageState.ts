@@ -7,7 +7,7 @@ import {
   brokerageService,
 } from '#/services/team/BrokerageService.ts'
 import type { BrokerageRecord } from '#/services/team/brokerageRecords.ts'
-import { onUserRefresh } from '#/store/notifiers.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 
 export class MallBrokerageIndexPageState {
   readonly user: LoadedValue<BrokerageUser>
@@ -27,7 +27,7 @@ export class MallBrokerageIndexPageState {
     const reload = () => void this.user.refresh()
     reload()
     onResume(this.closed, reload)
-    onUserRefresh(this.closed, reload)
+    userRefreshNotifier.onChange(this.closed, reload)
   }
 
   /** The rest is asked for once it is known that the user may promote goods. */

@@ -8,7 +8,7 @@ import { type Period, wholeDays } from '#/net/period.ts'
 import { withdrawService } from '#/services/account/WithdrawService.ts'
 import { type BrokerageSummary, brokerageService } from '#/services/team/BrokerageService.ts'
 import type { BrokerageRecord, WithdrawRecord } from '#/services/team/brokerageRecords.ts'
-import { onUserRefresh } from '#/store/notifiers.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
@@ -36,7 +36,7 @@ export class MallBrokerageWalletPageState {
 
   start() {
     void this.refresh()
-    onUserRefresh(this.#closed, () => this.refresh())
+    userRefreshNotifier.onChange(this.#closed, () => this.refresh())
   }
 
   /** Answers whether the list came. */

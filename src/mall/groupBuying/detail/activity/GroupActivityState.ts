@@ -1,8 +1,8 @@
 import { makeAutoObservable, reaction } from 'mobx'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { onOrderChange } from '#/services/mall/orderChanges.ts'
 import type { ProductComment } from '#/services/mall/ProductCommentService.ts'
+import { mallOrderNotifier } from '#/store/notifiers.ts'
 import { GoodsSale } from '../../../goods/sale/GoodsSale.ts'
 import { fetchNewestComments } from '../../../goods/sale/goodsRequests.ts'
 import { shareGroupBuying } from '../shareGroupBuying.ts'
@@ -32,7 +32,7 @@ export class GroupActivityState {
       (goods) => goods && void comments.refresh(),
       { signal: closed },
     )
-    onOrderChange(closed, () => void sale.refresh())
+    mallOrderNotifier.onChange(closed, () => void sale.refresh())
     void sale.refresh()
   }
 

@@ -3,7 +3,7 @@ import { usePageState } from '#/navigator/usePageState.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
-import { useRetryOnLogin } from '#/ui/list/useRetryOnLogin.ts'
+import { useReloadWithUser } from '#/ui/list/useReloadWithUser.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { GonePage } from '../../../goods/GonePage.tsx'
@@ -16,7 +16,7 @@ import { GroupStatus } from './GroupStatus.tsx'
 export const GroupRecordPage = observer(function GroupRecordPage({ id }: { id: number }) {
   const state = usePageState((closed) => new GroupRecordState(id, closed))
   const { record } = state
-  useRetryOnLogin(() => record.refresh())
+  useReloadWithUser(() => record.refresh())
   if (record.value !== undefined && !state.head) return <GonePage icon="people" text="拼团不存在或已解散" />
   return (
     <PageFrame

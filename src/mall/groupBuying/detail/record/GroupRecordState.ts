@@ -3,8 +3,8 @@ import { pause } from '#/navigator/usePageState.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { findOrNull, RequestFailure } from '#/net/RequestFailure.ts'
 import { type CombinationRecordDetail, groupStatus } from '#/services/mall/groups.ts'
-import { onOrderChange, tellOrderChange } from '#/services/mall/orderChanges.ts'
 import { promotionService } from '#/services/mall/PromotionService.ts'
+import { mallOrderNotifier } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showSnackText } from '#/ui/showToast.tsx'
 import { GoodsSale } from '../../../goods/sale/GoodsSale.ts'
@@ -28,7 +28,7 @@ export class GroupRecordState {
   }
 
   start() {
-    onOrderChange(this.#closed, (isCertain) => void this.record.reloadAfter(isCertain))
+    mallOrderNotifier.onChange(this.#closed, (isCertain) => void this.record.reloadAfter(isCertain))
     void this.record.refresh()
   }
 
@@ -55,7 +55,7 @@ export class GroupRecordState {
       await this.record.refresh()
     }
     // Whoever has left by now sees the end on the page beneath.
-    if (this.orderId > 0) tellOrderChange(!this.#closed.aborted)
+    if (this.orderId > 0) mallOrderNotifier.notify(!this.#closed.aborted)
   }
 
   /** Lets the user choose what to join the group with. */

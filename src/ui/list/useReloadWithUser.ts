@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
 
 /** What only a signed-in user gets comes anew by itself after a login and after every change of their data. */
-export function useRetryOnLogin(retry: (() => unknown) | undefined) {
+export function useReloadWithUser(retry: (() => unknown) | undefined) {
   const retryNow = useEffectEvent(() => void retry?.())
   const canRetry = retry !== undefined
-  useEffect(() => (canRetry ? reaction(() => userRefreshNotifier.get(), retryNow) : undefined), [canRetry])
+  useEffect(() => (canRetry ? reaction(() => userRefreshNotifier.count, retryNow) : undefined), [canRetry])
 }
