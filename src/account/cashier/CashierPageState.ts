@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
-import { FollowedPayment, type Outcome } from '#/actions/payment/FollowedPayment.ts'
-import { newsOfWeChat, type PaymentNews } from '#/actions/payment/paymentStage.ts'
+import { FollowedPayment, type PaymentOutcome } from '#/actions/payment/FollowedPayment.ts'
+import { type PaymentEvent, weChatEvent } from '#/actions/payment/paymentStage.ts'
 import { onWeChatResponse, type WeChatResponse } from '#/bridge/weChat.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { pause } from '#/navigator/usePageState.ts'
@@ -21,9 +21,9 @@ import { firstChoices, type PayChannel, payChannels } from './payChannels.ts'
 
 type Arguments = ArgumentsOf<'/cashierPage'>
 
-const words: Partial<Record<PaymentNews, string>> = {
+const words: Partial<Record<PaymentEvent, string>> = {
   paid: '支付成功',
-  released: '用户取消支付了',
+  cancelled: '用户取消支付了',
   refused: '支付失败',
 }
 
@@ -140,24 +140,27 @@ export class CashierPageState {
 
   /** The answer of the app has a moment to arrive; then the user is asked, once. */
   comeBack() {
-    if (this.channel?.isApp && this.payment.stage === 'handedOver') this.payment.hear('returned')
+    if (this.channel?.isApp && this.payment.stage === 'handedOver') this.payment.handleEvent('returned')
   }
 
   /** Money counts even if the user has turned to another way to pay meanwhile, but not that for something else. */
   private onCashierWeChatResponse({ type, errCode, errStr }: WeChatResponse) {
-    const news = newsOfWeChat(errCode)
-    const isAwaited = this.hasAskedWeChat && (news === 'paid' || this.channel?.way === 'wechat')
+    const event = weChatEvent(errCode)
+    const isAwaited = this.hasAskedWeChat && (event === 'paid' || this.channel?.way === 'wechat')
     if (type !== 'pay' || !isAwaited) return
-    this.payment.hear(news, news === 'refused' && errStr ? `支付失败原因：${errStr}` : words[news])
+    this.payment.handleEvent(event, event === 'refused' && errStr ? `支付失败原因：${errStr}` : words[event])
   }
 }
 
-const tell = ({ news, told = news && words[news] }: Outcome): Outcome => ({ news, told })
+const tell = ({ event, message = event && words[event] }: PaymentOutcome): PaymentOutcome => ({
+  event,
+  message,
+})
 
 /** Nobody else tells how it went. */
-async function askUser(ended: AbortSignal): Promise<PaymentNews | undefined> {
+async function askUser(ended: AbortSignal): Promise<PaymentEvent | undefined> {
   if (!(await pause(ended, 3000))) return undefined
   const answers = { cancelText: '取消支付', confirmText: '完成支付' }
   const isPaid = await showTipConfirmDialog('', { title: '支付结果', ...answers, dismissible: false, ended })
-  return isPaid ? 'paid' : 'released'
+  return isPaid ? 'paid' : 'cancelled'
 }

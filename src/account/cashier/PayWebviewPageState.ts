@@ -1,4 +1,4 @@
-import type { PaymentNews } from '#/actions/payment/paymentStage.ts'
+import type { PaymentEvent } from '#/actions/payment/paymentStage.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { pause } from '#/navigator/usePageState.ts'
 import { keepTrying } from '#/net/keepTrying.ts'
@@ -9,12 +9,12 @@ import { paymentEnd } from './paymentEnd.ts'
 
 export class PayWebviewPageState {
   readonly page: WebPage
-  private end: PaymentNews | undefined
+  private end: PaymentEvent | undefined
   private readonly args: ArgumentsOf<'/payWebview'>
   private readonly closed: AbortSignal
-  private readonly close: (news?: PaymentNews) => void
+  private readonly close: (event?: PaymentEvent) => void
 
-  constructor(args: ArgumentsOf<'/payWebview'>, closed: AbortSignal, close: (news?: PaymentNews) => void) {
+  constructor(args: ArgumentsOf<'/payWebview'>, closed: AbortSignal, close: (event?: PaymentEvent) => void) {
     this.args = args
     this.closed = closed
     this.close = close

@@ -1,5 +1,5 @@
-import type { Outcome } from '#/actions/payment/FollowedPayment.ts'
-import { newsOfAlipay, type PaymentNews } from '#/actions/payment/paymentStage.ts'
+import type { PaymentOutcome } from '#/actions/payment/FollowedPayment.ts'
+import { alipayEvent, type PaymentEvent } from '#/actions/payment/paymentStage.ts'
 import { readWeChatPayment } from '#/actions/payment/readWeChatPayment.ts'
 import { alipayPay } from '#/bridge/alipay.ts'
 import { findInstalledApp, openOutside } from '#/bridge/appLauncher.ts'
@@ -23,33 +23,33 @@ interface Purchase {
 }
 
 /** Takes the user to where they pay, and answers when they are back. */
-export type HandOver = () => Promise<Outcome>
+export type HandOver = () => Promise<PaymentOutcome>
 
 /** Asks the server for a payment. */
 export type Prepare = (purchase: Purchase) => Promise<HandOver>
 
-const notHandedOver: Outcome = { news: 'released', told: '支付失败' }
-const calledOff: Outcome = { news: 'released', told: '' }
+const notHandedOver: PaymentOutcome = { event: 'cancelled', message: '支付失败' }
+const calledOff: PaymentOutcome = { event: 'cancelled', message: '' }
 
 export const payWithAlipay: Prepare = async ({ order }) => {
   if (!(await findInstalledApp(outsideApps.alipay.packageName)))
-    return async () => ({ news: 'released', told: '请安装支付宝，再继续尝试' })
+    return async () => ({ event: 'cancelled', message: '请安装支付宝，再继续尝试' })
   const { payInfo } = await payApi.startAlipayPayment(order)
   return () => handToAlipay(payInfo)
 }
 
 /** A link of the app, an address of its web pages or an order for its SDK. Only the SDK tells how it went. */
-async function handToAlipay(payInfo: string): Promise<Outcome> {
+async function handToAlipay(payInfo: string): Promise<PaymentOutcome> {
   const { alipayGatewayUrl } = settings
   if (!payInfo) return notHandedOver
   if (payInfo.startsWith('alipays://'))
-    return (await openOutside(payInfo)) ? { news: 'returned' } : notHandedOver
+    return (await openOutside(payInfo)) ? { event: 'returned' } : notHandedOver
   if (alipayGatewayUrl && payInfo.startsWith(alipayGatewayUrl)) {
     await pushNamedRoute('/alipayWebview', { url: payInfo })
-    return { news: 'returned' }
+    return { event: 'returned' }
   }
   const status = await alipayPay(payInfo)
-  return status === undefined ? notHandedOver : { news: newsOfAlipay(status) }
+  return status === undefined ? notHandedOver : { event: alipayEvent(status) }
 }
 
 /** WeChat answers later, if at all. */
@@ -64,13 +64,13 @@ export const payOnBankPage: Prepare = async ({ order }) => {
     if (code !== '1' || !url) return notHandedOver
     const appBar = <BuildAppBar title="收银台" onBack={goBack} />
     const page = { url, orderId: localOrderId, refresh: false, appBar }
-    const news = (await pushNamedRoute('/payWebview', page)) as PaymentNews | undefined
-    return news ? { news } : calledOff
+    const event = (await pushNamedRoute('/payWebview', page)) as PaymentEvent | undefined
+    return event ? { event } : calledOff
   }
 }
 
 export const payFromCard: Prepare = async ({ order, amount, card }) => {
-  if (!card) return async () => ({ news: 'released', told: '您还未绑定银行卡，无法支付' })
+  if (!card) return async () => ({ event: 'cancelled', message: '您还未绑定银行卡，无法支付' })
   const payment = await payApi.startCardPayment(order, card.id)
   return async () => {
     if (!payment.localOrderId) return notHandedOver
@@ -82,7 +82,7 @@ export const payFromCard: Prepare = async ({ order, amount, card }) => {
         throw error
       })
     const dialog = <JoinMemberPayDialog amount={amount} card={card} confirm={confirm} />
-    if (await showAppDialog<true>(dialog)) return { news: 'paid' }
-    return isUncertain ? { news: 'returned' } : calledOff
+    if (await showAppDialog<true>(dialog)) return { event: 'paid' }
+    return isUncertain ? { event: 'returned' } : calledOff
   }
 }

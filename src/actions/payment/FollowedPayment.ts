@@ -1,18 +1,19 @@
 import { makeAutoObservable } from 'mobx'
 import { showToast } from '#/ui/showToast.tsx'
-import { isUnderWay, nextStage, type PaymentNews, type PaymentStage } from './paymentStage.ts'
+import { isUnderWay, nextStage, type PaymentEvent, type PaymentStage } from './paymentStage.ts'
 
-/** What has become of a payment, and what the user is told about it. */
-export interface Outcome {
-  /** Nothing: it is still to be heard. */
-  news?: PaymentNews
-  told?: string
+/** How a try to pay has ended. */
+export interface PaymentOutcome {
+  /** Without one the result is still to come. */
+  event?: PaymentEvent
+  /** Shown to the user. */
+  message?: string
 }
 
-/** Finds out what has become of a payment whose payer is back without an answer, unless `ended` aborts. */
-type Ask = (ended: AbortSignal) => Promise<PaymentNews | undefined>
+/** Finds out how a payment has ended when the user is back from another app without a result. `ended` cancels it. */
+type Ask = (ended: AbortSignal) => Promise<PaymentEvent | undefined>
 
-/** A payment that a page follows to its end, with whatever settles it first, and only once. */
+/** The payment of a page. Results come from apps and the server; the first that settles it calls `settle`, once. */
 export class FollowedPayment {
   stage: PaymentStage = 'opened'
   #asking = new AbortController()
@@ -32,32 +33,32 @@ export class FollowedPayment {
     return isUnderWay(this.stage)
   }
 
-  /** Has someone else take the money. Of an earlier try only the money counts, not that it was called off. */
-  async handOver(pay: () => Promise<Outcome>) {
-    this.hear('handedOver')
+  /** Starts a try with `pay`. Once another try has begun, the result of this one counts only if it is 'paid'. */
+  async handOver(pay: () => Promise<PaymentOutcome>) {
+    this.handleEvent('handedOver')
     const turn = ++this.#tries
-    const { news, told } = await pay()
-    if (news && (news === 'paid' || turn === this.#tries)) this.hear(news, told)
+    const { event, message } = await pay()
+    if (event && (event === 'paid' || turn === this.#tries)) this.handleEvent(event, message)
   }
 
-  /** What news tell the user counts only with them: those that change nothing are silent. */
-  hear(news: PaymentNews, told = '') {
+  /** Shows `message` only if the event changes the stage. */
+  handleEvent(event: PaymentEvent, message = '') {
     if (this.#closed.aborted) return
     const before = this.stage
-    this.stage = nextStage(before, news)
-    if (news === 'returned' && this.stage === 'askedFor') return void this.askForState()
+    this.stage = nextStage(before, event)
+    if (event === 'returned' && this.stage === 'checking') return void this.askForState()
     if (this.stage === before) return
     this.#asking.abort()
-    showToast(told)
+    showToast(message)
     if (this.stage !== 'opened' && !this.isUnderWay) this.#settle(this.stage === 'paid')
   }
 
-  /** Who comes back again has it asked for from the beginning. */
+  /** Each time the user comes back, a new check replaces the one that is running. */
   private async askForState() {
     this.#asking.abort()
     this.#asking = new AbortController()
     const ended = AbortSignal.any([this.#closed, this.#asking.signal])
-    const news = await this.#ask(ended)
-    if (news && !ended.aborted) this.hear(news)
+    const event = await this.#ask(ended)
+    if (event && !ended.aborted) this.handleEvent(event)
   }
 }

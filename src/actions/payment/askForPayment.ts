@@ -1,21 +1,21 @@
 import { pause } from '#/navigator/usePageState.ts'
-import type { PaymentNews } from './paymentStage.ts'
+import type { PaymentEvent } from './paymentStage.ts'
 
 const mostTries = 5
 const betweenTries = 2000
 
 /**
- * Asks for a payment until it is settled, five times at most. `ask` brings nothing as long as the server waits
- * for the money; a lost reply counts as that. Answers nothing when `ended` has aborted meanwhile.
+ * Asks the server until a payment is settled, five times at most, then gives 'refused'. `ask` gives nothing while
+ * the server waits for the money; a lost reply counts as that. Gives nothing once `ended` has aborted.
  */
 export async function askForPayment(
-  ask: () => Promise<PaymentNews | undefined>,
+  ask: () => Promise<PaymentEvent | undefined>,
   ended: AbortSignal,
-): Promise<PaymentNews | undefined> {
+): Promise<PaymentEvent | undefined> {
   for (let tries = 1; ; tries++) {
-    const news = await ask().catch(() => undefined)
+    const event = await ask().catch(() => undefined)
     if (ended.aborted) return undefined
-    if (news) return news
+    if (event) return event
     if (tries === mostTries) return 'refused'
     if (!(await pause(ended, betweenTries))) return undefined
   }

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { askForPayment } from '#/actions/payment/askForPayment.ts'
-import { FollowedPayment, type Outcome } from '#/actions/payment/FollowedPayment.ts'
-import { newsOfWeChat } from '#/actions/payment/paymentStage.ts'
+import { FollowedPayment, type PaymentOutcome } from '#/actions/payment/FollowedPayment.ts'
+import { weChatEvent } from '#/actions/payment/paymentStage.ts'
 import { onResume } from '#/bridge/onResume.ts'
 import { onWeChatResponse, type WeChatResponse } from '#/bridge/weChat.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
@@ -15,13 +15,13 @@ import { walletService } from '#/services/mall/WalletService.ts'
 import { notifyPayment } from '#/store/notifiers.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
-import { type PayChannel, payChannels } from './payChannels.ts'
-import { newsOfPayOrder } from './payOrderNews.ts'
+import { type MallPayChannel, mallPayChannels } from './mallPayChannels.ts'
+import { payOrderEvent } from './payOrderEvent.ts'
 import { submitPayment } from './submitPayment.ts'
 
 type Arguments = ArgumentsOf<'/mallCashierPage'>
 
-/** What is to be paid and with what; without an order, why nothing can be paid. */
+/** The order to pay with the codes of its channels; without an order, the `obstacle` says why. */
 interface Bill {
   order?: PayOrder
   codes: string[]
@@ -34,7 +34,7 @@ export class MallCashierPageState {
   readonly payment: FollowedPayment
   isExpired = false
   private pickedCode = ''
-  /** The server prepares a payment: nobody can have paid yet. */
+  /** The server is preparing a payment, so coming back to the page means nothing yet. */
   #isSubmitting = false
   readonly #args: Arguments
   readonly #closed: AbortSignal
@@ -44,7 +44,7 @@ export class MallCashierPageState {
     this.#args = args
     this.#closed = closed
     this.#replace = replace
-    const ask = async () => newsOfPayOrder(await tradeOrderService.fetchPayOrder(args.payOrderId))
+    const ask = async () => payOrderEvent(await tradeOrderService.fetchPayOrder(args.payOrderId))
     this.payment = new FollowedPayment(
       // The money needs a moment to arrive.
       async (ended) => ((await pause(ended, 2000)) ? askForPayment(ask, ended) : undefined),
@@ -56,21 +56,21 @@ export class MallCashierPageState {
 
   start() {
     void this.bill.refresh()
-    onResume(this.#closed, () => !this.#isSubmitting && this.payment.hear('returned'))
-    // Who leaves before the end may have paid all the same.
+    onResume(this.#closed, () => !this.#isSubmitting && this.payment.handleEvent('returned'))
+    // A user who leaves before the result may have paid all the same.
     this.#closed.addEventListener('abort', () => this.payment.isUnderWay && notifyPayment())
     onWeChatResponse(this.#closed, (response) => this.onWeChatPayResponse(response))
   }
 
-  get channels(): PayChannel[] {
-    return payChannels.filter(({ code }) => this.bill.value?.codes.includes(code))
+  get channels(): MallPayChannel[] {
+    return mallPayChannels.filter(({ code }) => this.bill.value?.codes.includes(code))
   }
 
-  get channel(): PayChannel | undefined {
+  get channel(): MallPayChannel | undefined {
     return this.channels.find(({ code }) => code === this.pickedCode) ?? this.channels[0]
   }
 
-  choose({ code }: PayChannel) {
+  choose({ code }: MallPayChannel) {
     if (!this.payment.isUnderWay) this.pickedCode = code
   }
 
@@ -81,11 +81,11 @@ export class MallCashierPageState {
   private async loadBill(): Promise<Bill> {
     const order = await findOrNull(tradeOrderService.fetchPayOrder(this.#args.payOrderId))
     if (!order) return refuseBill('未查询到支付单信息')
-    const news = newsOfPayOrder(order)
-    if (news === 'closed') return refuseBill('支付单已关闭')
-    if (news === 'paid') {
+    const event = payOrderEvent(order)
+    if (event === 'closed') return refuseBill('支付单已关闭')
+    if (event === 'paid') {
       this.goToResult(true, order)
-      // Until the result has come in, the page stays as it is.
+      // Keeps the page as it is until the result page has replaced it.
       return new Promise(() => {})
     }
     const enabled = order.appId > 0 ? await tradeOrderService.fetchEnabledPayChannels(order.appId) : []
@@ -104,21 +104,21 @@ export class MallCashierPageState {
     await payment.handOver(() => this.payWith(channel))
   }
 
-  private async payWith(channel: PayChannel): Promise<Outcome> {
+  private async payWith(channel: MallPayChannel): Promise<PaymentOutcome> {
     this.#isSubmitting = true
     const { content, ...submitted } = await submitPayment(this.#args.payOrderId, channel)
     this.#isSubmitting = false
     if (!this.#closed.aborted)
-      return (content !== undefined && (await channel.handOver?.(content))) || submitted
+      return (content !== undefined && (await channel.payInApp?.(content))) || submitted
     notifyPayment()
     return {}
   }
 
   private onWeChatPayResponse({ type, errCode, errStr }: WeChatResponse) {
     if (type !== 'pay' || !this.payment.isUnderWay || this.channel?.code !== 'wx_app') return
-    const news = newsOfWeChat(errCode)
+    const event = weChatEvent(errCode)
     const refusal = errStr ? `支付失败：${errStr}` : '支付失败'
-    this.payment.hear(news, { released: '用户取消支付', refused: refusal }[news as string])
+    this.payment.handleEvent(event, { cancelled: '用户取消支付', refused: refusal }[event as string])
   }
 
   private goToResult(success: boolean, order = this.bill.value?.order) {

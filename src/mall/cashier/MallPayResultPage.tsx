@@ -21,13 +21,13 @@ const failed = {
 const verdicts: Record<PaymentStage, { title: string; mark: React.ReactNode; className?: string }> = {
   opened: waiting,
   handedOver: waiting,
-  askedFor: waiting,
+  checking: waiting,
   paid: { title: '支付成功', mark: <Icon name="checkCircle" size={72} colour="#4CAF50" /> },
   refused: { title: '支付失败', ...failed },
   closed: { title: '该订单已关闭', ...failed },
 }
 
-/** Says what has become of a payment, and leads on. */
+/** The result of a payment, and the next steps. */
 export const MallPayResultPage = observer(function MallPayResultPage(props: {
   args: ArgumentsOf<'/mallPayResultPage'>
 }) {
@@ -47,13 +47,13 @@ export const MallPayResultPage = observer(function MallPayResultPage(props: {
         {stage === 'paid' && order.orderNo && (
           <p className="wrap-anywhere mt-2 max-w-full text-[13px] text-muted">订单号：{order.orderNo}</p>
         )}
-        <WaysOn state={state} />
+        <NextSteps state={state} />
       </div>
     </PageFrame>
   )
 })
 
-const WaysOn = observer(function WaysOn({ state }: { state: MallPayResultPageState }) {
+const NextSteps = observer(function NextSteps({ state }: { state: MallPayResultPageState }) {
   const replace = useReplace()
   const { stage, canPayAgain, isCombination, args } = state
   const { payOrderId, orderType } = args

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { askForPayment } from '#/actions/payment/askForPayment.ts'
-import { nextStage, type PaymentNews, type PaymentStage } from '#/actions/payment/paymentStage.ts'
+import { nextStage, type PaymentEvent, type PaymentStage } from '#/actions/payment/paymentStage.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { isGroupOrder } from '#/services/mall/MallOrder.ts'
 import type { PayOrder } from '#/services/mall/payOrder.ts'
@@ -8,7 +8,7 @@ import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import { notifyPayment } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
-import { newsOfPayOrder } from './payOrderNews.ts'
+import { payOrderEvent } from './payOrderEvent.ts'
 
 type Arguments = ArgumentsOf<'/mallPayResultPage'>
 
@@ -24,52 +24,52 @@ export class MallPayResultPageState {
     this.#closed = closed
     this.order = args
     this.isCombination = args.isCombination ?? false
-    this.stage = args.success ? 'paid' : args.payOrderId > 0 ? 'askedFor' : 'refused'
+    this.stage = args.success ? 'paid' : args.payOrderId > 0 ? 'checking' : 'refused'
     makeAutoObservable(this, { args: false })
   }
 
   async start() {
     if (this.stage === 'paid') notifyPayment()
-    if (this.stage !== 'askedFor') return
-    const news = await askForPayment(() => this.queryPayResult(), this.#closed)
-    if (!news) return
-    this.hear(news)
-    if (news === 'refused') await this.showPaidConfirmDialog()
+    if (this.stage !== 'checking') return
+    const event = await askForPayment(() => this.queryPayResult(), this.#closed)
+    if (!event) return
+    this.handleEvent(event)
+    if (event === 'refused') await this.showPaidConfirmDialog()
   }
 
   get canPayAgain(): boolean {
     return this.args.payOrderId > 0 && (this.stage === 'refused' || this.stage === 'closed')
   }
 
-  private async queryPayResult(): Promise<PaymentNews | undefined> {
+  private async queryPayResult(): Promise<PaymentEvent | undefined> {
     const order = await tradeOrderService.fetchPayOrder(this.args.payOrderId)
-    const news = newsOfPayOrder(order)
-    if (order && news === 'paid') {
+    const event = payOrderEvent(order)
+    if (order && event === 'paid') {
       this.order = order
       if (this.args.orderType !== 'recharge') void this.findGroup(order.merchantOrderId)
     }
-    return news
+    return event
   }
 
-  /** What is paid stays so, whatever becomes of this request. */
+  /** Whether the order belongs to a group only adds a button, so a failure is ignored. */
   private async findGroup(orderId: number) {
     if (this.isCombination || orderId < 1) return
     const order = await tradeOrderService.fetchTradeOrderDetail(orderId).catch(() => undefined)
     this.isCombination = order !== undefined && isGroupOrder(order)
   }
 
-  /** Who says that they have paid has the server asked once more; a lost answer leaves the question open. */
+  /** When the user says that they have paid, the server is asked once more; after a failure the dialog opens again. */
   private async showPaidConfirmDialog() {
     const question = '未检测到您的支付结果，请确认您是否已经支付完成？'
     const answers = { title: '确认支付', confirmText: '我已支付' }
     while (!this.#closed.aborted && (await showTipConfirmDialog(question, answers))) {
-      const news = await askServer(async () => (await this.queryPayResult()) ?? 'refused')
-      if (news) return this.hear(news)
+      const event = await askServer(async () => (await this.queryPayResult()) ?? 'refused')
+      if (event) return this.handleEvent(event)
     }
   }
 
-  private hear(news: PaymentNews) {
-    this.stage = nextStage(this.stage, news)
+  private handleEvent(event: PaymentEvent) {
+    this.stage = nextStage(this.stage, event)
     if (this.stage !== 'refused') notifyPayment()
   }
 }

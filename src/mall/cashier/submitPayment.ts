@@ -1,28 +1,28 @@
-import type { Outcome } from '#/actions/payment/FollowedPayment.ts'
+import type { PaymentOutcome } from '#/actions/payment/FollowedPayment.ts'
 import { failureText, isLoginMissing, isRefusal, refusalText } from '#/net/RequestFailure.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import { leadToLogin } from '#/ui/leadToLogin.ts'
-import type { PayChannel } from './payChannels.ts'
-import { newsOfPayOrder } from './payOrderNews.ts'
+import type { MallPayChannel } from './mallPayChannels.ts'
+import { payOrderEvent } from './payOrderEvent.ts'
 
-/** Asks the server for a payment. Brings what an app needs to take it, or what has become of it already. */
+/** Starts a payment on the server. Gives the `content` with which an app takes the money, or the result. */
 export async function submitPayment(
   payOrderId: number,
-  { code, failure, handOver }: PayChannel,
-): Promise<Outcome & { content?: string }> {
-  const failed: Outcome = { news: 'released', told: failure }
+  { code, failure, payInApp }: MallPayChannel,
+): Promise<PaymentOutcome & { content?: string }> {
+  const failed: PaymentOutcome = { event: 'cancelled', message: failure }
   try {
     const { status, displayContent } = await tradeOrderService.submitPayOrder(payOrderId, code)
-    if (handOver) return { content: displayContent }
-    return newsOfPayOrder({ status }) === 'paid' ? { news: 'paid' } : failed
+    if (payInApp) return { content: displayContent }
+    return payOrderEvent({ status }) === 'paid' ? { event: 'paid' } : failed
   } catch (error) {
-    // Without a reply the money may have gone all the same.
-    if (!isRefusal(error)) return handOver ? failed : { news: 'returned' }
-    if (await leadToLogin(error)) return { news: 'released' }
-    if (isLoginMissing(error)) return { news: 'released', told: failureText(error) }
-    // What has been paid or closed meanwhile is refused, too.
+    // Without a reply the server may have taken the money all the same.
+    if (!isRefusal(error)) return payInApp ? failed : { event: 'returned' }
+    if (await leadToLogin(error)) return { event: 'cancelled' }
+    if (isLoginMissing(error)) return { event: 'cancelled', message: failureText(error) }
+    // The server also refuses an order that has been paid or closed meanwhile.
     const order = await tradeOrderService.fetchPayOrder(payOrderId).catch(() => undefined)
-    const news = newsOfPayOrder(order)
-    return news ? { news } : { news: 'released', told: refusalText(failure, error) }
+    const event = payOrderEvent(order)
+    return event ? { event } : { event: 'cancelled', message: refusalText(failure, error) }
   }
 }

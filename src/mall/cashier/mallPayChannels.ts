@@ -1,30 +1,30 @@
 import type { IconName } from '#/ui/icons/Icon.tsx'
 import type { Colour } from '#/ui/style/colours.ts'
-import { type HandOver, payByAlipay, payByWeChat } from './handOvers.ts'
+import { type PayInApp, payByAlipay, payByWeChat } from './payInApp.ts'
 
-export interface PayChannel {
+export interface MallPayChannel {
   code: string
   title: string
   subtitle?: string
   icon: IconName
   colour: Colour
-  /** Asked before the money goes. */
+  /** The user confirms it before the payment starts. */
   question?: string
-  /** Told when the server doesn't take the payment on. */
+  /** Shown when the server refuses the payment. */
   failure: string
-  /** Without one, the money goes as soon as the server is asked for it. */
-  handOver?: HandOver
+  /** Without it the server takes the money by itself, such as from the wallet. */
+  payInApp?: PayInApp
 }
 
 /** In the order in which they are offered. The first that the operator allows is chosen. */
-export const payChannels: PayChannel[] = [
+export const mallPayChannels: MallPayChannel[] = [
   {
     code: 'wx_app',
     title: '微信支付',
     icon: 'wechat',
     colour: '#07C160',
     failure: '获取支付信息失败',
-    handOver: payByWeChat,
+    payInApp: payByWeChat,
   },
   {
     code: 'alipay_app',
@@ -32,7 +32,7 @@ export const payChannels: PayChannel[] = [
     icon: 'creditCard',
     colour: '#1677FF',
     failure: '获取支付信息失败',
-    handOver: payByAlipay,
+    payInApp: payByAlipay,
   },
   {
     code: 'mock',
