@@ -95,6 +95,7 @@ export function tryParseDateTime(text: string): Date | undefined {
   return Number.isNaN(date.getTime()) ? undefined : date
 }
 
+/** Also true when more characters follow the number; a typed one is checked with `isWholePhoneNumber`. */
 export function isPhoneNumber(text: string): boolean {
   return /^1[3-9]\d{9}/.test(text)
 }

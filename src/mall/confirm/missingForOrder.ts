@@ -1,5 +1,6 @@
 import { deliveryTypes } from '#/services/mall/deliveryTypes.ts'
 import type { OrderWish } from '#/services/mall/OrderSettlement.ts'
+import { isWholePhoneNumber } from '#/ui/form/phoneNumber.ts'
 
 /** What the user has yet to do before the order can be placed, or "". */
 export function missingForOrder(order: OrderWish): string {
@@ -8,5 +9,5 @@ export function missingForOrder(order: OrderWish): string {
   if (!pickUpStoreId) return '请选择自提门店地址'
   if (!receiverName || !receiverMobile) return '请填写联系人或联系人电话'
   if (!/^[\u4e00-\u9fa5\w]{2,16}$/.test(receiverName)) return '联系人姓名需2-16个字符（中文、字母或数字）'
-  return /^1[3-9]\d{9}$/.test(receiverMobile) ? '' : '请输入正确的手机号码'
+  return isWholePhoneNumber(receiverMobile) ? '' : '请输入正确的手机号码'
 }

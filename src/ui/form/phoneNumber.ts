@@ -3,7 +3,7 @@ import type { DigitGroups } from './groupedDigits.ts'
 
 const fullLength = 11
 
-/** More than eleven digits are no number. */
+/** The rule for every phone number that a user types. */
 export function isWholePhoneNumber(digits: string): boolean {
   return digits.length === fullLength && isPhoneNumber(digits)
 }

@@ -4,7 +4,7 @@ import { DialogAnswers } from '#/ui/dialogs/DialogAnswers.tsx'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
 import { groupedDigits } from '#/ui/form/groupedDigits.ts'
-import { phoneNumberGroups } from '#/ui/form/phoneNumber.ts'
+import { isWholePhoneNumber, phoneNumberGroups } from '#/ui/form/phoneNumber.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
 /** Asks for the phone number of the Meituan account with which the user will order; nothing when they decline. */
@@ -16,7 +16,7 @@ function SignupDialog() {
   const close = useClose()
   const [mobile, setMobile] = useState('')
   const confirm = () => {
-    if (/^1\d{10}$/.test(mobile)) close(mobile)
+    if (isWholePhoneNumber(mobile)) close(mobile)
     else showToast('请输入正确的11位手机号')
   }
   return (
