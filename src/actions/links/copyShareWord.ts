@@ -1,13 +1,11 @@
 import { copyText } from '#/actions/share/copyText.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { activityLinkCache } from './activityLinkCache.ts'
+import { linkTypes } from './linkTypes.ts'
 import { type LinkItem, openDiyLinkWithLogin } from './openDiyLink.ts'
 
-/** Stands in a text for the share word. */
+/** Where the share word goes in a text. */
 const place = '#pwd#'
-
-/** Activities of Taobao and goods of JD; other links have none. */
-const typesWithWord = [2, 11]
 
 /** Copies the text with the share word of a link in it, or that word alone. */
 export async function copyShareWord(item: LinkItem, text = place) {
@@ -17,10 +15,11 @@ export async function copyShareWord(item: LinkItem, text = place) {
   else if (word === '') showToast('该活动没有口令')
 }
 
-/** "" when the link has none; nothing when the user has been told why it did not come. */
+/** Answers "" for a link without a share word, and nothing when the server failed, which has shown a message. */
 async function findShareWord(item: LinkItem): Promise<string | undefined> {
   const { linkType = 0, url = '' } = item
-  if (!typesWithWord.includes(linkType)) return ''
+  const type = linkTypes[linkType]
+  if (!type || !('hasShareWord' in type)) return ''
   const known = () => activityLinkCache.get(`${linkType}_${url}`)?.pwd
   if (!known()) await openDiyLinkWithLogin(item, { openAfterFetch: false })
   return known()

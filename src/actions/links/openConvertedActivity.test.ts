@@ -6,7 +6,8 @@ import { settings } from '#/settings.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { activityLinkCache } from './activityLinkCache.ts'
-import { type ActivityLinkOptions, openActivityLink } from './openActivityLink.ts'
+import type { ActivityLinkOptions } from './linkTypes.ts'
+import { openActivityLink } from './openActivityLink.ts'
 
 vi.mock('#/store/session.ts', () => ({ getAccessToken: async () => 'token' }))
 vi.mock('#/ui/showToast.tsx', () => ({ showToast: vi.fn() }))

@@ -1,6 +1,7 @@
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { parseHexColor } from '#/ui/style/colours.ts'
-import { type ActivityLinkOptions, openActivityLink } from './openActivityLink.ts'
+import type { ActivityLinkOptions } from './linkTypes.ts'
+import { openActivityLink } from './openActivityLink.ts'
 
 /** Where a tap on something that the operator laid out leads. */
 export interface LinkItem {

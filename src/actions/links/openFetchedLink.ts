@@ -1,23 +1,26 @@
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
-/** Leads out of the application; "" when the server has made no link. */
-export type WayOut = '' | (() => unknown)
+/** Opens what the server has made a link for, mostly in an outside app; "" when it has made none. */
+export type LinkOpener = '' | (() => unknown)
 
-interface WayOutOptions {
+interface FetchedLinkOptions {
   /** Stands under the loading ring. */
   text?: string
-  /** What the user is told when there is no way. */
-  noWay?: string
-  /** False: the way is only looked for. */
+  /** Shown when the server has made no link. */
+  noLinkText?: string
+  /** False: the link is only fetched. */
   openAfterFetch?: boolean
 }
 
-/** Asks the server for the way to an activity and takes it. Answers whether there was one. */
-export async function takeWayOut(find: () => Promise<WayOut>, options: WayOutOptions = {}): Promise<boolean> {
-  const { text, noWay = '转链失败，请稍后重试', openAfterFetch = true } = options
-  const wayOut = await askServer(find, { text })
-  if (wayOut === '') showToast(noWay)
-  else if (openAfterFetch) await wayOut?.()
-  return Boolean(wayOut)
+/** Fetches a link and opens it. Answers whether there was one. */
+export async function openFetchedLink(
+  fetch: () => Promise<LinkOpener>,
+  options: FetchedLinkOptions = {},
+): Promise<boolean> {
+  const { text, noLinkText = '转链失败，请稍后重试', openAfterFetch = true } = options
+  const open = await askServer(fetch, { text })
+  if (open === '') showToast(noLinkText)
+  else if (openAfterFetch) await open?.()
+  return Boolean(open)
 }

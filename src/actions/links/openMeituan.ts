@@ -1,15 +1,15 @@
 import { openMiniProgramOrWebPage } from '#/actions/platforms/openMiniProgram.ts'
 import { findInstalledApp, openOutside } from '#/bridge/appLauncher.ts'
 import { outsideApps } from '#/bridge/outsideApps.ts'
-import type { MeituanWays } from '#/services/platforms/MeituanApi.ts'
+import type { MeituanLinks } from '#/services/platforms/MeituanApi.ts'
 import { settings } from '#/settings.ts'
 
 /** Opens an offer in Meituan's app, else in its mini program, else on the web. */
-export async function openMeituan({ app, miniProgram, web }: MeituanWays) {
+export async function openMeituan({ app, miniProgram, web }: MeituanLinks) {
   if (!(await openMeituanApp(app))) await openWithoutMeituan(meituanTakeaway(miniProgram), web)
 }
 
-/** Answers false without the app, or without a link for it. */
+/** Answers whether the app has opened: not when it is missing, or has no link. */
 export async function openMeituanApp(link: string): Promise<boolean> {
   const isInstalled = link !== '' && (await findInstalledApp(outsideApps.mt.packageName))
   return isInstalled && openOutside(link)

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { openActivityLink } from '#/actions/links/openActivityLink.ts'
-import { takeWayOut } from '#/actions/links/takeWayOut.ts'
+import { openFetchedLink } from '#/actions/links/openFetchedLink.ts'
 import { appLog } from '#/net/appLog.ts'
 import { type TakeawayPlatform, takeawayOrder, takeawayPlatforms } from './takeawayPlatforms.ts'
 
@@ -31,7 +31,7 @@ export class WaimaiNewPageState {
     const open = (id: string) => openActivityLink(linkType, id)
     const known = this.#activityIds.get(platform)
     if (known) return open(known)
-    await takeWayOut(async () => {
+    await openFetchedLink(async () => {
       const id = await this.loadActivityId(platform)
       return id && (() => open(id))
     })

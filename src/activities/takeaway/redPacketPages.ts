@@ -1,6 +1,6 @@
 import { openActivityLink } from '#/actions/links/openActivityLink.ts'
+import { openFetchedLink } from '#/actions/links/openFetchedLink.ts'
 import { openMeituan } from '#/actions/links/openMeituan.ts'
-import { takeWayOut } from '#/actions/links/takeWayOut.ts'
 import { buyAtPlatform } from '#/actions/platforms/platformAuth.ts'
 import { takeawayService } from '#/services/activities/TakeawayService.ts'
 import { meituanApi } from '#/services/platforms/MeituanApi.ts'
@@ -26,7 +26,7 @@ export const WaimaiPage = redPacketPage({
 })
 
 function openTakeawayInMeituan(id: string) {
-  return takeWayOut(async () => {
+  return openFetchedLink(async () => {
     const { url } = await takeawayService.fetchWaimaiWord(id, 1)
     return url && (() => openMeituan({ app: '', miniProgram: url, web: '' }))
   })
@@ -46,7 +46,7 @@ export const MeiTuanPage = redPacketPage({
 })
 
 function openMiniProgramOfMeituan(id: string) {
-  return takeWayOut(async () => {
+  return openFetchedLink(async () => {
     const { miniProgram, web } = await meituanApi.fetchMtActivityCode(id)
     return (miniProgram || web) && (() => openMeituan({ app: '', miniProgram, web }))
   })

@@ -3,8 +3,8 @@ import { apiGet, apiPost } from '#/net/http.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
 import { field, flag, listOf, maybe, number, type Read, record, text, time } from '#/net/schema.ts'
 
-/** The ways to a shop: Meituan's app, a page of a mini program, the web. */
-const ways = { dpUrl: maybe(text), wxAppOrgid: maybe(text), wxPath: maybe(text), lpUrl: maybe(text) }
+/** Where a shop opens: in Meituan's app, on a page of a mini program, on the web. */
+const shopLinks = { dpUrl: maybe(text), wxAppOrgid: maybe(text), wxPath: maybe(text), lpUrl: maybe(text) }
 
 /** What is paid back of a meal. */
 const cashBack = {
@@ -27,7 +27,7 @@ export const freeMealShop = record({
   name: text,
   picture: text,
   deliveryDistance: text,
-  actionUrl: maybe(record(ways)),
+  actionUrl: maybe(record(shopLinks)),
   planActivityInfoList: listOf(freeMealActivity),
 })
 
@@ -58,14 +58,14 @@ const signup = record({
   expireTime: time,
 })
 
-const orderWays = v.optional(record({ ...ways, expireTime: time }), {})
+const orderLinks = v.optional(record({ ...shopLinks, expireTime: time }), {})
 
 export type FreeMealShop = Read<typeof freeMealShop>
 export type FreeMealActivity = Read<typeof freeMealActivity>
 export type FreeMealSignup = Read<typeof signup>
 
-/** Leads to the shop where the meal is ordered. */
-export type FreeMealWays = Read<typeof orderWays>
+/** The links of the shop where the meal is ordered. */
+export type FreeMealShopLinks = Read<typeof orderLinks>
 
 interface ShopQuery {
   lat: string
@@ -88,7 +88,7 @@ interface Application {
   lng: string
   poiName: string
   poiPicture: string
-  /** The ways to the shop as they came, as JSON. */
+  /** The shop's links as they came, as JSON. */
   actionUrl?: string
 }
 
@@ -121,5 +121,5 @@ export const baodanService = {
     apiGet('/baodan/record/check', { query: { poiEventId }, data: maybe(signup) }),
 
   fetchBaodanActionUrl: (userEventId: string) =>
-    apiGet('/baodan/record/action-url', { query: { userEventId }, data: orderWays }),
+    apiGet('/baodan/record/action-url', { query: { userEventId }, data: orderLinks }),
 }

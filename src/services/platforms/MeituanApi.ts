@@ -11,24 +11,24 @@ export interface MeituanTopic {
   listTopiId?: unknown
 }
 
-/** The ways to an offer: its link in the app, its page in the mini program, its web page; "" where there is none. */
-export interface MeituanWays {
+/** Where an offer opens: a link of the app, a page of the mini program, a web page; "" where there is none. */
+export interface MeituanLinks {
   app: string
   miniProgram: string
   web: string
 }
 
-const activityWays = v.pipe(
+const activityLinks = v.pipe(
   v.optional(record({ appPath: text, miniProgramPath: text, h5Path: text }), {}),
-  v.transform((code): MeituanWays => {
+  v.transform((code): MeituanLinks => {
     return { app: code.appPath, miniProgram: code.miniProgramPath, web: code.h5Path }
   }),
 )
 
-/** The server names them by number. */
-const goodsWays = v.pipe(
+/** Here the server names the links by number. */
+const goodsLinks = v.pipe(
   v.optional(record({ 2: text, 3: text, 4: text }), {}),
-  v.transform((word): MeituanWays => ({ app: word[3], miniProgram: word[4], web: word[2] })),
+  v.transform((word): MeituanLinks => ({ app: word[3], miniProgram: word[4], web: word[2] })),
 )
 
 const activity = record({ activityId: needed(asSent), img: text })
@@ -52,12 +52,12 @@ export const meituanApi = {
   fetchMtGoodsWord: (productViewSign: string, platform: unknown, bizLine: unknown) =>
     apiPost('/mt/goods/word', {
       body: { linkTypeList: [2, 3, 4], productViewSign, platform, bizLine },
-      data: goodsWays,
+      data: goodsLinks,
       needsSuccess: false,
     }),
 
   fetchMtActivityCode: (activityId: string) =>
-    apiGet('/mt/activity/code', { query: { activityId }, data: activityWays }),
+    apiGet('/mt/activity/code', { query: { activityId }, data: activityLinks }),
 
   fetchMtActivityList: () => apiGet('/mt/activity/list', { data: listOf(activity) }),
 

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx'
-import { takeWayOut } from '#/actions/links/takeWayOut.ts'
+import { openFetchedLink } from '#/actions/links/openFetchedLink.ts'
 import { onResume } from '#/bridge/onResume.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { navigatorContext } from '#/navigator/stack.ts'
@@ -7,19 +7,19 @@ import { userReturnsTo } from '#/navigator/userReturnsTo.ts'
 import { appLog } from '#/net/appLog.ts'
 import { hasRunOut } from '#/net/format.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { baodanService, type FreeMealWays, signupStatus } from '#/services/activities/BaodanService.ts'
+import { baodanService, type FreeMealShopLinks, signupStatus } from '#/services/activities/BaodanService.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { signupState } from '../mealTexts.ts'
 import { openFreeMealShop } from '../openFreeMealShop.ts'
 import { cancelBaodan } from './cancelBaodan.ts'
 
 const halfAnHour = 30 * 60_000
-const noWay = '暂无下单链接'
+const noLinkText = '暂无下单链接'
 
 export class BaodanSuccessPageState {
   readonly signup: ArgumentsOf<'/baodanSuccessPage'>
-  /** Lead to the order, as soon as they are known. */
-  ways: FreeMealWays | undefined
+  /** Open the shop for the order. */
+  shopLinks: FreeMealShopLinks | undefined
   isLoading = true
   /** How far the sign-up is by now: the meal is ordered elsewhere. */
   readonly status = new LoadedValue(() => this.loadStatus())
@@ -36,7 +36,7 @@ export class BaodanSuccessPageState {
     this.signup = signup
     this.#closed = closed
     this.#close = close
-    makeAutoObservable(this, { signup: false, ways: observableRef })
+    makeAutoObservable(this, { signup: false, shopLinks: observableRef })
   }
 
   start() {
@@ -52,7 +52,7 @@ export class BaodanSuccessPageState {
   /** Until then the meal has to be ordered. Only the server knows for certain: nothing is over before it answers. */
   get deadline(): Date | undefined {
     if (this.isLoading) return undefined
-    return this.ways?.expireTime ?? this.signup.expireTime ?? new Date(this.#openedAt + halfAnHour)
+    return this.shopLinks?.expireTime ?? this.signup.expireTime ?? new Date(this.#openedAt + halfAnHour)
   }
 
   async openOrder() {
@@ -60,11 +60,11 @@ export class BaodanSuccessPageState {
     if (!this.deadline) return showToast('链接加载中，请稍候')
     if (hasRunOut(this.deadline)) return showToast('下单倒计时已结束，名额视为放弃')
     const { top } = navigatorContext
-    if (this.ways) await openFreeMealShop(this.ways, noWay)
+    if (this.shopLinks) await openFreeMealShop(this.shopLinks, noLinkText)
     else
-      await takeWayOut(async () => {
-        const ways = await this.loadBaodanActionUrl()
-        return () => openFreeMealShop(ways, noWay)
+      await openFetchedLink(async () => {
+        const shopLinks = await this.loadBaodanActionUrl()
+        return () => openFreeMealShop(shopLinks, noLinkText)
       })
     await userReturnsTo(top)
     await this.status.refresh()
@@ -82,8 +82,8 @@ export class BaodanSuccessPageState {
   private async loadBaodanActionUrl() {
     const { userEventId } = this.signup
     try {
-      this.ways = userEventId ? await baodanService.fetchBaodanActionUrl(userEventId) : {}
-      return this.ways
+      this.shopLinks = userEventId ? await baodanService.fetchBaodanActionUrl(userEventId) : {}
+      return this.shopLinks
     } finally {
       this.isLoading = false
     }
