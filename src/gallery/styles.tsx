@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { openSidePanelRoute } from '#/ui/dialogs/openSidePanelRoute.tsx'
-import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 import { AnimatedPositioned } from '#/ui/style/AnimatedPositioned.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
@@ -67,7 +67,7 @@ export const sections: Section[] = [
           <StyledText>距离</StyledText>
         </StyledRow>
         <StyledRow>
-          <ImageFromSource source="assets/images/logo.png" list={[40, 40]} map={{ pd: 4, crr: 8 }} />
+          <AssetPicture name="logo" width={40} className="m-1 rounded-lg" />
           <StyledCenteredColumn map={{ exp: 1 }}>
             <StyledText>中间</StyledText>
             <StyledText list={[22]}>两行</StyledText>

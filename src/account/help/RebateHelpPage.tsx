@@ -3,8 +3,9 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
-import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { TapArea } from '#/ui/TapArea.tsx'
 
 /** How to get a rebate, in three steps, and again for offers from WeChat groups. */
 export function RebateHelpPage() {
@@ -17,7 +18,7 @@ export function RebateHelpPage() {
     >
       <div className="h-full overflow-y-auto px-2 pb-[calc(var(--inset-bottom)+20px)] text-center text-2xl text-on-main">
         <div className="mx-auto mt-2.5 size-21 rounded-[28px] bg-surface p-0.5">
-          <ImageFromSource source="assets/images/logo.svg" list={[80, 80]} map={{ crr: 26 }} />
+          <AssetPicture name="logo" width={80} className="rounded-[26px]" />
         </div>
         <h1 className="mt-7.5">
           “简单<b className="text-[#ffe082]">三步</b>，轻松领红包”
@@ -88,17 +89,17 @@ function Platforms() {
   const openVideo = () => pushNamedRoute('/helpVideo', { title: '唯品会领券帮助', url: 'viphelp.mp4' })
   return (
     <div className="flex justify-center gap-2.5">
-      {platforms.map((platform) => (
-        <ImageFromSource
-          key={platform}
-          source={`assets/images/mall/${platform}.svg`}
-          list={[32, 32]}
-          map={{ crr: 8, fun: platform === 'vip' ? openVideo : undefined }}
-          alt={platform === 'vip' ? '唯品会领券帮助' : ''}
-        />
-      ))}
+      <Platform name="tb" />
+      <Platform name="jd" />
+      <Platform name="pdd" />
+      <TapArea pressScale aria-label="唯品会领券帮助" onTap={openVideo}>
+        <Platform name="vip" />
+      </TapArea>
+      <Platform name="dy" />
     </div>
   )
 }
 
-const platforms = ['tb', 'jd', 'pdd', 'vip', 'dy']
+function Platform({ name }: { name: string }) {
+  return <AssetPicture name={`mall/${name}`} width={32} className="rounded-lg" />
+}

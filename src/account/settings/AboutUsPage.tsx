@@ -3,7 +3,7 @@ import { appGlobals } from '#/store/appGlobals.ts'
 import { PrivacyPolicyLink, UserAgreementLink } from '#/ui/dialogs/AgreementLinks.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
-import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { checkUpdateOnDemand } from './checkUpdateOnDemand.ts'
 import { openFilingSite } from './openFilingSite.ts'
 
@@ -12,7 +12,7 @@ export const AboutUsPage = observer(function AboutUsPage() {
   return (
     <PageFrame topBar={<BuildAppBar title="关于我们" />}>
       <div className="flex h-full flex-col items-center gap-2.5 overflow-y-auto wrap-anywhere px-4 pt-6 pb-[calc(var(--inset-bottom)+20px)] text-center">
-        <ImageFromSource source="assets/images/logo" list={[100, 100]} map={{ crr: 25 }} />
+        <AssetPicture name="logo" width={100} className="rounded-[25px]" />
         <p className="text-[15px]">
           — {appName} {appDesc1}★{appDesc2} —
         </p>

@@ -1,11 +1,11 @@
-import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import type { OwnPoints } from './OwnPoints.ts'
 import { PointsCount } from './PointsCount.tsx'
 
 export function PointsWithIcon({ points }: { points: OwnPoints }) {
   return (
     <span className="flex items-center gap-1.25 text-xl">
-      <ImageFromSource source="assets/svg/F.svg" list={[32, 32]} />
+      <AssetPicture name="assets/svg/F.svg" width={32} />
       <PointsCount points={points} />
     </span>
   )

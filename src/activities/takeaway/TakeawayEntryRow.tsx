@@ -1,5 +1,5 @@
 import { pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
-import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { fade } from '#/ui/style/colours.ts'
 import { type TakeawayPlatform, takeawayOrder, takeawayPlatforms } from './takeawayPlatforms.ts'
 
@@ -28,7 +28,7 @@ function TakeawayPlatformChip({ platform }: { platform: TakeawayPlatform }) {
       }}
       onClick={() => pushRouteRequiringLogin('/waimaiNewPage', { mtSelected: platform === 'mt' })}
     >
-      <ImageFromSource source={icon} list={[22, 22]} map={{ crr: 5 }} />
+      <AssetPicture name={icon} width={22} className="rounded-[5px]" />
       {name}
     </button>
   )

@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { type TakeawayPlatform, takeawayPlatforms } from './takeawayPlatforms.ts'
 
 export const TakeawaySteps = observer(function TakeawaySteps({ platform }: { platform: TakeawayPlatform }) {
   const { icon, shortName } = takeawayPlatforms[platform]
   return (
     <ol className="mt-5 flex px-2">
-      <Step picture="assets/images/new/claim">
+      <Step picture="new/claim">
         <p>点击下方按钮</p>
         <p>领红包</p>
       </Step>
@@ -20,7 +20,7 @@ export const TakeawaySteps = observer(function TakeawaySteps({ platform }: { pla
         <p>小程序点外卖</p>
       </Step>
       <Arrow />
-      <Step picture="assets/images/logo">
+      <Step picture="logo">
         <p className="line-clamp-2">回{appGlobals.config.appInfo.appName}领返现</p>
         <p>(均返1.8元)</p>
       </Step>
@@ -31,7 +31,7 @@ export const TakeawaySteps = observer(function TakeawaySteps({ platform }: { pla
 function Step({ picture, children }: { picture: string; children: ReactNode }) {
   return (
     <li className="flex min-w-0 flex-1 flex-col items-center gap-1 text-balance text-xs">
-      <ImageFromSource source={picture} list={[48, 48]} map={{ crr: 24 }} />
+      <AssetPicture name={picture} width={48} className="rounded-full" />
       {children}
     </li>
   )
@@ -40,7 +40,7 @@ function Step({ picture, children }: { picture: string; children: ReactNode }) {
 function Arrow() {
   return (
     <li aria-hidden="true" className="mt-3">
-      <ImageFromSource source="assets/svg/arrow.svg" list={[24, 24, 'var(--faint)', 'contain']} />
+      <AssetPicture name="assets/svg/arrow.svg" colour="var(--faint)" />
     </li>
   )
 }

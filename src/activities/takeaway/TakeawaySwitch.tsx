@@ -1,4 +1,4 @@
-import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { type TakeawayPlatform, takeawayOrder, takeawayPlatforms } from './takeawayPlatforms.ts'
 
 interface TakeawaySwitchProps {
@@ -17,7 +17,7 @@ export function TakeawaySwitch({ selected, onSelect }: TakeawaySwitchProps) {
           className="flex h-11 flex-1 items-center justify-center gap-1.5 rounded-full font-medium text-[15px] transition-colors aria-pressed:bg-main aria-pressed:text-on-main"
           onClick={() => onSelect(platform)}
         >
-          <ImageFromSource source={takeawayPlatforms[platform].icon} map={{ crr: 12 }} />
+          <AssetPicture name={takeawayPlatforms[platform].icon} className="rounded-xl" />
           {takeawayPlatforms[platform].name}
         </button>
       ))}

@@ -5,7 +5,7 @@ import { AppButton } from '#/ui/form/AppButton.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
-import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { fade } from '#/ui/style/colours.ts'
 import { TakeawayRules } from './TakeawayRules.tsx'
 import { TakeawaySteps } from './TakeawaySteps.tsx'
@@ -27,9 +27,9 @@ export const WaimaiNewPage = observer(function WaimaiNewPage({ args }: { args: {
         <div className="px-3 pt-2 pb-6 text-center">
           <header className="text-[#222]">
             <p className="flex items-center justify-center gap-2 text-lg">
-              <ImageFromSource source="assets/images/logo" map={{ crr: 4 }} />
+              <AssetPicture name="logo" className="rounded" />
               <span className="truncate">{appGlobals.config.appInfo.appName}</span>x
-              <ImageFromSource source={icon} list={[28, 28]} map={{ crr: 6 }} />
+              <AssetPicture name={icon} width={28} className="rounded-md" />
               <span className="shrink-0">{name}</span>
             </p>
             <h1 className="my-7.5 text-2xl">领红包 拿返现</h1>

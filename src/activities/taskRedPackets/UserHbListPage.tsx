@@ -2,7 +2,7 @@ import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
-import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { RedPacketHeading } from '#/ui/redPacket/RedPacketHeading.tsx'
 import { TabPagesView } from '#/ui/tabs/TabPagesView.tsx'
 import { HbRecordList } from './HbRecordList.tsx'
@@ -33,7 +33,7 @@ export function UserHbListPage({ args }: { args: ArgumentsOf<'/userHbListPage'> 
         <ol className="mx-3 mb-1 flex gap-2 rounded-xl bg-surface px-2 py-3 text-center text-xs">
           <Step title="第一步" text="下单后使用红包匹配订单" />
           <li aria-hidden="true" className="shrink-0 self-center">
-            <ImageFromSource source="assets/svg/arrow.svg" list={[24, 24, 'var(--main)']} />
+            <AssetPicture name="assets/svg/arrow.svg" colour="var(--main)" />
           </li>
           <Step title="第二步" text="红包金额加入订单返佣" />
         </ol>

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import type { SignInStripState } from './SignInStripState.ts'
 import type { SignInDay } from './signInDays.ts'
 
@@ -36,7 +36,7 @@ export const SignInStrip = observer(function SignInStrip({ state }: { state: Sig
 })
 
 function DayPicture({ isReached, isGift }: SignInDay) {
-  if (isReached) return <ImageFromSource source="assets/svg/nC.svg" list={[28, 28, '#4caf50']} />
-  const picture = <ImageFromSource source={`assets/svg/${isGift ? '4' : 'e'}.svg`} list={[38, 38]} />
+  if (isReached) return <AssetPicture name="assets/svg/nC.svg" width={28} colour="#4caf50" />
+  const picture = <AssetPicture name={`assets/svg/${isGift ? '4' : 'e'}.svg`} width={38} />
   return isGift ? <span className="heartbeat">{picture}</span> : picture
 }

@@ -1,5 +1,5 @@
 import { showNotice } from '#/ui/dialogs/showNotice.tsx'
-import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 
 /** Congratulates the user on the points that they have just got. */
 export function showPointsReward(points: number) {
@@ -7,7 +7,7 @@ export function showPointsReward(points: number) {
     title: '恭喜获得',
     body: (
       <div className="flex flex-col items-center gap-3 font-bold text-base">
-        <ImageFromSource source="assets/svg/F.svg" list={[60, 60]} />+{points}
+        <AssetPicture name="assets/svg/F.svg" width={60} />+{points}
       </div>
     ),
     buttonText: '确定',

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
-import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import type { ShopIdentityVerifyState } from './ShopIdentityVerifyState.ts'
 import { Step } from './Step.tsx'
 
@@ -9,7 +9,7 @@ export const FaceStep = observer(function FaceStep({ state }: { state: ShopIdent
   const title = (
     <>
       3.
-      <ImageFromSource source="assets/images/share/B.png" list={[18, 18]} />
+      <AssetPicture name="share/B" width={18} />
       人脸核验
     </>
   )
@@ -20,9 +20,10 @@ export const FaceStep = observer(function FaceStep({ state }: { state: ShopIdent
         className="mx-auto flex flex-col items-center gap-2 p-2 active:opacity-60"
         onClick={() => void ensureLoggedIn(() => state.startFaceCheck())}
       >
-        <ImageFromSource
-          source="assets/svg/Ra.svg"
-          list={[72, 72, faceDone ? 'var(--success)' : 'var(--muted)']}
+        <AssetPicture
+          name="assets/svg/Ra.svg"
+          width={72}
+          colour={faceDone ? 'var(--success)' : 'var(--muted)'}
         />
         {faceDone ? '已核验' : '点击识别'}
       </button>

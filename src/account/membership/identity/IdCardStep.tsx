@@ -3,8 +3,8 @@ import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import type { CardSide } from '#/services/account/userCard.ts'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
 import { FieldRow } from '#/ui/form/FieldRow.tsx'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
-import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import type { IdentityText, ShopIdentityVerifyState } from './ShopIdentityVerifyState.ts'
 import { Step } from './Step.tsx'
@@ -42,7 +42,7 @@ export const IdCardStep = observer(function IdCardStep({ state }: { state: ShopI
                 />
               )}
               <span className="absolute inset-0 grid place-items-center">
-                <ImageFromSource source="assets/svg/7.svg" list={[32, 32]} />
+                <AssetPicture name="assets/svg/7.svg" width={32} />
               </span>
             </span>
             {label}

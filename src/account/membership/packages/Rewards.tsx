@@ -1,5 +1,5 @@
 import { Icon } from '#/ui/icons/Icon.tsx'
-import { ImageFromSource } from '#/ui/picture/ImageFromSource.tsx'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 import { WrapShimmer } from '#/ui/style/WrapShimmer.tsx'
 import type { RewardItem } from './rewardItems.ts'
@@ -21,7 +21,7 @@ export function Rewards({ items, shines }: RewardsProps) {
             onClick={() => showToast(remark)}
           >
             {icon && <Icon name={icon} colour="var(--main)" />}
-            {picture && <ImageFromSource source={`assets/svg/${picture}.svg`} list={[24, 24, colour]} />}
+            {picture && <AssetPicture name={`assets/svg/${picture}.svg`} colour={colour} />}
             {title}
             <span className="text-[11px] text-muted">
               {shines ? <WrapShimmer baseColor="var(--muted)">{content}</WrapShimmer> : content}
