@@ -3,6 +3,7 @@ import react from '@vitejs/plugin-react'
 import { defineConfig } from 'vite'
 import packageJson from './package.json' with { type: 'json' }
 import { sandboxPlugin } from './sandbox/vitePlugin.ts'
+import { contentSecurityPolicy } from './scripts/android/contentSecurityPolicy.ts'
 
 /** What can be built: the application, the gallery of its shared views, the pages it is measured against. */
 const builds: Record<string, { input: string; outDir: string }> = {
@@ -24,7 +25,7 @@ const firstChunks = [
 ]
 
 export default defineConfig(({ mode }) => ({
-  plugins: [react(), tailwindcss(), sandboxPlugin()],
+  plugins: [react(), tailwindcss(), sandboxPlugin(), contentSecurityPolicy()],
   resolve: { tsconfigPaths: true },
   define: { __APP_VERSION__: JSON.stringify(packageJson.version) },
   server: { port: 4170 },

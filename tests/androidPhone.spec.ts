@@ -16,6 +16,25 @@ test('the phone reaches a server that allows no other origins', async ({ page })
   await expect(page.getByRole('dialog', { name: '已为您找到' })).toBeVisible()
 })
 
+test('no script, style sheet or page of others gets into the application', async ({ page }) => {
+  await openPhone(page)
+  const refused = await page.evaluate(() => {
+    const { promise, resolve } = Promise.withResolvers<string[]>()
+    const directives: string[] = []
+    document.addEventListener('securitypolicyviolation', ({ effectiveDirective }) => {
+      if (directives.push(effectiveDirective) === 3) resolve(directives.toSorted())
+    })
+    const address = 'https://shop.example/'
+    document.body.append(
+      Object.assign(document.createElement('script'), { src: address }),
+      Object.assign(document.createElement('link'), { rel: 'stylesheet', href: address }),
+      Object.assign(document.createElement('iframe'), { src: address }),
+    )
+    return promise
+  })
+  expect(refused).toEqual(['frame-src', 'script-src-elem', 'style-src-elem'])
+})
+
 test('pictures in the texts of the operator come from his server, our own from the phone', async ({
   page,
 }) => {
