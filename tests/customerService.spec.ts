@@ -1,6 +1,6 @@
 import { expect, type Page, type Route, test, type WebSocketRoute } from '@playwright/test'
 import { answer, openApp, ownUser } from './openApp.ts'
-import { noAnswer } from './replies.ts'
+import { noAnswer, refuse } from './replies.ts'
 
 const minute = 60_000
 const start = Date.parse('2026-03-08T10:00:00+08:00')
@@ -148,21 +148,29 @@ test('what could not be sent can be sent again', async ({ page }) => {
 
 test('who is no longer logged in is led to the login by the message', async ({ page }) => {
   const service = await openChat(page, 2)
-  const refuse = (route: Route) => route.fulfill({ json: { code: 401, msg: '账号未登录' } })
-  service.send = refuse
-  await answer(page, '/tk/user/get', refuse)
+  const endSession = (route: Route) => route.fulfill({ json: { code: 401, msg: '账号未登录' } })
+  service.send = endSession
+  await answer(page, '/tk/user/get', endSession)
   await write(page, '有人吗')
   await expect(page.locator('[data-route="/login"]')).toBeVisible()
 })
 
-test('a message whose reply was lost has been sent all the same', async ({ page }) => {
+test('a message whose reply was lost has been sent all the same, which shows as soon as the server can tell', async ({
+  page,
+}) => {
+  await page.clock.install()
   const service = await openChat(page, 2)
+  await expect(page.getByText('第1条')).toBeVisible()
   service.send = (route) => {
     service.messages.push(said(2, '有人吗', 1))
     return route.abort()
   }
+  await page.route('**/kefu-message/list*', refuse('系统繁忙'), { times: 1 })
+  const refusal = page.waitForResponse('**/kefu-message/list*')
   await write(page, '有人吗')
   await expect(page.getByText('消息发送失败，点击红色图标重试')).toBeVisible()
+  await refusal
+  await page.clock.fastForward(10_000)
   await expect(page.getByRole('button', { name: '重新发送' })).toBeHidden()
   await expect(page.getByText('有人吗')).toHaveCount(1)
 })

@@ -12,7 +12,7 @@ import { isMine, KefuMessages, type ShownMessage } from './KefuMessages.ts'
 import { KefuSocketClient } from './KefuSocketClient.ts'
 import { ReadingPlace } from './ReadingPlace.ts'
 
-/** How often the newest messages are asked for while no connection brings them. */
+/** How often the newest messages are asked for while no connection brings them, or after they could not be loaded. */
 const askEvery = 10_000
 
 export class KefuChatPageState {
@@ -71,7 +71,8 @@ export class KefuChatPageState {
       onConnected(() => this.socket.restart()),
     )
     repeat(this.closed, askEvery, () => {
-      if (this.socket.isLost && !this.newest.running && !document.hidden) void this.refresh()
+      const isBehind = this.socket.isLost || this.failure
+      if (isBehind && !this.newest.running && !document.hidden) void this.refresh()
     })
   }
 
