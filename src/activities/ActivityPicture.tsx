@@ -6,7 +6,7 @@ interface ActivityPictureProps {
   name: string
 }
 
-/** The picture that tells what an activity offers, as wide as its place. */
+/** The picture that shows what an activity offers, as wide as its place. */
 export function ActivityPicture({ address, name }: ActivityPictureProps) {
   return (
     <span className="relative block">

@@ -19,7 +19,7 @@ const pages = new Map<string, FramedPage>()
  */
 export const framedPages = {
   open({ id, url, ...rules }: Omit<FramedPage, 'visited' | 'frame'> & { id: string; url: string }) {
-    window.addEventListener('message', hearPage)
+    window.addEventListener('message', onPageMessage)
     pages.set(id, { ...rules, visited: [] })
     visit(id, url)
   },
@@ -63,9 +63,9 @@ async function show(id: string) {
   report(id, 'progress', 0.1)
   const isOurs = new URL(url).origin === location.origin
   try {
-    // Of the servers of others a browser tells only whether they can be reached.
+    // Of other servers a browser only finds out whether they can be reached.
     const reply = await fetch(url, isOurs ? {} : { method: 'HEAD', mode: 'no-cors' })
-    if (isOurs) frame.srcdoc = (await reply.text()) + tellTouches
+    if (isOurs) frame.srcdoc = (await reply.text()) + touchReporter
     else frame.src = url
     if (page.frame === frame) document.getElementById(id)?.replaceChildren(frame)
   } catch {
@@ -73,8 +73,8 @@ async function show(id: string) {
   }
 }
 
-/** The frame can't be looked into, so its page tells which link was tapped, and that it was pulled down. */
-const tellTouches = `<script>
+/** A script for the page in the frame, which can't be read from outside: it reports tapped links and pulls. */
+const touchReporter = `<script>
   let start
   addEventListener('touchstart', ({ touches }) => {
     start = scrollY > 0 ? undefined : touches[0].clientY
@@ -90,7 +90,7 @@ const tellTouches = `<script>
   })
 </script>`
 
-function hearPage({ source, data }: MessageEvent) {
+function onPageMessage({ source, data }: MessageEvent) {
   for (const [id, { frame, asksFirst, canPull, visited }] of pages) {
     if (frame?.contentWindow !== source) continue
     if (data.pulled && canPull) void show(id)

@@ -25,7 +25,7 @@ export async function locateDevice(): Promise<Position> {
   if (permission === 'denied') {
     throw new Error('Location permissions are permanently denied, we cannot request permissions.')
   }
-  const { coords } = await Geolocation.getCurrentPosition({ enableHighAccuracy: true }).catch(tellRefusal)
+  const { coords } = await Geolocation.getCurrentPosition({ enableHighAccuracy: true }).catch(throwRefusal)
   return { latitude: coords.latitude, longitude: coords.longitude }
 }
 
@@ -36,7 +36,7 @@ function stateOf({ location, coarseLocation }: Permissions) {
   return coarseLocation === 'granted' ? coarseLocation : location
 }
 
-/** The phone refuses to tell while its location service is off. */
+/** Fails while the location service of the phone is off. */
 async function readPermission() {
   try {
     return stateOf(await Geolocation.checkPermissions())
@@ -49,8 +49,8 @@ function canAsk(permission: Permissions['location']) {
   return permission === 'prompt' || permission === 'prompt-with-rationale'
 }
 
-/** Who says no to a browser is heard only now. */
-function tellRefusal(error: unknown): never {
+/** A browser asks the user only when the position is read, and fails after a refusal. */
+function throwRefusal(error: unknown): never {
   const { code } = error as Partial<GeolocationPositionError>
   throw code === 1 ? new Error('Location permissions are denied') : error
 }

@@ -13,7 +13,7 @@ interface MissingApp {
   callback?: () => void
 }
 
-export interface WebViewOptions {
+export interface WebViewPageOptions {
   /** The title, unless the address belongs to a known app. "闲鱼" marks the link as one of that app. */
   pageTitle?: string
   showTitle?: boolean
@@ -23,7 +23,9 @@ export interface WebViewOptions {
   barColor?: string
 }
 
-interface OpenLinkOptions extends MissingApp, Pick<WebViewOptions, 'pageTitle' | 'overrideUrl' | 'barColor'> {
+interface OpenLinkOptions
+  extends MissingApp,
+    Pick<WebViewPageOptions, 'pageTitle' | 'overrideUrl' | 'barColor'> {
   /** Hands the link to the app as it stands. */
   launchDirect?: boolean
 }
@@ -55,7 +57,7 @@ export async function launchUrlOrThrow(link: string) {
   if (!(await openOutside(link))) throw new Error(`Could not launch ${link}`)
 }
 
-export function openInWebView(url: string, options: WebViewOptions = {}) {
+export function openInWebView(url: string, options: WebViewPageOptions = {}) {
   const { pageTitle = '', showTitle = false, overrideUrl = true, onlyShowArrowBack = false } = options
   void pushNamedRoute('/webview', {
     url,
@@ -72,6 +74,7 @@ export function openLinkRedThemed(link: Link, fallbackUrl?: Link) {
   return openLink(link, { fallbackUrl, barColor: '#F44336' })
 }
 
+/** Sets no title, whatever its name says: web pages get an orange bar, and their links stay inside the application. */
 export function openLinkWithTitle(link: Link, missingApp?: MissingApp) {
   return openLink(link, { ...missingApp, barColor: '#FF5E00', overrideUrl: false })
 }

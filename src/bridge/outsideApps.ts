@@ -67,7 +67,7 @@ export function targetAppForUrl(link: string, platformName?: string): OutsideApp
 
 const unchanged = (link: string) => link
 
-/** The first test that holds tells how the app wants the link. */
+/** The first test that holds gives the form in which the app takes the link. */
 const appForms: [LinkTest, (link: string) => string | undefined][] = [
   [isTaobaoLink, toTaobaoSchemeUrl],
   [(link) => settings.jdCouponOrigins.some((origin) => origin && link.startsWith(origin)), () => undefined],

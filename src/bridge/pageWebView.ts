@@ -64,7 +64,7 @@ const webViews = phonePlugin<PageWebViewPlugin>('PageWebView', framedPages)
 
 type Listeners = { [Event in keyof WebViewEvents]?: (value: WebViewEvents[Event]) => void }
 
-export interface WebViewOptions extends Listeners {
+export interface PageWebViewOptions extends Listeners {
   canPull?: boolean
   /** The origin of a site that may ask the user for the camera, the microphone and the position. */
   trusted?: string
@@ -78,7 +78,7 @@ let lastId = 0
  * Shows a web address in the place of an element. With a listener for navigations it asks before each.
  * Only web addresses are ever loaded, since others reach into the phone or into this application.
  */
-export function openPageWebView(element: HTMLElement, url: string, options: WebViewOptions) {
+export function openPageWebView(element: HTMLElement, url: string, options: PageWebViewOptions) {
   const id = `web-view-${++lastId}`
   element.id = id
   const resizes = new ResizeObserver(() => void webViews.move({ id, place: placeOf(element) }))
@@ -121,7 +121,7 @@ export function openPageWebView(element: HTMLElement, url: string, options: WebV
   }
 }
 
-/** Where an element comes to rest, whatever way its page is still sliding. */
+/** The final place of an element, also while its page is still sliding in. */
 function placeOf(element: HTMLElement): Place {
   const place = { x: 0, y: 0, width: element.offsetWidth, height: element.offsetHeight }
   for (let part: Element | null = element; part instanceof HTMLElement; part = part.offsetParent) {

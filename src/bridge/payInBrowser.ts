@@ -2,8 +2,8 @@ import { settings } from '#/settings.ts'
 import { pretendedPhone } from './phonePlugin.ts'
 
 /** What an outside app does with a payment, and what it says when the user is back. */
-interface Outcome {
-  /** How often, and how many milliseconds after the way back, the server hears of the money. */
+interface PretendedOutcome {
+  /** When the server learns of the money, in milliseconds after the user is back; once for each entry. */
   arrivals: number[]
   alipay: string | Promise<never>
   weChat: number[]
@@ -19,24 +19,24 @@ const outcomes = {
   late: { arrivals: [5000], alipay: '8000', weChat: [] },
   twice: { arrivals: [0, 0], alipay: '9000', weChat: [0, 0] },
   unanswered: { arrivals: [], alipay: neverAnswers, weChat: [] },
-} satisfies Record<string, Outcome>
+} satisfies Record<string, PretendedOutcome>
 
-export type PaymentOutcome = keyof typeof outcomes
+export type PretendedPayment = keyof typeof outcomes
 
 /**
- * Stands in for the user's way to WeChat or Alipay and back: `window.phone = { payment: 'late' }` chooses what
+ * Stands in for a payment in WeChat or Alipay: `window.phone = { payment: 'late' }` chooses what
  * happens there. The sandbox knows from `order` what has been paid.
  */
-export async function payInBrowser(order: string): Promise<Outcome> {
-  const outcome: Outcome = outcomes[pretendedPhone().payment]
+export async function payInBrowser(order: string): Promise<PretendedOutcome> {
+  const outcome: PretendedOutcome = outcomes[pretendedPhone().payment]
   await wait(1000)
-  for (const arrival of outcome.arrivals) void wait(arrival).then(() => tellSandbox(order))
+  for (const arrival of outcome.arrivals) void wait(arrival).then(() => notifySandbox(order))
   document.dispatchEvent(new Event('visibilitychange'))
   return outcome
 }
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds))
 
-function tellSandbox(order: string) {
+function notifySandbox(order: string) {
   return fetch(`${settings.serverOrigin}/testing/payments`, { method: 'POST', body: order })
 }

@@ -1,5 +1,5 @@
 import { registerPlugin } from '@capacitor/core'
-import type { PaymentOutcome } from './payInBrowser.ts'
+import type { PretendedPayment } from './payInBrowser.ts'
 import type { pluginNames } from './pluginNames.ts'
 
 /**
@@ -14,7 +14,7 @@ export interface PretendedPhone {
   /** Answers in place of the usual ones, by plugin and method. */
   answers: Record<string, unknown>
   /** What becomes of payments with WeChat and Alipay: a word of `payInBrowser.ts`. */
-  payment: PaymentOutcome
+  payment: PretendedPayment
 }
 
 const usualPhone: PretendedPhone = {
@@ -37,7 +37,7 @@ type StandIn<Plugin> = {
 }
 
 interface PluginOptions {
-  /** The console shows only that the plugin was asked, not what it was told. */
+  /** The console shows the calls without their options. */
   isSecret?: boolean
 }
 
@@ -67,8 +67,8 @@ function pretend<Plugin>(name: string, standIn: StandIn<Plugin>, isSecret: boole
 function listenTo(name: string) {
   return async (event: string, listener: (detail: unknown) => void) => {
     const listening = new AbortController()
-    const hear = (sent: Event) => listener((sent as CustomEvent).detail)
-    globalThis.addEventListener?.(`${name}.${event}`, hear, { signal: listening.signal })
+    const forward = (sent: Event) => listener((sent as CustomEvent).detail)
+    globalThis.addEventListener?.(`${name}.${event}`, forward, { signal: listening.signal })
     return { remove: async () => listening.abort() }
   }
 }

@@ -22,7 +22,7 @@ async function getAndroidSdkVersion(): Promise<number> {
   return (await deviceInfo()).androidSDKVersion ?? 0
 }
 
-/** Huawei phones guard their pictures as storage before version 33; others are told apart by the caller. */
+/** Huawei phones guard their pictures as storage before version 33; for other phones the caller decides. */
 async function photoPermission(onOtherPhones: typeof permissions.photos | typeof permissions.storage) {
   if (!(await isHuaweiDevice())) return onOtherPhones
   return (await getAndroidSdkVersion()) < 33 ? permissions.storage : permissions.photos

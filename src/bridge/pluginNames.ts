@@ -1,6 +1,6 @@
 /**
  * The plugins that the phone's side has to bring beside Capacitor's official ones, with what each stands
- * for. `npm run android` tells from this list what is left to write.
+ * for. `npm run android` prints from this list what is left to write.
  */
 export const pluginNames = {
   WeChat: 'login, payment, sharing, mini programs, customer service',

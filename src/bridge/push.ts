@@ -35,7 +35,7 @@ export const push = phonePlugin<PushPlugin>('Push', {
 })
 
 let listening: Promise<unknown> | undefined
-let isNamingUsers = false
+let areAliasesBound = false
 
 /** Runs when the application starts and after each login. */
 export async function setupPush() {
@@ -49,17 +49,17 @@ export async function setupPush() {
   try {
     const appKey = appGlobals.config.jpushKey
     await push.setup({ appKey, channel: 'theChannel', production: true, debug: false })
-    nameUsers()
+    bindAliases()
     await push.requestAuthority()
   } catch (error) {
     appLog('push', error)
   }
 }
 
-/** Once the service is up, each user is named ten seconds after they have come. */
-function nameUsers() {
-  if (isNamingUsers) return
-  isNamingUsers = true
+/** Gives the push service the alias of each user, ten seconds after the login. */
+function bindAliases() {
+  if (areAliasesBound) return
+  areAliasesBound = true
   const userId = () => appGlobals.currentUser?.id
   reaction(userId, (id) => id && setTimeout(bindPushAlias, 10_000), { fireImmediately: true })
 }
@@ -76,7 +76,7 @@ async function bindPushAlias() {
   }
 }
 
-/** The phone hears no more messages to a user who has left. */
+/** The phone gets no more messages to a user who has logged out. */
 export async function removePushAlias() {
   await push.deleteAlias().catch((error) => appLog('push', error))
 }

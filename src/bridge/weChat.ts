@@ -84,14 +84,14 @@ export const weChat = phonePlugin<WeChatPlugin>('WeChat', {
 
 const responses = new EventTarget()
 
-/** Pages wait for authorisations and payments. */
+/** Passes on what pages wait for: authorisations and payments. */
 export function forwardWeChatResponse(response: WeChatResponse) {
   if (response.type !== 'share') responses.dispatchEvent(new CustomEvent('response', { detail: response }))
 }
 
-/** For a page that has sent a request: hears WeChat's answers until the page closes. */
-export function onWeChatResponse(closed: AbortSignal, hear: (response: WeChatResponse) => void) {
-  const listener = (event: Event) => hear((event as CustomEvent<WeChatResponse>).detail)
+/** Calls `handle` with each response of WeChat until the page closes. */
+export function onWeChatResponse(closed: AbortSignal, handle: (response: WeChatResponse) => void) {
+  const listener = (event: Event) => handle((event as CustomEvent<WeChatResponse>).detail)
   responses.addEventListener('response', listener, { signal: closed })
 }
 

@@ -22,7 +22,7 @@ interface DirectLink {
 }
 
 /** A link that the server first turns into one which carries the user's rebate. */
-export interface ConvertedLink {
+export interface ConvertedLinkType {
   /** A function of `activityConversions.ts`, which is loaded with the first of these links. */
   convert: keyof typeof activityConversions
   /** Where the user has to authorise the operator first, or the rebate is lost. */
@@ -40,7 +40,7 @@ export interface ConvertedLink {
 }
 
 /** All types of links that the operator can set. */
-export const linkTypes: Record<number, DirectLink | ConvertedLink | undefined> = {
+export const linkTypes: Record<number, DirectLink | ConvertedLinkType | undefined> = {
   0: { open: openRoute },
   1: { open: openWebPage },
   2: { convert: 'taobaoActivity', platform: 'tb', hasShareWord: true },

@@ -25,7 +25,7 @@ interface Card {
   thumbnail: string
 }
 
-/** Shares a card of the operator's mini program to a chat. Callers tell the user when it fails. */
+/** Shares a card of the operator's mini program to a chat. Callers show a failure. */
 export async function openWeChatMiniProgram({ path, title, description, thumbnail }: Card) {
   const config = await loadMiniProgram()
   if (!config) return
@@ -42,7 +42,7 @@ export async function openWeChatMiniProgram({ path, title, description, thumbnai
   })
 }
 
-/** The configuration of a mini program that can be opened; else the user has been told why it cannot. */
+/** The configuration of a mini program that can be opened; nothing after a message that says why it cannot. */
 async function loadMiniProgram(): Promise<MiniProgramConfig | undefined> {
   if (!(await isWeChatInstalled())) {
     showToast('请先安装微信')

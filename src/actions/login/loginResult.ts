@@ -44,8 +44,8 @@ async function mustNameInviter() {
 }
 
 /**
- * The pages that show user data load it again, the phone hears the new user's messages. Whose session had ended finds
- * the pages of before as they were; for another user they close.
+ * Reloads the pages that show user data, and registers the phone for the user's push messages. When a session had
+ * expired, its user returns to the pages as they were; for another user they close.
  */
 function afterLogin(returnMode: ReturnMode) {
   void setupPush()

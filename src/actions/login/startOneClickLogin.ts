@@ -26,11 +26,11 @@ async function onOneClickLoginResult({ code, token }: OneClickAnswer) {
   if (code === pageStays) return
   const closePage = () => oneClickLogin.closeLoginAuth()
   if (code === agreed && token) {
-    // What follows, also the word that it failed, shows on the page where the login began.
+    // Whatever comes next, also a failure message, shows on the page where the login began.
     await handleLoginResult(() => authService.submitOneClickLogin(token).finally(closePage), 'toItsBeginning')
     return
   }
   await closePage()
-  // The way to the other logins is a button of that page, which may not even have come.
+  // A button of the carrier's page leads to the other logins, but that page may never have opened.
   if (!navigatorContext.top?.name?.startsWith('/login')) await openLoginPage()
 }

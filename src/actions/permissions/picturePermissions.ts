@@ -3,7 +3,7 @@ import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 
 const answers = { confirmText: '去开启', cancelText: '我再想想' }
 
-/** Tells what a right is good for, before the phone asks for it. `extra` names another right beside it. */
+/** Says what the permission is for, before the phone asks for it. `extra` names another permission that is asked for along with it. */
 export function confirmOpenAlbumPermission(extra = ''): Promise<boolean> {
   return showTipConfirmDialog(`你没有开启相册${extra}权限，开启后可用于设置头像，保存海报`, answers)
 }

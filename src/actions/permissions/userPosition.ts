@@ -5,8 +5,8 @@ import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 
 /**
- * Where the user is; nothing when they keep it to themselves or the phone can't tell. Without the right to
- * know it, `question` says first what it is good for. `page` stands in the operator's log.
+ * Where the user is; nothing when they refuse or the phone can't find out. Without the permission, `question` first
+ * says what the position is for. The operator's log names the `page`.
  */
 export async function askForPosition(page: string, question: string): Promise<Position | undefined> {
   const isAllowed =
@@ -16,12 +16,12 @@ export async function askForPosition(page: string, question: string): Promise<Po
   try {
     return await locateDevice()
   } catch (error) {
-    await tellWhyNotLocated(page, error)
+    await showLocationFailure(page, error)
   }
 }
 
-/** A phone that does not tell the position is a matter of its location service or of a right in its settings. */
-export async function tellWhyNotLocated(page: string, error: unknown) {
+/** Shows why the phone gave no position: its location service is off, or its settings deny the permission. */
+export async function showLocationFailure(page: string, error: unknown) {
   const reason = String((error as Partial<Error>).message)
   void appService.postClientLog(`[${page}]${reason}`)
   if (!/permanently denied|permissions are denied/.test(reason)) {

@@ -4,7 +4,7 @@ import { platformLogoAsset } from '#/ui/goods/platformLogo.ts'
 import { ShakeWidget } from '#/ui/ShakeWidget.tsx'
 import type { PlatformAuthMonitor } from './PlatformAuthMonitor.ts'
 
-/** Reminds the user across from the way back to authorise the operator; nothing once that is done. */
+/** An icon opposite the back button that reminds the user to authorise the operator; nothing once that is done. */
 export const FloatingPlatformIcon = observer(function FloatingPlatformIcon({
   monitor,
 }: {

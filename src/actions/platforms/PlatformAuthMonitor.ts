@@ -8,7 +8,7 @@ import { askPlatformAuth } from './platformAuth.ts'
 import { showPlatformAuthDialog } from './showPlatformAuthDialog.tsx'
 
 /** The server learns of an authorisation a moment after the user. */
-const delayOfNews = 2000
+const authorisationDelay = 2000
 
 /**
  * Knows for a page whether the user still has to authorise the operator on the platform of its goods. What
@@ -16,7 +16,7 @@ const delayOfNews = 2000
  */
 export class PlatformAuthMonitor {
   authMissing = false
-  /** How often the platform's icon has drawn the eye to itself. */
+  /** How often the platform's icon has shaken. */
   shakes = 0
 
   readonly platform: string
@@ -33,7 +33,7 @@ export class PlatformAuthMonitor {
   start() {
     this.checkPlatformAuth()
     this.checkAfter(() => appGlobals.loggedIn)
-    this.checkAfter(() => authorisations.count, delayOfNews)
+    this.checkAfter(() => authorisations.count, authorisationDelay)
     repeat(this.#closed, 3000, () => this.authMissing && this.shakes++)
   }
 
@@ -52,7 +52,7 @@ export class PlatformAuthMonitor {
     return answer
   }
 
-  /** A lost answer is asked for once more, but its lack never stands in the user's way. */
+  /** Asks once more after a failed request. When that fails, too, the user may go on. */
   private isMissing(): Promise<boolean> {
     return this.#answer.catch(() => this.checkPlatformAuth()).catch(() => false)
   }

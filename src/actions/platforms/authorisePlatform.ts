@@ -9,7 +9,7 @@ import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
-/** How often the user has authorised the operator. What was asked or made before that holds no longer. */
+/** Counts how often the user has authorised the operator. Each time, earlier links and answers are out of date. */
 export const authorisations = observable({ count: 0 })
 
 const accountAtRisk = '很抱歉，系统检测到您的账户存在安全隐患，您目前暂不能申请成为渠道'

@@ -8,7 +8,7 @@ import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { vipApi } from '#/services/platforms/VipApi.ts'
 import type { GoodsItem } from './goodsIds.ts'
 
-/** The ways to the same goods, all carrying the user's rebate. */
+/** Links to the same goods, all carrying the user's rebate. */
 export interface ConvertedLink {
   /** The share word: a text that opens the goods once it is copied. */
   klUrl?: string

@@ -23,7 +23,7 @@ export async function fetchGoodsDetail(platform: Platform, goodsId: string): Pro
   return (await findOrNull(details[platform](goodsId))) ?? {}
 }
 
-/** The same for an item of any list; empty without an id or for a platform that has no details. */
+/** The detail of an item from any list; empty without an id or for a platform that has no details. */
 export async function fetchGoodsByPlatform(goods: GoodsItem): Promise<GoodsDetail> {
   const { platform, goodsId } = withGoodsId(goods)
   return goodsId && isPlatform(platform) ? fetchGoodsDetail(platform, String(goodsId)) : {}

@@ -40,7 +40,7 @@ export const goodsIdOfItem = firstText([
   'originalProductId',
 ])
 
-/** The same goods with their id under `goodsId`, and for Taobao its middle piece under `suffixGoodsId`. */
+/** Puts the id of goods under `goodsId`, and for Taobao also its middle piece under `suffixGoodsId`. */
 export function withGoodsId(goods: GoodsItem): GoodsItem {
   const pick = ownPicks[String(goods.platform)] ?? pickGoodsId
   const goodsId = pick(goods)

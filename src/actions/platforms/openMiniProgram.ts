@@ -1,4 +1,4 @@
-import { openInWebView, type WebViewOptions } from '#/bridge/openLink.ts'
+import { openInWebView, type WebViewPageOptions } from '#/bridge/openLink.ts'
 import { isWeChatInstalled, launchWeChatMiniProgram } from '#/bridge/weChat.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
@@ -25,7 +25,7 @@ export async function openMiniProgram({ account, path, text = '正在打开微�
 }
 
 /** For a phone without the platform's app: its mini program, else its web page. */
-export async function openMiniProgramOrWebPage(program: MiniProgram, url = '', options?: WebViewOptions) {
+export async function openMiniProgramOrWebPage(program: MiniProgram, url = '', options?: WebViewPageOptions) {
   const canOpen = program.account !== '' && (await isWeChatInstalled())
   if (url && !canOpen) openInWebView(url, options)
   else await openMiniProgram(program)

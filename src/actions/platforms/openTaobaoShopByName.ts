@@ -3,7 +3,7 @@ import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { openConvertedLink } from './openConvertedLink.ts'
 import { buyAtPlatform } from './platformAuth.ts'
 
-/** Opens the Taobao shop of a brand. Only the brand's goods tell which shop that is. */
+/** Opens the Taobao shop of a brand. Only the brand's goods name that shop. */
 export function openTaobaoShopByName(brandId: number | string) {
   return buyAtPlatform('tb', () => openConvertedLink(() => findShop(brandId)))
 }

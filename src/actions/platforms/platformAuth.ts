@@ -15,7 +15,7 @@ export async function askPlatformAuth(platform: string): Promise<boolean> {
   return check !== undefined && !(await check())
 }
 
-/** The same for a tap: a lost answer is asked for once more, but its lack never stands in the user's way. */
+/** `askPlatformAuth` for a tap: asks once more after a failed request. When that fails, too, the user may go on. */
 export function isPlatformAuthMissing(platform: string): Promise<boolean> {
   return askPlatformAuth(platform)
     .catch(() => askPlatformAuth(platform))
@@ -29,7 +29,7 @@ const checks: Record<string, (() => Promise<boolean>) | undefined> = table({
 
 /**
  * Opens something once the platform is authorised, or without that when the user prefers it. `open` answers whether
- * it has come to that.
+ * anything has opened.
  */
 export async function openWithPlatformAuth(platform: string, open: () => Promise<boolean>) {
   const isAsked = appGlobals.config.buyLogin !== 0 && checks[platform]

@@ -59,7 +59,7 @@ function ShareSheet({ original, text }: ShareSheetProps) {
   const sheet = useEntry()
   const [isBusy, setBusy] = useState(false)
 
-  /** The sheet stays open for another choice when this one can't be had. Closed meanwhile, it shares nothing more. */
+  /** Leaves the sheet open for another choice when this one fails. Once the sheet has closed, nothing is shared. */
   async function choose({ needsWeChat, share }: Channel) {
     if (needsWeChat && !(await isWeChatInstalled())) return showToast('请先安装微信')
     setBusy(true)

@@ -5,7 +5,7 @@ import { Icon } from '#/ui/icons/Icon.tsx'
 interface UpdateProps {
   /** What is new, as one text. */
   changes: string
-  /** There is no way past the update. */
+  /** The user can't put the update off. */
   forced: boolean
   onAccept: () => void
 }

@@ -4,7 +4,7 @@ import { uploadPicture } from '#/services/uploadFileData.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
 export interface UploadedPicture {
-  /** Shows the picture while it is still on its way. */
+  /** Shows the picture while it uploads. */
   preview: string
   /** How much has been sent, from 0 to 1; nothing once it has arrived. */
   progress: number | undefined

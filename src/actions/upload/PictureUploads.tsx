@@ -9,7 +9,7 @@ interface PictureUploadsProps {
   limit: number
   /** Names the tile that adds a picture. */
   label: string
-  /** A picture can be taken back while it is still on its way. */
+  /** A picture can be removed while it uploads. */
   cancellable?: boolean
 }
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { UploadedPicture } from './AddedPictures.ts'
 
-/** A picture that the user has added, and how much of it has been sent while it is on its way. */
+/** A picture that the user has added, and how much of it has been sent while it uploads. */
 export const UploadPreview = observer(function UploadPreview({ picture }: { picture: UploadedPicture }) {
   const { preview, progress } = picture
   return (

@@ -1,7 +1,7 @@
 import { assetUrl } from '#/ui/picture/assets.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 
-/** A shop. One without a picture, or whose picture is lost, shows a bowl. */
+/** The picture of a shop; a bowl where there is none or it fails to load. */
 export function MealPicture({ address, size = 80 }: { address: string; size?: number }) {
   return (
     <span

@@ -3,7 +3,7 @@ import { needsReview } from './mealTexts.ts'
 
 interface ReviewTagProps {
   planActivityType: string
-  /** On a ground of its own, in place of an outline. */
+  /** With a background in place of the outline. */
   filled?: boolean
 }
 

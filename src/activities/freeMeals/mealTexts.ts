@@ -11,7 +11,7 @@ export function signupState(status = -1) {
   return states[status] ?? ['未知', 'var(--muted)']
 }
 
-/** A meal of which that is not known needs a review. */
+/** Also when the server doesn't say. */
 export function needsReview(planActivityType: string): boolean {
   return planActivityType === '1' || planActivityType === ''
 }

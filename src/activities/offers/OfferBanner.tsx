@@ -1,7 +1,7 @@
 export interface OfferBannerProps {
   title: string
   text: string
-  /** Of its ground, from corner to corner. */
+  /** Of its background, from corner to corner. */
   colours: string
 }
 

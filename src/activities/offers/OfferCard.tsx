@@ -1,12 +1,12 @@
 import { ActivityPicture } from '../ActivityPicture.tsx'
 
-export interface Offer {
+export interface OutsideOffer {
   id: string
   title: string
   picture: string
 }
 
-interface OfferCardProps extends Offer {
+interface OfferCardProps extends OutsideOffer {
   claimLabel: string
   onClaim: () => void
   onShare: () => void

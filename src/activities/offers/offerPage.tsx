@@ -5,7 +5,7 @@ import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { OfferBanner, type OfferBannerProps } from './OfferBanner.tsx'
-import { type Offer, OfferCard } from './OfferCard.tsx'
+import { OfferCard, type OutsideOffer } from './OfferCard.tsx'
 import { shareOffer } from './shareOffer.ts'
 
 interface OfferPageOptions {
@@ -13,7 +13,7 @@ interface OfferPageOptions {
   banner: OfferBannerProps
   /** The button that opens an offer, by a link of this type. */
   claim: { label: string; linkType: number }
-  load: () => Promise<Offer[]>
+  load: () => Promise<OutsideOffer[]>
   /** The web page of an offer, to be shared; "" when there is none. */
   fetchAddress: (id: string) => Promise<string>
 }

@@ -6,7 +6,7 @@ import { appGlobals } from '#/store/appGlobals.ts'
 
 /** The user's points, for a page that shows or spends them. */
 export class OwnPoints {
-  /** The server has told them, and nothing may have been spent since. */
+  /** The points have been loaded, and nothing may have been spent since. */
   private isCertain = false
   readonly #loadForSure: () => Promise<void>
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { showRules } from '../showRules.tsx'
 
-/** Tells how points are earned and what they are good for. */
+/** Shows how points are earned and what they are good for. */
 export function showActivityRules() {
   showRules('活动规则', <ActivityRules />)
 }

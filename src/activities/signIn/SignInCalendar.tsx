@@ -87,7 +87,7 @@ function Day(props: DayButtonProps) {
   return props.modifiers.outside ? <span aria-hidden="true">{props.children}</span> : <DayButton {...props} />
 }
 
-/** Has a screen reader say the day that is chosen when the calendar opens; it only hears of what changes. */
+/** Screen readers announce only what changes, so the chosen day is filled in after the calendar has opened. */
 function Announcement({ text }: { text: string }) {
   const [said, say] = useState('')
   useEffect(() => say(text), [])

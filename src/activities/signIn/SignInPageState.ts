@@ -20,7 +20,7 @@ export class SignInPageState {
     ])
     return { records, continuousDay }
   })
-  /** When this page has signed the user in: the records may not be there to tell. */
+  /** When the user has signed in on this page; the records may not have loaded. */
   private lastSignIn: Date | undefined = undefined
 
   constructor(closed: AbortSignal) {

@@ -3,7 +3,7 @@ import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { fade } from '#/ui/style/colours.ts'
 import { type TakeawayPlatform, takeawayOrder, takeawayPlatforms } from './takeawayPlatforms.ts'
 
-/** The ways to a red packet for food, to stand under a text that speaks of them. */
+/** Buttons to the red packets for food, for below a text about them. */
 export function TakeawayEntryRow() {
   return (
     <div className="flex w-full gap-2">

@@ -6,7 +6,7 @@ import { type TakeawayPlatform, takeawayOrder, takeawayPlatforms } from './takea
 
 export class WaimaiNewPageState {
   selected: TakeawayPlatform
-  /** The activities that are the red packets, as far as they have arrived. */
+  /** The activities that are the red packets, as far as they have loaded. */
   readonly #activityIds = new Map<TakeawayPlatform, string>()
 
   constructor(selected: TakeawayPlatform) {
@@ -14,7 +14,7 @@ export class WaimaiNewPageState {
     makeAutoObservable(this)
   }
 
-  /** Has the activities at hand before the tap. */
+  /** Loads the activities ahead, so that a tap opens them at once. */
   start() {
     for (const platform of takeawayOrder) {
       this.loadActivityId(platform).catch((error) => appLog('takeaway', platform, error))

@@ -15,21 +15,21 @@ interface RedPacket {
 
 interface RedPacketPageOptions {
   title: string
-  ground: Colour
+  background: Colour
   load: () => Promise<RedPacket[]>
 }
 
-const ink = '#222'
+const textColour = '#222'
 
 /** Makes a page of red packets for food, which are pictures that open a mini program. */
-export function redPacketPage({ title, ground, load }: RedPacketPageOptions) {
+export function redPacketPage({ title, background, load }: RedPacketPageOptions) {
   return function RedPacketPage() {
     const redPackets = useLoadedValue(load)
     return (
       <PageFrame
-        topBar={<BuildAppBar title={title} color={ink} />}
-        backgroundColor={ground}
-        ink={ink}
+        topBar={<BuildAppBar title={title} color={textColour} />}
+        backgroundColor={background}
+        ink={textColour}
         statusBarIconBrightness="dark"
       >
         <DataListView

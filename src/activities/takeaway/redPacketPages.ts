@@ -10,7 +10,7 @@ import { redPacketPage } from './redPacketPage.tsx'
 /** Red packets of Meituan and Taobao. The first one has the picture that the operator has set for Meituan. */
 export const WaimaiPage = redPacketPage({
   title: '外卖红包',
-  ground: '#FEE5D2',
+  background: '#FEE5D2',
   async load() {
     const activities = await takeawayService.fetchWaimaiList()
     return activities.map(({ activity_id, activity_image, type }, index) => {
@@ -34,7 +34,7 @@ function openTakeawayInMeituan(id: string) {
 
 export const MeiTuanPage = redPacketPage({
   title: '美团外卖红包',
-  ground: 'linear-gradient(#FEE5D2, #FED9BB)',
+  background: 'linear-gradient(#FEE5D2, #FED9BB)',
   async load() {
     const activities = await meituanApi.fetchMtActivityList()
     return activities.map(({ activityId, img }) => ({

@@ -8,7 +8,7 @@ export function UserTaskHbHelpPage() {
   return (
     <PageFrame topBar={<BuildAppBar title="红包使用教程" />}>
       <div className="h-full space-y-5 overflow-y-auto px-3 pt-3 pb-[calc(var(--inset-bottom)+20px)]">
-        <Way title="方法一：订单页绑定红包">
+        <Method title="方法一：订单页绑定红包">
           <Step picture="k1" width={363}>
             1.进入【<Word>订单中心</Word>】
           </Step>
@@ -21,8 +21,8 @@ export function UserTaskHbHelpPage() {
           <Step picture="d" width={336}>
             4.点击【<Word>使用</Word>】
           </Step>
-        </Way>
-        <Way title="方法二：直接使用红包">
+        </Method>
+        <Method title="方法二：直接使用红包">
           <Step picture="Hy" width={313}>
             1.进入【<Word>我的红包</Word>】点击【<Word>使用</Word>】
           </Step>
@@ -32,19 +32,19 @@ export function UserTaskHbHelpPage() {
           <Step picture="E" width={210}>
             3.点击【<Word>确定</Word>】
           </Step>
-        </Way>
-        <Way title="使用后如何查看">
+        </Method>
+        <Method title="使用后如何查看">
           <p>在【订单中心】，点击约返金额旁的红包可查看佣金来源，红包金额随订单佣金一起结算到余额</p>
           <Step picture="2X" width={436}>
             若订单失效，在有效期的红包将返回
           </Step>
-        </Way>
+        </Method>
       </div>
     </PageFrame>
   )
 }
 
-function Way({ title, children }: { title: string; children: ReactNode }) {
+function Method({ title, children }: { title: string; children: ReactNode }) {
   return (
     <section className="space-y-4 rounded-xl bg-surface p-4 leading-normal">
       <h2 className="text-center font-semibold text-base">{title}</h2>

@@ -23,7 +23,7 @@ export const UserTaskHbListPage = observer(function UserTaskHbListPage() {
           contentBuilder={(redPackets) => (
             <ul className="divide-y divide-line">
               {redPackets.map((offer) => (
-                <Offer key={offer.id} offer={offer} onTap={() => state.exchange(offer)} />
+                <RedPacketOffer key={offer.id} offer={offer} onTap={() => state.exchange(offer)} />
               ))}
             </ul>
           )}
@@ -33,7 +33,13 @@ export const UserTaskHbListPage = observer(function UserTaskHbListPage() {
   )
 })
 
-const Offer = observer(function Offer({ offer, onTap }: { offer: TaskRedPacketConfig; onTap: () => void }) {
+const RedPacketOffer = observer(function RedPacketOffer({
+  offer,
+  onTap,
+}: {
+  offer: TaskRedPacketConfig
+  onTap: () => void
+}) {
   const { price, point, description, daily } = offer
   return (
     <li className="flex items-center gap-3 py-3.5">

@@ -15,7 +15,7 @@ import { type SignInDay, signInDays } from './signInDays.ts'
 /** The present cycle of daily sign-ins. */
 export class SignInStripState {
   readonly summary = new LoadedValue(loadSummary)
-  private readonly rewards = new LoadedValue(signInApi.fetchSignInConfigList)
+  readonly #rewards = new LoadedValue(signInApi.fetchSignInConfigList)
 
   constructor() {
     makeAutoObservable(this)
@@ -26,11 +26,11 @@ export class SignInStripState {
   }
 
   reload() {
-    void this.rewards.refresh()
+    void this.#rewards.refresh()
     return this.summary.refresh()
   }
 
-  /** Who opens the page signs in with that. On a second visit the server refuses, which is nothing to tell. */
+  /** Opening the page signs the user in. On a second visit the server refuses, which shows no message. */
   async beginDay() {
     const { value } = this.summary
     if (value) this.summary.value = { ...value, todaySignIn: false }
@@ -66,7 +66,7 @@ export class SignInStripState {
   onDayTap(index: number) {
     return ensureLoggedIn(() => {
       if (this.days[index]?.isToday) return this.signIn()
-      const reward = this.rewards.value?.[index]
+      const reward = this.#rewards.value?.[index]
       if (reward) showToast(`连续签到${reward.day}天，可获得${reward.point}${appGlobals.pointsAlias}`)
     })
   }

@@ -3,11 +3,11 @@ import { BuildTitleText } from '#/ui/goods/BuildTitleText.tsx'
 import { ListPrice } from '#/ui/goods/ListPrice.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { fade } from '#/ui/style/colours.ts'
-import type { offerOf } from './giftMoney.ts'
+import type { zeroBuyOffer } from './giftMoney.ts'
 
 interface ZeroBuyGoodsTileProps {
   goods: GiftMoneyGoods
-  offer: ReturnType<typeof offerOf>
+  offer: ReturnType<typeof zeroBuyOffer>
   onTap: () => void
 }
 

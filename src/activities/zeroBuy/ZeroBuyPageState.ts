@@ -8,12 +8,12 @@ import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
-import { offerOf } from './giftMoney.ts'
+import { zeroBuyOffer } from './giftMoney.ts'
 
 export class ZeroBuyPageState {
   readonly goods = new PagedListController<GiftMoneyGoods>((page) => taobaoApi.fetchTljGoodsList(page))
   /** Whether the user may take further gift money. */
-  private readonly canBuy = new LoadedValue(taobaoApi.fetchTljUse)
+  readonly #canBuy = new LoadedValue(taobaoApi.fetchTljUse)
 
   constructor() {
     makeAutoObservable(this)
@@ -24,12 +24,12 @@ export class ZeroBuyPageState {
   }
 
   refresh(): Promise<boolean> {
-    void this.canBuy.refresh()
+    void this.#canBuy.refresh()
     return this.goods.refresh()
   }
 
   offerOf(goods: GiftMoneyGoods) {
-    return offerOf(goods, this.canBuy.value ?? true)
+    return zeroBuyOffer(goods, this.#canBuy.value ?? true)
   }
 
   private get idsWithGiftMoney() {
@@ -49,7 +49,7 @@ export class ZeroBuyPageState {
     } else if (goods.tljExpired) showToast('补贴已过期')
     if (!(await this.isOpen(goods))) return
     await pushNamedRoute('/zeroDetailPage', goods)
-    void this.canBuy.refresh()
+    void this.#canBuy.refresh()
     void this.goods.reload()
   }
 
@@ -59,11 +59,11 @@ export class ZeroBuyPageState {
     return isWanted
   }
 
-  /** Where it depends on an answer that has not come, the server is asked again. */
+  /** Whether the goods can be bought. Asks the server again where that depends on an answer that is missing. */
   private async isOpen(goods: GiftMoneyGoods): Promise<boolean> {
-    const isOpenAnyway = offerOf(goods, false).isOpen
-    if (isOpenAnyway || !offerOf(goods, true).isOpen) return isOpenAnyway
-    this.canBuy.value ??= await askServer(taobaoApi.fetchTljUse)
-    return this.canBuy.value ?? false
+    const isOpenAnyway = zeroBuyOffer(goods, false).isOpen
+    if (isOpenAnyway || !zeroBuyOffer(goods, true).isOpen) return isOpenAnyway
+    this.#canBuy.value ??= await askServer(taobaoApi.fetchTljUse)
+    return this.#canBuy.value ?? false
   }
 }

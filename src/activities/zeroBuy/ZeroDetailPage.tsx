@@ -15,7 +15,7 @@ import { GoodsImageSwiper } from '#/ui/picture/GoodsImageSwiper.tsx'
 import { PriceShares } from './PriceShares.tsx'
 import { ZeroDetailPageState } from './ZeroDetailPageState.ts'
 
-/** Goods that cost a new user nothing: who pays for them, and the way to buy them. */
+/** Goods that cost a new user nothing: who pays for them, and the button to buy them. */
 export function ZeroDetailPage({ args }: { args: ArgumentsOf<'/zeroDetailPage'> }) {
   const close = useClose()
   const state = usePageState((closed) => new ZeroDetailPageState(closed, args, close))

@@ -16,23 +16,23 @@ export class ZeroDetailPageState {
   readonly detail: LoadedValue<GoodsDetail>
   readonly authorisation: PlatformAuthMonitor
 
-  private readonly goodsId: string
-  private readonly tappedPicture: string
+  readonly #goodsId: string
+  readonly #tappedPicture: string
   readonly #closed: AbortSignal
   readonly #close: () => void
 
   constructor(closed: AbortSignal, item: GoodsItem & { img?: string }, close: () => void) {
-    this.goodsId = goodsIdOfItem(item)
-    this.tappedPicture = item.img ?? ''
+    this.#goodsId = goodsIdOfItem(item)
+    this.#tappedPicture = item.img ?? ''
     this.#closed = closed
     this.#close = close
-    this.detail = new LoadedValue(() => fetchGoodsDetail('tb', this.goodsId))
+    this.detail = new LoadedValue(() => fetchGoodsDetail('tb', this.#goodsId))
     this.authorisation = new PlatformAuthMonitor('tb', closed)
     makeAutoObservable(this)
   }
 
   start() {
-    if (!this.goodsId) return this.leave()
+    if (!this.#goodsId) return this.leave()
     reaction(
       () => this.detail.value && !this.title,
       (isGone) => isGone && this.leave(),
@@ -55,7 +55,7 @@ export class ZeroDetailPageState {
 
   get pictures(): string[] {
     const { img = '', banners = [] } = this.detail.value ?? {}
-    return [...new Set([this.tappedPicture || img, ...banners])].filter(Boolean)
+    return [...new Set([this.#tappedPicture || img, ...banners])].filter(Boolean)
   }
 
   async buyWithGiftMoney() {
@@ -63,7 +63,7 @@ export class ZeroDetailPageState {
   }
 
   private async openGoods() {
-    const link = await askServer(() => taobaoApi.fetchTljGoodsWord(this.goodsId), {
+    const link = await askServer(() => taobaoApi.fetchTljGoodsWord(this.#goodsId), {
       tell: (failure, error) => (isNo(error) ? offerInvitation(failure) : showToast(failure)),
     })
     if (link) await openLink(link, { barColor: '#FF5E00' })

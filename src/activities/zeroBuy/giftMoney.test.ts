@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { GiftMoneyGoods } from '#/services/activities/GiftMoneyGoods.ts'
-import { offerOf, subsidyFor } from './giftMoney.ts'
+import { subsidyFor, zeroBuyOffer } from './giftMoney.ts'
 
 test.each([
   ['19.9', 10, 890],
@@ -26,6 +26,6 @@ test.each<[Partial<GiftMoneyGoods>, string, boolean, boolean]>([
   [{ startPrice: '' }, '已领补贴', true, false],
 ])('%j is "%s"', (facts, label, isOpen, isOpenAfterwards) => {
   const item = { ...goods, ...facts }
-  expect(offerOf(item, true)).toMatchObject({ label, isOpen })
-  expect(offerOf(item, false)).toMatchObject({ label, isOpen: isOpenAfterwards })
+  expect(zeroBuyOffer(item, true)).toMatchObject({ label, isOpen })
+  expect(zeroBuyOffer(item, false)).toMatchObject({ label, isOpen: isOpenAfterwards })
 })

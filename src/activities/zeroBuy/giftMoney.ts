@@ -16,7 +16,7 @@ export function subsidyFor({ startPrice, coupon }: Prices): number | undefined {
   return price === undefined ? undefined : price - (yuanToFen(coupon) ?? 0) - ownShare
 }
 
-interface Offer {
+interface ZeroBuyOffer {
   /** What has become of the goods, or of the user's gift money for them. */
   label: string
   /** The user can go on to buy them. */
@@ -25,7 +25,7 @@ interface Offer {
 }
 
 /** What the goods are to a user who may take further gift money, or may not. */
-export function offerOf(goods: GiftMoneyGoods, mayBuy: boolean): Offer {
+export function zeroBuyOffer(goods: GiftMoneyGoods, mayBuy: boolean): ZeroBuyOffer {
   const isSoldOut = (subsidyFor(goods) ?? leastSubsidy) < leastSubsidy
   if (isSoldOut) return { label: '已领完', isOpen: false, isSoldOut }
   if (goods.tljUse) return { label: '已购买', isOpen: false, isSoldOut }

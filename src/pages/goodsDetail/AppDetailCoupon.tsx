@@ -16,7 +16,7 @@ interface CouponProperty {
 /** The coupon of the goods; nothing when there is none. A tap buys with it. */
 export const AppDetailCoupon = observer(function AppDetailCoupon({ property }: { property: CouponProperty }) {
   const { textColor, couponPrefix = '¥', couponText = '优惠券使用期限', buttonText = '立即领券' } = property
-  const { goods, shop } = useDetailPage()
+  const { goods, actions } = useDetailPage()
   const { coupon = 0, couponStart, couponEnd } = goods
   if (coupon <= 0) return null
   return (
@@ -25,7 +25,7 @@ export const AppDetailCoupon = observer(function AppDetailCoupon({ property }: {
         type="button"
         className="flex w-full items-center gap-2 px-2 font-bold active:opacity-60"
         style={{ color: darkModeTextColor(textColor, 'var(--main)') }}
-        onClick={() => shop.buy()}
+        onClick={() => actions.buy()}
       >
         <span className="text-base">
           {couponPrefix}

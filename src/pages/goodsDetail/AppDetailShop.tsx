@@ -14,7 +14,7 @@ const onThemeGround = ['tb', 'jd', 'pdd']
 
 /** Who sells the goods. */
 export const AppDetailShop = observer(function AppDetailShop({ property }: { property: ShopProperty }) {
-  const { goods, platform, shop } = useDetailPage()
+  const { goods, platform, actions } = useDetailPage()
   if (!goods.shopName) return null
   if (platform === 'idleFish') return <ShopPart goods={goods} part={property} />
   const { style } = property
@@ -27,7 +27,7 @@ export const AppDetailShop = observer(function AppDetailShop({ property }: { pro
           <button
             type="button"
             className="finger-sized shrink-0 rounded-2xl bg-main/12 px-3 pt-1.5 pb-[7px] text-main text-xs active:opacity-60"
-            onClick={() => shop.openShop()}
+            onClick={() => actions.openShop()}
           >
             全部商品
           </button>

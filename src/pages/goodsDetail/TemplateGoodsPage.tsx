@@ -46,7 +46,7 @@ export const TemplateGoodsPage = observer(function TemplateGoodsPage(props: Temp
           </>
         }
       >
-        <FloatingPlatformIcon monitor={goods.shop.authorisation} />
+        <FloatingPlatformIcon monitor={goods.actions.authorisation} />
         {goods.pricedGoods && !page.layout.hasBuyBar && (
           <PriceAlertChip goods={goods.pricedGoods} className="absolute right-3 bottom-5 shadow-lg" />
         )}

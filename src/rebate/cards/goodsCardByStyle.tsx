@@ -53,7 +53,7 @@ const gridCards = memoised({
 })
 const UsualGridCard = memo(BuildGoodsCardType33)
 
-/** Cards only show: a tap belongs to the list around them. */
+/** Cards take no taps: the list around them does. */
 type GoodsCard = ComponentType<{ item: RebateGoodsItem }>
 
 function memoised(cards: Record<number, GoodsCard>) {
@@ -62,7 +62,7 @@ function memoised(cards: Record<number, GoodsCard>) {
 
 /**
  * The card of one item. Lists put the tap and the room around it. In several columns a card with the
- * picture beside the text gives way to one with the picture on top. `design` is that of item type 99.
+ * picture on top takes the place of one with the picture beside the text. `design` is that of item type 99.
  */
 export function goodsCardByStyle(
   itemType: number,

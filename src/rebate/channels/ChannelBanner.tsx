@@ -1,7 +1,7 @@
 import { BackDisc } from '#/ui/page/BackDisc.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 
-/** A picture across the top of a page, with the way back on it. */
+/** A picture across the top of a page, with the back button on it. */
 export function ChannelBanner({ picture }: { picture: string }) {
   return (
     <header className="relative shrink-0">

@@ -5,7 +5,7 @@ import { ChannelGoods } from './ChannelGoods.tsx'
 import type { ChannelView } from './ChannelView.ts'
 
 /** The lists of a channel, each under its tab. */
-export function ChannelTabs<Item>({ lists = [], ink, ...view }: ChannelView<Item>) {
+export function ChannelTabs<Item>({ lists = [], textColour, ...view }: ChannelView<Item>) {
   const pages = lists.map((list, index) => <ChannelGoods key={index} {...view} fetchPage={list.fetchPage} />)
   if (pages.length === 0) {
     return <PageNotice message="暂无数据" />
@@ -15,8 +15,8 @@ export function ChannelTabs<Item>({ lists = [], ink, ...view }: ChannelView<Item
     <TabPagesView
       tabTitles={lists.map(({ title }) => title)}
       pages={pages}
-      selectedLabelColour={ink}
-      unselectedLabelColour={ink && fade(ink, 0.75)}
+      selectedLabelColour={textColour}
+      unselectedLabelColour={textColour && fade(textColour, 0.75)}
       className=""
     />
   )

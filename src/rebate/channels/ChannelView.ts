@@ -15,10 +15,10 @@ export interface ChannelView<Item> {
   /** The address of a picture that takes the place of the title bar. */
   banner?: string
   /** Behind the page. */
-  ground: Colour
-  /** Of what is written on that ground, where the theme's colours don't suit it. */
-  ink?: Colour
-  /** The operator's own colour for the page. The dark does without it. */
+  background: Colour
+  /** Of what is written on that background, where the theme's colours don't suit it. */
+  textColour?: Colour
+  /** The operator's own background. It takes the place of `background`, except in the dark theme. */
   colour?: Colour
   lists?: ChannelList<Item>[]
   /** One item with its frame and what a tap on it does. */

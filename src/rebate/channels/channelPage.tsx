@@ -20,27 +20,31 @@ export function channelPage<Item, Args extends object = object>(channel: Channel
     const loaded = useLoadedValue(async () => (await channel.load?.(args)) ?? {})
     const view = { ...channel, ...loaded.value }
     const { banner } = view
-    const { ground, ink } = lookOf(view)
+    const { background, textColour } = lookOf(view)
     return (
       <PageFrame
         topBar={
           banner === undefined ? (
-            <BuildAppBar title={view.title} color={view.titleColour ?? ink} showBack={args.showArrowBack} />
+            <BuildAppBar
+              title={view.title}
+              color={view.titleColour ?? textColour}
+              showBack={args.showArrowBack}
+            />
           ) : (
             <ChannelBanner picture={banner} />
           )
         }
-        backgroundColor={ground}
-        ink={ink}
-        statusBarIconBrightness={banner === undefined && !ink ? undefined : 'light'}
+        backgroundColor={background}
+        ink={textColour}
+        statusBarIconBrightness={banner === undefined && !textColour ? undefined : 'light'}
       >
         {channel.lists ? (
-          <ChannelTabs {...view} ink={ink} />
+          <ChannelTabs {...view} textColour={textColour} />
         ) : (
           <DataListView
             controller={loaded}
             loadingCentred
-            contentBuilder={() => <ChannelTabs {...view} ink={ink} />}
+            contentBuilder={() => <ChannelTabs {...view} textColour={textColour} />}
           />
         )}
       </PageFrame>
@@ -48,6 +52,8 @@ export function channelPage<Item, Args extends object = object>(channel: Channel
   })
 }
 
-function lookOf<Item>({ colour, ground, ink }: ChannelView<Item>) {
-  return colour && !isDarkTheme() ? { ground: colour, ink: textColourOn(colour) } : { ground, ink }
+function lookOf<Item>({ colour, background, textColour }: ChannelView<Item>) {
+  return colour && !isDarkTheme()
+    ? { background: colour, textColour: textColourOn(colour) }
+    : { background, textColour }
 }

@@ -14,7 +14,7 @@ const glow = 'linear-gradient(var(--glow), var(--page) 260px)'
 
 export const BigCouponListPage = channelPage({
   title: '大额券热卖清单',
-  ground: glow,
+  background: glow,
   async load() {
     const floors = await channelListApi.fetchLargeCouponCate()
     return {
@@ -30,7 +30,7 @@ export const BigCouponListPage = channelPage({
 export const TopListPage = channelPage({
   title: '实时榜单',
   titleColour: 'var(--on-main)',
-  ground: 'linear-gradient(var(--main) calc(var(--inset-top) + 56px), var(--page) 0)',
+  background: 'linear-gradient(var(--main) calc(var(--inset-top) + 56px), var(--page) 0)',
   async load() {
     const categories = await channelListApi.fetchRankingCate()
     return {
@@ -46,8 +46,8 @@ export const TopListPage = channelPage({
 /** The low-price channel. Its cards are those that the page is opened with. */
 export const NineListPage = channelPage({
   title: '低价好货',
-  ground: `linear-gradient(var(--main), ${fade('var(--main)', 0.7)}) var(--page)`,
-  ink: 'var(--on-main)',
+  background: `linear-gradient(var(--main), ${fade('var(--main)', 0.7)}) var(--page)`,
+  textColour: 'var(--on-main)',
   async load({ cacnt, itype = 0, crr = 8 }: ArgumentsOf<'/listNine'>) {
     const columns = cacnt || 1
     const categories = await channelListApi.fetchNineCate()
@@ -65,8 +65,8 @@ export const NineListPage = channelPage({
 
 export const InspectGoodsListPage = channelPage({
   banner: promotionPicture('inspect-goods'),
-  ground: 'linear-gradient(#39a638, color-mix(in srgb, #39a638 70%, var(--page)))',
-  ink: '#ffffff',
+  background: 'linear-gradient(#39a638, color-mix(in srgb, #39a638 70%, var(--page)))',
+  textColour: '#ffffff',
   lists: [{ cid: 0, name: '精选' }, ...taobaoCategories].map(({ cid, name }) => ({
     title: name,
     fetchPage: (page) => taobaoApi.fetchTaoGoodsList(page, cid, 1),
@@ -78,7 +78,7 @@ export const InspectGoodsListPage = channelPage({
 /** A channel that the operator has put together himself. */
 export const CustomGoodsListPage = channelPage({
   banner: '',
-  ground: 'var(--page)',
+  background: 'var(--page)',
   load: ({ link = '' }: ArgumentsOf<'/kuCustomPage'>) => loadCustomChannel(link),
   row: goodsRow(6, 15),
   spacing: 15,
@@ -88,7 +88,7 @@ export const CustomGoodsListPage = channelPage({
 /** Small packs to try. */
 export const MiniListPage = channelPage({
   banner: promotionPicture('mini-list'),
-  ground: 'color-mix(in srgb, #ff9a4d 22%, var(--page))',
+  background: 'color-mix(in srgb, #ff9a4d 22%, var(--page))',
   lists: [{ fetchPage: (page) => channelListApi.fetchMiniList(page, null) }],
   row: (item) => <MiniGoodsRow item={item} />,
   spacing: 15,
@@ -97,7 +97,7 @@ export const MiniListPage = channelPage({
 
 export const BrandSalePage = channelPage({
   title: '品牌特卖',
-  ground: glow,
+  background: glow,
   lists: taobaoCategories.map(({ cid, name }) => ({
     title: name,
     fetchPage: (page) => channelListApi.fetchBrandList(page, cid),

@@ -1,4 +1,4 @@
-import { tellWhyNotLocated } from '#/actions/permissions/userPosition.ts'
+import { showLocationFailure } from '#/actions/permissions/userPosition.ts'
 import { locateDevice, type Position } from '#/bridge/location.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { locationApi } from '#/services/LocationApi.ts'
@@ -10,10 +10,10 @@ import { groupCities } from './groupCities.ts'
 
 export class CityListPageState {
   readonly groups = new LoadedValue(async () => groupCities(await locationApi.fetchCityList()))
-  private readonly close: (city: string) => void
+  readonly #close: (city: string) => void
 
   constructor(close: (city: string) => void) {
-    this.close = close
+    this.#close = close
   }
 
   start() {
@@ -43,7 +43,7 @@ export class CityListPageState {
       return await locateDevice()
     } catch (error) {
       layer.close()
-      await tellWhyNotLocated('CityList', error)
+      await showLocationFailure('CityList', error)
     } finally {
       layer.close()
     }
@@ -51,6 +51,6 @@ export class CityListPageState {
 
   private async take(name: string, position: Position) {
     await chooseCity(name, position)
-    this.close(name)
+    this.#close(name)
   }
 }

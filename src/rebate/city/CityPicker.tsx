@@ -13,7 +13,7 @@ import { SearchInputBar } from '../search/SearchInputBar.tsx'
 import { SearchTopBar } from '../search/SearchTopBar.tsx'
 
 interface CityPickerProps {
-  /** Whoever opens it may not have them yet. */
+  /** Loaded here when the caller has none yet. */
   cities?: { name: string }[]
 }
 

@@ -2,7 +2,7 @@ import { type PointerEvent, useState } from 'react'
 
 const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ#']
 
-/** A column of letters. The one under the finger is told, and shown large. */
+/** A column of letters. Calls `onLetter` with the one under the finger, and shows it large. */
 export function LetterBar({ onLetter }: { onLetter: (letter: string) => void }) {
   const [touched, setTouched] = useState('')
 

@@ -10,26 +10,26 @@ import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { ClipboardGoodsCard } from './ClipboardGoodsCard.tsx'
 import { claimClipboardOffer } from './claimClipboardOffer.ts'
 
-/** Shows what was found for a copied text, until the user has had enough of it. */
+/** Shows what was found for a copied text. A dialog that a login has closed opens again. */
 export async function showClipboardGoodsDialog(data: ParsedContent) {
-  const dialog = { isLostToLogin: true }
-  while (dialog.isLostToLogin) {
-    dialog.isLostToLogin = false
-    const onLostToLogin = () => {
-      dialog.isLostToLogin = true
+  const dialog = { wasClosedByLogin: true }
+  while (dialog.wasClosedByLogin) {
+    dialog.wasClosedByLogin = false
+    const onClosedByLogin = () => {
+      dialog.wasClosedByLogin = true
     }
-    const body = <ClipboardGoodsDialog data={data} onLostToLogin={onLostToLogin} />
+    const body = <ClipboardGoodsDialog data={data} onClosedByLogin={onClosedByLogin} />
     await showAppDialog(body, { dismissible: true })
   }
 }
 
 interface ClipboardGoodsDialogProps {
   data: ParsedContent
-  onLostToLogin: () => void
+  onClosedByLogin: () => void
 }
 
-function ClipboardGoodsDialog({ data, onLostToLogin }: ClipboardGoodsDialogProps) {
-  useLossToLogin(onLostToLogin)
+function ClipboardGoodsDialog({ data, onClosedByLogin }: ClipboardGoodsDialogProps) {
+  useClosedByLogin(onClosedByLogin)
   const close = useClose()
   const searchEverywhere = () => {
     close()
@@ -61,17 +61,17 @@ function ClipboardGoodsDialog({ data, onLostToLogin }: ClipboardGoodsDialogProps
   )
 }
 
-/** Tells when a login has closed the dialog along with all else that lay over the index page. */
-function useLossToLogin(onLoss: () => void) {
+/** Calls back when a login has closed the dialog along with everything else over the index page. */
+function useClosedByLogin(onClosed: () => void) {
   const entry = useEntry()
-  const tellLoss = useEffectEvent(() => {
-    if (entry.leaving) onLoss()
+  const notifyIfClosed = useEffectEvent(() => {
+    if (entry.leaving) onClosed()
   })
   useEffect(
     () =>
       reaction(
         () => userRefreshNotifier.count,
-        () => queueMicrotask(tellLoss),
+        () => queueMicrotask(notifyIfClosed),
       ),
     [],
   )

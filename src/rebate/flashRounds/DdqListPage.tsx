@@ -27,7 +27,7 @@ export function DdqListPage() {
   )
 }
 
-/** Its ground is the upper end of the picture that scrolls away under it. */
+/** Its background is the top of the picture that scrolls away under it. */
 function TopBar() {
   return (
     <header

@@ -6,9 +6,9 @@ import { assetUrl } from '#/ui/picture/assets.ts'
 import type { DetailPageState } from './DetailPageState.ts'
 import { TipBubble } from './TipBubble.tsx'
 
-/** The ways on from goods, at the lower edge of their page, where they hide nothing of it. */
+/** The buttons to collect, share and buy the goods, in a bar below their page. */
 export const BuildDetailBuyBar = observer(function BuildDetailBuyBar({ state }: { state: DetailPageState }) {
-  const { goods, pricedGoods, shop } = state
+  const { goods, pricedGoods, actions } = state
   const isCollected = state.collected.value === true
   const { feePlatform: fee = 0 } = goods
   const hasFee = fee > 0 && appGlobals.showsRebates
@@ -32,11 +32,11 @@ export const BuildDetailBuyBar = observer(function BuildDetailBuyBar({ state }: 
         isOn={isCollected}
         onTap={() => state.toggleCollected()}
       />
-      <BuyBarAction icon="share" label="分享" onTap={() => shop.share()} />
+      <BuyBarAction icon="share" label="分享" onTap={() => actions.share()} />
       <button
         type="button"
         className="ml-1 h-11 min-w-0 flex-1 truncate rounded-full bg-main px-4 font-semibold text-base text-on-main active:brightness-90"
-        onClick={() => shop.buy()}
+        onClick={() => actions.buy()}
       >
         {hasFee ? `购买返￥${fee}` : '直达链接'}
       </button>

@@ -10,9 +10,9 @@ import { DetailImageBlock } from './sections/DetailImageBlock.tsx'
 import { GoodsSection } from './sections/GoodsSection.tsx'
 import { SimilarGoods } from './sections/SimilarGoods.tsx'
 
-/** Goods of an outside platform: what they are and cost, who sells them, and the ways to the shop. */
+/** Goods of an outside platform: what they are and cost, who sells them, and the buttons to buy and share them. */
 export const DetailPage = observer(function DetailPage({ state }: { state: DetailPageState }) {
-  const { goods, platform, isLoaded, isGone, findSimilar, shop } = state
+  const { goods, platform, isLoaded, isGone, findSimilar, actions } = state
   const { accent } = detailPlatforms[platform]
   const pictures = goods.details ?? []
   const sections = [
@@ -37,7 +37,7 @@ export const DetailPage = observer(function DetailPage({ state }: { state: Detai
         onRefresh={() => state.detail.refresh()}
       />
       <AfterFirstFrame>
-        <FloatingPlatformIcon monitor={shop.authorisation} />
+        <FloatingPlatformIcon monitor={actions.authorisation} />
       </AfterFirstFrame>
     </PageFrame>
   )

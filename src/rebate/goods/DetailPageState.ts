@@ -14,8 +14,8 @@ import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { detailPlatforms } from './detailPlatforms.ts'
+import { GoodsActions } from './GoodsActions.ts'
 import { readTappedGoods } from './readTappedGoods.ts'
-import { WaysToShop } from './WaysToShop.ts'
 
 interface DetailPageOptions {
   platform: Platform
@@ -26,16 +26,16 @@ interface DetailPageOptions {
   close: () => void
 }
 
-/** One page of goods of an outside platform, whoever lays it out. */
+/** The page of goods of an outside platform, in our layout or in one of the operator. */
 export class DetailPageState {
   readonly platform: Platform
   readonly goodsId: string
   readonly hasLayout: boolean
   readonly detail: LoadedValue<GoodsDetail>
   readonly similar: PagedListController<RebateGoodsItem>
-  /** Whether the user has marked the goods. */
+  /** Whether the goods are among the user's favourites. */
   readonly collected: LoadedValue<boolean>
-  readonly shop: WaysToShop
+  readonly actions: GoodsActions
 
   readonly #closed: AbortSignal
   readonly #close: () => void
@@ -54,17 +54,17 @@ export class DetailPageState {
     this.collected = new LoadedValue(
       keepTryingNewest(() => goodsRelationApi.fetchProductRelationStatus(goodsId, platform), closed),
     )
-    this.shop = new WaysToShop(this, closed)
+    this.actions = new GoodsActions(this, closed)
     makeAutoObservable(this)
   }
 
   start() {
     if (!this.goodsId) return this.leave()
     void this.detail.refresh()
-    this.shop.start()
+    this.actions.start()
     this.follow(
       () => this.detail.value,
-      () => this.takeDetail(),
+      () => this.handleDetail(),
     )
     this.follow(
       () => appGlobals.loggedIn,
@@ -77,7 +77,7 @@ export class DetailPageState {
     this.#closed.addEventListener('abort', reaction(change, run))
   }
 
-  private takeDetail() {
+  private handleDetail() {
     if (this.isLoaded) void this.similar.refresh()
     else if (this.hasLayout || !detailPlatforms[this.platform].staysWhenGone) this.leave()
   }
@@ -87,13 +87,13 @@ export class DetailPageState {
     this.#close()
   }
 
-  /** What is known so far: at first what the card told. */
+  /** What is known so far: the values of the tapped card, until the detail has loaded. */
   get goods(): GoodsDetail {
     const detail = this.detail.value
-    if (!detail?.title) return this.asPromised(this.#tapped)
+    if (!detail?.title) return this.withoutRebateIfUnsold(this.#tapped)
     const { img, platform, goodsId } = this.#tapped
     const feePlatform = detail.feePlatform ?? (this.hasLayout ? this.#tapped.feePlatform : undefined)
-    return this.asPromised({ ...detail, img: img || detail.img, platform, goodsId, feePlatform })
+    return this.withoutRebateIfUnsold({ ...detail, img: img || detail.img, platform, goodsId, feePlatform })
   }
 
   /** Whether the platform's goods can be bought and shared here. */
@@ -101,8 +101,8 @@ export class DetailPageState {
     return this.hasLayout || !detailPlatforms[this.platform].needsLayoutToSell
   }
 
-  /** What can't be bought brings no rebate. */
-  private asPromised<Goods extends object>(goods: Goods): Goods {
+  /** Goods that can't be bought here show no rebate. */
+  private withoutRebateIfUnsold<Goods extends object>(goods: Goods): Goods {
     return this.areSold ? goods : { ...goods, feePlatform: undefined }
   }
 
@@ -119,7 +119,7 @@ export class DetailPageState {
     return this.detail.value !== undefined && !this.isLoaded
   }
 
-  /** What an alert for the price has to know; nothing where nobody follows it. */
+  /** For a price alert; nothing on platforms whose prices the server doesn't follow. */
   get pricedGoods(): PricedGoods | undefined {
     const { platform, goodsId } = this
     const { title = '', img = '', endPrice } = this.goods
@@ -137,10 +137,10 @@ export class DetailPageState {
     const { platform, goodsId } = this
     const page = await this.findSimilar?.(this.goods.title ?? '', goodsId)
     const others = (page?.items ?? []).filter((item) => String(item.goodsId) !== goodsId)
-    return { items: others.map((item) => this.asPromised({ platform, ...item })) }
+    return { items: others.map((item) => this.withoutRebateIfUnsold({ platform, ...item })) }
   }
 
-  /** A request whose reply got lost may have been done all the same, so the server has the last word. */
+  /** Loads the state again afterwards: without a reply the change may have been made all the same. */
   async toggleCollected() {
     if (!this.isLoaded) return
     const { platform, goodsId, collected } = this

@@ -14,20 +14,21 @@ import { settings } from '#/settings.ts'
 
 /** In what the goods pages of the platforms differ. */
 interface DetailPlatform {
-  /** Of the marks and small actions on the page. */
+  /** The colour of marks and small buttons on the page. */
   accent: string
   /** The id of the goods that the page is opened with; each source names it its own way. */
   goodsIdOf: (goods: GoodsItem) => string
-  /** What the pictures at the top are, made from the main one and those of the shop. */
+  /** The pictures at the top of the page, from the main one and those of the shop. */
   pictures: (main: string, banners: string[]) => string[]
   sellingPointOf?: (goods: GoodsDetail) => string | undefined
   findSimilar?: (title: string, goodsId: string) => Promise<GoodsPage>
   /** Only a page that the operator lays out shows similar goods. */
   needsLayoutForSimilar?: boolean
-  /** Links are made from what the detail tells, and the same ones serve as long as the page is open. */
+  /** The links are made once and used as long as the page is open. */
   keepsLinks?: boolean
+  /** The links are made from the loaded detail. */
   needsDetailForLinks?: boolean
-  /** With what the goods are shared. */
+  /** The share word and the link that friends get. */
   shareWord: (links: ConvertedLink, goodsId: string) => Pick<ConvertedLink, 'klUrl' | 'shortUrl'>
   /** Only a page that the operator lays out sells these goods. */
   needsLayoutToSell?: boolean
@@ -38,13 +39,13 @@ interface DetailPlatform {
 const mainFirst = (main: string, banners: string[]) => [main, ...banners]
 const bannersOnly = (main: string, banners: string[]) => (banners.length > 0 ? banners : [main])
 
-/** Friends open the word as they would a link. Without one, a link has to do. */
-const wordTwice = ({ klUrl, shortUrl, link }: ConvertedLink) => ({
+/** Friends open the share word as they would a link, so it also takes the place of the link. */
+const wordAsLink = ({ klUrl, shortUrl, link }: ConvertedLink) => ({
   klUrl,
   shortUrl: klUrl || shortUrl || link,
 })
 
-/** Not everybody shall see the same goods. */
+/** Takes the first or the second page by chance, so that not everybody sees the same goods. */
 async function oneOfTwoPages(fetchPage: (page: number) => Promise<GoodsPage>): Promise<GoodsPage> {
   const found = await fetchPage(1 + Math.round(Math.random()))
   return found.items.length > 0 ? found : fetchPage(1)
@@ -57,7 +58,7 @@ export const detailPlatforms: Record<Platform, DetailPlatform> = {
     pictures: mainFirst,
     sellingPointOf: ({ dtitle }) => dtitle,
     findSimilar: (_, goodsId) => taobaoApi.fetchSimilarTaobaoGoods(goodsId),
-    shareWord: wordTwice,
+    shareWord: wordAsLink,
   },
   jd: {
     accent: '#f44336',
@@ -78,7 +79,7 @@ export const detailPlatforms: Record<Platform, DetailPlatform> = {
     sellingPointOf: ({ labels }) => labels?.join('|'),
     findSimilar: (title) => oneOfTwoPages((page) => pddApi.fetchPddGoodsList(page, title, 0)),
     keepsLinks: true,
-    shareWord: wordTwice,
+    shareWord: wordAsLink,
   },
   dy: {
     accent: 'var(--text)',
@@ -96,7 +97,7 @@ export const detailPlatforms: Record<Platform, DetailPlatform> = {
     // Half of a title finds more.
     findSimilar: (title) => douyinApi.fetchDyGoodsList(1, title.slice(0, Math.floor(title.length / 2)), 0),
     needsLayoutForSimilar: true,
-    shareWord: wordTwice,
+    shareWord: wordAsLink,
   },
   vip: {
     accent: '#ff3295',

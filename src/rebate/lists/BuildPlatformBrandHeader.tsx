@@ -8,7 +8,7 @@ interface BuildPlatformBrandHeaderProps {
   colour: Colour
 }
 
-/** The platform's logo and slogan, and the way to the search. */
+/** The platform's logo and slogan, and a bar that opens the search. */
 export function BuildPlatformBrandHeader({ logo, slogan, colour }: BuildPlatformBrandHeaderProps) {
   return (
     <div className="flex flex-col items-center">

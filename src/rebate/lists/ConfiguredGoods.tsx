@@ -23,7 +23,7 @@ export interface PageGoodsListSettings {
 
 interface ConfiguredGoodsProps extends PageGoodsListSettings {
   goods: PagedListController<RebateGoodsItem>
-  /** Goods like others: one page, and no word when there are none. */
+  /** A list of similar goods: one page, and nothing at all when there are none. */
   isSimilar?: boolean
 }
 

@@ -15,21 +15,21 @@ import { type PlatformList, platformLists } from './platformLists.ts'
 /** Makes the page of a platform: its goods by category, below what one has to do for the rebate. */
 export function platformListPage(platform: Platform) {
   const list: PlatformList = platformLists[platform]
-  const ink = list.isLight ? '#222222' : '#ffffff'
+  const textColour = list.isLight ? '#222222' : '#ffffff'
 
   return observer(function PlatformListPage() {
     const later = useLoadedValue(async () => (await list.fetchCategories?.()) ?? [])
     const categories = [...list.categories, ...(later.value ?? [])]
     return (
       <PageFrame
-        topBar={<BuildAppBar title={list.title} color={ink} />}
+        topBar={<BuildAppBar title={list.title} color={textColour} />}
         backgroundColor={`linear-gradient(${list.gradient.join()})`}
         statusBarIconBrightness={list.isLight ? 'dark' : 'light'}
       >
         <CollapsingTabPages
           header={
             <>
-              <BuildPlatformBrandHeader logo={list.logo} slogan={list.slogan} colour={ink} />
+              <BuildPlatformBrandHeader logo={list.logo} slogan={list.slogan} colour={textColour} />
               <BuildRebateGuidePanel logo={list.logo} appName={list.appName} />
             </>
           }

@@ -15,7 +15,7 @@ export interface PlatformList {
   itemType: number
   /** Categories that are known from the start. */
   categories: GoodsCategory[]
-  /** The others. */
+  /** Loads the other categories. */
   fetchCategories?: () => Promise<GoodsCategory[]>
   /** The goods of a category are found by its title. */
   findsByTitle?: boolean

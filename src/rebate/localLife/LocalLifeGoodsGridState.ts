@@ -9,15 +9,15 @@ const farthest = 100_000
 /** The offers of one category around the place of the page. */
 export class LocalLifeGoodsGridState {
   readonly offers = new PagedListController<RebateGoodsItem>((page) => this.loadLocalLifeGoodsPage(page))
-  private readonly page: LocalLifeListPageState
-  private readonly category: LocalCategory
-  private categoryId: number
-  private sortCode = 1
+  readonly #page: LocalLifeListPageState
+  readonly #category: LocalCategory
+  #categoryId: number
+  #sortCode = 1
 
   constructor(page: LocalLifeListPageState, category: LocalCategory) {
-    this.page = page
-    this.category = category
-    this.categoryId = category.val
+    this.#page = page
+    this.#category = category
+    this.#categoryId = category.val
   }
 
   start() {
@@ -26,35 +26,35 @@ export class LocalLifeGoodsGridState {
 
   /** Begins anew with all offers of the category, where the user is by now. */
   async startLocalLifeGoodsGrid() {
-    this.categoryId = this.category.val
-    await this.page.findPlace()
+    this.#categoryId = this.#category.val
+    await this.#page.findPlace()
     return this.offers.refresh()
   }
 
   showSubCategory(categoryId: number) {
-    this.categoryId = categoryId
+    this.#categoryId = categoryId
     void this.offers.restart()
   }
 
   sort(sortCode: number) {
-    this.sortCode = sortCode
+    this.#sortCode = sortCode
     void this.offers.restart()
   }
 
   private async loadLocalLifeGoodsPage(page: number) {
-    const { longitude = 0, latitude = 0, cityCode = 0 } = this.page.place ?? {}
+    const { longitude = 0, latitude = 0, cityCode = 0 } = this.#page.place ?? {}
     const offers = await douyinApi.fetchDyLifeGoodsList(page, {
-      categoryId: this.categoryId,
+      categoryId: this.#categoryId,
       cityCode,
       longitude,
       latitude,
-      keyword: this.category.keyword ?? null,
-      sort: this.sortCode,
+      keyword: this.#category.keyword ?? null,
+      sort: this.#sortCode,
     })
     const items = offers
       .filter(({ distance = 0 }) => distance <= farthest)
       .map((offer) => ({ ...offer, platform: 'dyLife' }))
-    // The server tells no total; nobody looks at more than ten pages.
+    // The server sends no total; nobody looks at more than ten pages.
     return { items, total: 99 }
   }
 }

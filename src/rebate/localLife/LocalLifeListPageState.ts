@@ -35,7 +35,7 @@ export class LocalLifeListPageState {
     this.isLocating = false
   }
 
-  /** Offers come without it as well. */
+  /** The offers load without a city, too: after a failure the last known one stays. */
   private async findCity({ longitude, latitude }: Position) {
     try {
       const { city, cityCode = 0 } = await locationApi.fetchUserCity(longitude, latitude, true)

@@ -1,7 +1,7 @@
 import { lazy, Suspense } from 'react'
 import type { LocalCategory, LocalSubCategory } from '#/services/platforms/DouyinApi.ts'
 
-// It brings the dictionary by which the icons are found; the list does not wait for that.
+// Loaded late, since it brings a dictionary to find the icons by.
 const LocalIcon = lazy(async () => ({ default: (await import('./LocalIcon.tsx')).LocalIcon }))
 
 interface SubCategoriesProps {

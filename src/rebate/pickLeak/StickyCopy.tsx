@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react'
 
-/** A list, and a copy of what stands above its items, which slides in once they have come up to it. */
+/** A list, and a copy of its header, which slides in at the top once the items have scrolled up to it. */
 export function StickyCopy({ copy, children }: { copy: ReactNode; children: ReactNode }) {
   const frame = useRef<HTMLDivElement>(null)
   const top = useRef<HTMLDivElement>(null)

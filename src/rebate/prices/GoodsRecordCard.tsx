@@ -10,10 +10,10 @@ interface GoodsRecordCardProps {
   platform: string
   title: string
   shopName: string
-  /** Marks the card as one with good news. */
+  /** Marks the card: the price has fallen. */
   highlighted: boolean
   onTap: () => void
-  /** What is told of the price, beside the picture. */
+  /** The prices, beside the picture. */
   children: ReactNode
   bottomRow: ReactNode
 }

@@ -18,7 +18,7 @@ interface PriceGuideProps {
   notice: WeChatNotice
 }
 
-/** How the user gets something out of watched prices, step by step, and the way to hear of them. */
+/** How watched prices work, step by step, and the switch for notifications through WeChat. */
 export const PriceGuide = observer(function PriceGuide({ title, steps, notice }: PriceGuideProps) {
   return (
     <section className="rounded-2xl bg-surface p-3">

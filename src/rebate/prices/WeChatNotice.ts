@@ -5,31 +5,31 @@ import { userConfigService } from '#/services/account/UserConfigService.ts'
 import { getAccessToken } from '#/store/session.ts'
 import { askServer } from '#/ui/askServer.ts'
 
-/** Whether news of prices come through WeChat. They do as soon as the user follows the operator there. */
+/** Notifications about prices through WeChat. The user gets them by following the operator there. */
 export class WeChatNotice {
-  private readonly answer: LoadedValue<{ isOffered: boolean; isOn: boolean }>
+  readonly #answer: LoadedValue<{ isOffered: boolean; isOn: boolean }>
 
   constructor(closed: AbortSignal) {
-    this.answer = new LoadedValue(keepTryingNewest(loadNotice, closed))
+    this.#answer = new LoadedValue(keepTryingNewest(loadNotice, closed))
   }
 
   get isOffered() {
-    return this.answer.value?.isOffered === true
+    return this.#answer.value?.isOffered === true
   }
 
   get isOn() {
-    return this.answer.value?.isOn === true
+    return this.#answer.value?.isOn === true
   }
 
   refresh() {
-    return this.answer.refresh()
+    return this.#answer.refresh()
   }
 
   async turn(on: boolean) {
     if (on) return openWeChatFollowMiniProgram()
     const isOff = await askServer(userConfigService.submitPriceProtectWechatNotifyOff)
-    if (isOff) this.answer.value = { isOffered: this.isOffered, isOn: false }
-    // A reply that is still on its way may tell how it was before.
+    if (isOff) this.#answer.value = { isOffered: this.isOffered, isOn: false }
+    // An earlier request that is still running may bring the old state; a new one replaces it.
     await this.refresh()
   }
 }

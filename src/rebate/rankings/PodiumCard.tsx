@@ -7,7 +7,7 @@ import { type RankingLook, rankedPicture } from './RankingLook.ts'
 
 interface PodiumCardProps {
   rank: 1 | 2 | 3
-  /** Missing while it is on its way. */
+  /** Missing while it loads. */
   item: RebateGoodsItem | undefined
   look: RankingLook
 }
@@ -16,21 +16,21 @@ interface PodiumCardProps {
 const places = {
   1: {
     card: 'h-[176px] flex-5',
-    ground: 'linear-gradient(color-mix(in srgb, #ffb020 36%, var(--surface)), var(--surface))',
+    background: 'linear-gradient(color-mix(in srgb, #ffb020 36%, var(--surface)), var(--surface))',
     medal: 'size-7 bg-linear-to-br from-[#ffd700] to-[#ffa000] shadow-[0_0_8px_rgb(255_215_0/40%)]',
     picture: 80,
     price: 18,
   },
   2: {
     card: 'h-[148px] flex-4',
-    ground: 'linear-gradient(color-mix(in srgb, #90a4ae 28%, var(--surface)), var(--surface))',
+    background: 'linear-gradient(color-mix(in srgb, #90a4ae 28%, var(--surface)), var(--surface))',
     medal: 'size-6 bg-linear-to-br from-[#b0bec5] to-[#78909c]',
     picture: 64,
     price: 15,
   },
   3: {
     card: 'h-[148px] flex-4',
-    ground: 'linear-gradient(color-mix(in srgb, #cd7f32 30%, var(--surface)), var(--surface))',
+    background: 'linear-gradient(color-mix(in srgb, #cd7f32 30%, var(--surface)), var(--surface))',
     medal: 'size-6 bg-linear-to-br from-[#cd7f32] to-[#a0522d]',
     picture: 64,
     price: 15,
@@ -38,9 +38,9 @@ const places = {
 }
 
 export function PodiumCard({ rank, item, look }: PodiumCardProps) {
-  const { card, ground, medal, picture, price } = places[rank]
+  const { card, background, medal, picture, price } = places[rank]
   return (
-    <div className={`relative min-w-0 rounded-2xl ${card}`} style={{ background: ground }}>
+    <div className={`relative min-w-0 rounded-2xl ${card}`} style={{ background }}>
       {item && (
         <ContainerTransformLink
           to={() => goodsDetailPageFor(0, item)}

@@ -5,7 +5,7 @@ import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 
 const podiumPlaces = 3
 
-/** The goods of one ranking. The first three stand on a podium and the others follow; fewer have none. */
+/** The goods of one ranking: the first three stand on a podium, the others follow. Fewer than three have no podium. */
 export class RankedGoods {
   podium: RebateGoodsItem[] = []
   readonly others: PagedListController<RebateGoodsItem>

@@ -13,7 +13,7 @@ interface RankedRowProps {
   look: RankingLook
 }
 
-/** Goods behind their place. */
+/** Goods with their place in the ranking. */
 export function RankedRow({ rank, item, look }: RankedRowProps) {
   return (
     <div className="pb-3">

@@ -10,7 +10,7 @@ interface RankingPodiumProps {
 
 const placesFromLeft = [2, 1, 3] as const
 
-/** The best three side by side. The place is kept free while they are on their way. */
+/** The best three side by side. Keeps their room while they load. */
 export const RankingPodium = observer(function RankingPodium({ ranking, look }: RankingPodiumProps) {
   const isLoading = ranking?.others.status === 'loading'
   if (!ranking?.podium.length && !isLoading) return null

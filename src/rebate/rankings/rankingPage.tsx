@@ -13,7 +13,7 @@ interface Ranking<Category> extends RankingLook {
   fetchGoods: (page: number, category: Category) => Promise<GoodsPage>
 }
 
-const ground =
+const background =
   'linear-gradient(var(--main), color-mix(in srgb, var(--main) 80%, var(--page)) 150px, var(--page) 250px)'
 
 /** Makes the page of a ranking: what sells best, by category. */
@@ -24,7 +24,7 @@ export function rankingPage<Category extends { title: string }>(ranking: Ranking
     return (
       <PageFrame
         topBar={<RankingHeader title={title} subtitle={subtitle} showBack={args.showArrowBack === true} />}
-        backgroundColor={ground}
+        backgroundColor={background}
         statusBarIconBrightness="light"
       >
         <DataListView

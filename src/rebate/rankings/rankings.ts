@@ -3,7 +3,7 @@ import { jdApi } from '#/services/platforms/JdApi.ts'
 import { goodsDisplayTitle, salesText } from '#/ui/goods/goodsTexts.ts'
 import { rankingPage } from './rankingPage.tsx'
 
-/** One request brings so many places. */
+/** Places per request. */
 const pageSize = 20
 
 export const RankingPage = rankingPage({

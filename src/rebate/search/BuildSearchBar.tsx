@@ -16,7 +16,7 @@ interface SearchBarConfig extends SearchSettings {
 }
 
 interface BuildSearchBarProps {
-  /** Hears of the city that was chosen on a search page that offers cities. */
+  /** Called with the chosen city, when the search page offers cities. */
   onKeyword?: (keyword: string) => void
   config?: SearchBarConfig
   showBack?: boolean

@@ -1,6 +1,6 @@
 import type { SearchLook } from './searchLook.ts'
 
-/** The button at the end of an empty search field. With a colour of its own it has no ground. */
+/** The button at the end of an empty search field. With a text colour of its own it has no background. */
 export function SearchPill({ look }: { look: SearchLook }) {
   const { buttonText = '搜索', showButton = true, textColour } = look
   return (

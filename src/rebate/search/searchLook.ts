@@ -16,7 +16,7 @@ export interface SearchLook {
   borderColour?: Colour
 }
 
-/** The same as the server tells it. */
+/** The look as the server sends it. */
 export interface SearchSettings {
   placeholder?: string
   buttonText?: string
@@ -28,7 +28,7 @@ export interface SearchSettings {
   borderColor?: string
 }
 
-/** A background of the server's is made for light pages: in the dark that of the theme takes its place. */
+/** The server's background is made for light pages; in the dark theme it is left out. */
 export function readSearchLook(settings: SearchSettings): SearchLook {
   const { placeholder = '', textColor, backgroundColor, borderColor } = settings
   return {

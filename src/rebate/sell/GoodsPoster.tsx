@@ -28,7 +28,7 @@ const paper = {
 
 const logo = assetUrl('assets/images/logo.svg')
 
-/** What the goods are and cost, with the way to them. */
+/** What the goods are and cost, with a QR code that leads to them. */
 export function GoodsPoster({ goods, shareLink, inviteCode, ref }: GoodsPosterProps) {
   const sales = salesText(goods.sales, (count) => `已售${count}件`)
   return (
@@ -60,12 +60,12 @@ export function GoodsPoster({ goods, shareLink, inviteCode, ref }: GoodsPosterPr
           className="aspect-square rounded-2xl data-[state=failed]:hidden"
         />
       )}
-      {shareLink && <WayToGoods shareLink={shareLink} inviteCode={inviteCode} />}
+      {shareLink && <ScanInvitation shareLink={shareLink} inviteCode={inviteCode} />}
     </div>
   )
 }
 
-function WayToGoods({ shareLink, inviteCode }: { shareLink: string; inviteCode: string }) {
+function ScanInvitation({ shareLink, inviteCode }: { shareLink: string; inviteCode: string }) {
   const { appName, appDesc1, appDesc2 } = appGlobals.config.appInfo
   return (
     <div className="flex items-center gap-3 pt-1">

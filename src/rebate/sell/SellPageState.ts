@@ -33,12 +33,12 @@ export class SellPageState {
       userService.fetchInviteInfo(),
       appGlobals.shareConfig.shareGoods || contentService.fetchAppShare(),
     ])
-    this.takeInviteCode(inviteCode)
+    this.setInviteCode(inviteCode)
     const address = goodsShareAddress(this.goods, inviteCode)
     return address && searchApi.fetchShortLink(address)
   }
 
-  private takeInviteCode(code: string) {
+  private setInviteCode(code: string) {
     this.inviteCode = code
   }
 

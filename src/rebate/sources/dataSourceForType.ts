@@ -12,8 +12,8 @@ import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { vipApi } from '#/services/platforms/VipApi.ts'
 import { fetchMallGoods } from './fetchMallGoods.ts'
 
-/** What a list tells its source beside the page: a category, a tab, a rank …, and further wishes. */
-interface GoodsWish {
+/** What a list asks its source for beside the page: a category, a tab, a rank …, and further parameters. */
+interface GoodsQuery {
   param: number | string
   paramMap: GoodsParamMap
 }
@@ -28,7 +28,7 @@ export interface GoodsParamMap {
   [more: string]: unknown
 }
 
-type GoodsLoader = (page: number, wish: GoodsWish) => Promise<GoodsPage>
+type GoodsLoader = (page: number, query: GoodsQuery) => Promise<GoodsPage>
 
 /** The source of each list type. */
 const sources: Record<string, GoodsLoader> = {
@@ -50,7 +50,7 @@ const sources: Record<string, GoodsLoader> = {
   listPick: (page, { param }) => channelListApi.fetchPickList(page, param),
   listMini: (page, { param }) => channelListApi.fetchMiniList(page, param),
   listCoudan: (page) => channelListApi.fetchCoudanList(page),
-  // The operator's own query, without what every list knows of itself.
+  // The operator's own query, without the settings that every list carries along.
   listKuCustom: (_, { paramMap: { mtField: _topic, tbMaterialField: _material, ...query } }) =>
     onlyPage(contentService.fetchCustomList(query)),
 
@@ -90,11 +90,11 @@ export function dataSourceForType(name: string): GoodsLoader {
   return sources[hasDataSource(name) ? name : 'listTbGoods'] as GoodsLoader
 }
 
-function loadJdGoods(page: number, { paramMap }: GoodsWish) {
+function loadJdGoods(page: number, { paramMap }: GoodsQuery) {
   return jdApi.fetchJdGoodsList(page, paramMap.keyword ?? null, { sortName: null, sort: null })
 }
 
-function loadIfGoods(page: number, { param, paramMap }: GoodsWish) {
+function loadIfGoods(page: number, { param, paramMap }: GoodsQuery) {
   return ifGoodsApi.fetchIfGoodsList(page, firstHalf(paramMap.keyword) ?? '美妆', param)
 }
 

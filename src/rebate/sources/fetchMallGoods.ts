@@ -5,8 +5,8 @@ import type { GoodsPage } from '#/services/platforms/goodsPages.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 
 /** Goods of the mall, for lists that also show those of outside platforms. */
-export async function fetchMallGoods(page: number, wish: SpuWish): Promise<GoodsPage> {
-  const { items, total } = await productService.fetchSpuPage(page, wish)
+export async function fetchMallGoods(page: number, query: SpuWish): Promise<GoodsPage> {
+  const { items, total } = await productService.fetchSpuPage(page, query)
   return { items: items.map(asListed), total }
 }
 

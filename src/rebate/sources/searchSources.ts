@@ -14,7 +14,7 @@ interface GoodsSearch {
   keyword: string
   /** 2 sales, 4 and 5 price up and down, 6 commission, 7 newest, else as the platform likes. */
   sortCode: number
-  /** What the page before told to go on from; "" for the first page. */
+  /** The cursor that came with the page before; "" for the first page. */
   cursor: string
 }
 
@@ -28,7 +28,7 @@ interface Orders<Order> {
 
 const inOrder = <Order>(orders: Orders<Order>, sortCode: number): Order => orders[sortCode] ?? orders.other
 
-/** The platform is not asked for this: it has nothing of the kind. */
+/** JD has no goods for this word, so it is not asked. */
 const unknownToJd = '神仙水'
 
 /** The search of each list type that has one. */

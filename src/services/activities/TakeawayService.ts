@@ -2,7 +2,7 @@ import * as v from 'valibot'
 import { apiGet } from '#/net/http.ts'
 import { asSent, listOf, needed, number, record, text } from '#/net/schema.ts'
 
-/** The ways to a red packet for food delivery. */
+/** Links to a red packet for food delivery. */
 const waimaiWord = v.optional(
   record({
     /** Opens the Taobao app. */

@@ -4,7 +4,7 @@ import { field, listOf, needed, type Read, record, text } from '#/net/schema.ts'
 import { transmit } from '#/net/transmit.ts'
 import { settings } from '#/settings.ts'
 
-/** Someone who has bought on Taobao, as the public may know them. */
+/** Someone who has bought on Taobao, under their public name. */
 export const buyer = record({
   taobao_user_head: text,
   taobao_user_nick: needed(text),
@@ -12,7 +12,7 @@ export const buyer = record({
 
 export type Buyer = Read<typeof buyer>
 
-/** A service of others: it gets no token and has no codes. */
+/** Not the operator's server: it gets no token, and its replies have no codes. */
 export const buyersApi = {
   async fetchRecentBuyers(): Promise<Buyer[]> {
     if (!settings.buyersOrigin) return []

@@ -47,7 +47,7 @@ const couponFloors = v.optional(
   [],
 )
 
-const bigCouponWish =
+const bigCouponQuery =
   '/api/goods/search?&add_type=0&chooseIndex=4&searchType=1&selectActivity=0&classify=6&platform-select=3' +
   '&collector-select=0&goods_type=platform-goods&version=v1.0.0&cids=6&sortType=12&goods_num=0'
 
@@ -76,7 +76,7 @@ export const channelListApi = {
   fetchLargeCouponCate: () =>
     apiGet('/tao/cms/largecoupon/cate', { data: v.optional(field('floor', couponFloors), {}) }),
 
-  fetchLargeCouponList: (page: number, params = bigCouponWish) =>
+  fetchLargeCouponList: (page: number, params = bigCouponQuery) =>
     fetchGoodsPage('/tao/cms/largecoupon/list', { page, params, size: null }),
 
   async fetchBrandList(page: number, cid: CategoryId): Promise<ListPage<Brand>> {

@@ -27,7 +27,7 @@ const localCategory = record({
 export type LocalCategory = Read<typeof localCategory>
 export type LocalSubCategory = Read<typeof localSubCategory>
 
-interface LocalOfferWish {
+interface LocalOfferQuery {
   categoryId: number
   cityCode: number
   longitude: number
@@ -57,8 +57,8 @@ export const douyinApi = {
     apiGet('/ku/dy/life/category/list', { data: field('list', listOf(localCategory)) }),
 
   /** The offers lie beside the code. */
-  async fetchDyLifeGoodsList(page: number, wish: LocalOfferWish): Promise<RebateGoodsItem[]> {
-    const query = { page, size: 20, ...wish }
+  async fetchDyLifeGoodsList(page: number, offers: LocalOfferQuery): Promise<RebateGoodsItem[]> {
+    const query = { page, size: 20, ...offers }
     return (await apiGet('/ku/dy/life/goods/list', { query, reply: goodsPage })).items
   },
 }

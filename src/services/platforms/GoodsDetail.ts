@@ -1,7 +1,7 @@
 import * as v from 'valibot'
 import { flag, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
 
-/** What is told of the goods of all outside platforms. Some platforms tell a part of it in their own way. */
+/** What the detail of goods holds, whatever their platform. Some platforms send a part of it in another form. */
 export const detailFields = {
   platform: text,
   goodsId: text,

@@ -17,7 +17,7 @@ const goodsWord = record({
 /** A red packet of the platform, in its app, on the web and in its mini program. */
 const redPackage = v.optional(record({ longLink: text, link: text, wechatId: text, weAppPagePath: text }), {})
 
-/** This platform tells its prices before the coupon. */
+/** Pinduoduo sends prices before the coupon. */
 function takeOffCoupon<Goods extends { endPrice?: string; coupon?: string | number }>(goods: Goods): Goods {
   const price = yuanToFen(goods.endPrice)
   const coupon = yuanToFen(goods.coupon)

@@ -15,7 +15,7 @@ const priceAlert = record({
   goodsImg: text,
   platform: text,
   shopName: text,
-  /** In fen. Once the goods cost less, the user is told. */
+  /** In fen. Once the goods cost less, the user is notified. */
   alertPrice: yuan,
   currentPrice: yuan,
   /** How the two compare, in words. */

@@ -27,7 +27,7 @@ const wordReply = v.pipe(
 
 const couponInfo = maybe(record({ fav: number }))
 
-/** Goods tell their price without the coupon, and the coupon in a record of its own. */
+/** Vipshop sends prices before the coupon, and the coupon in a record of its own. */
 const goodsDetail = v.optional(
   v.pipe(
     record({ ...detailFields, couponInfo }),

@@ -21,7 +21,7 @@ export async function fetchGoodsPage(path: string, query: Query & { pageSize?: n
   return { ...(await apiGet(path, { query, data: goodsPage })), pageSize: query.pageSize }
 }
 
-/** A ranking that tells neither total nor cursor goes on as long as its pages are full. */
+/** A ranking without total and cursor goes on as long as its pages are full. */
 export async function fetchRankedGoods(
   path: string,
   query: Query & { pageSize: number },

@@ -1,7 +1,7 @@
 import { makeObservable, observable } from 'mobx'
 import { openOutside } from '#/bridge/appLauncher.ts'
 import { isWebAddress } from '#/bridge/outsideApps.ts'
-import { openPageWebView, type PageWebView, type WebViewOptions } from '#/bridge/pageWebView.ts'
+import { openPageWebView, type PageWebView, type PageWebViewOptions } from '#/bridge/pageWebView.ts'
 
 /** A web page of others in a page of ours, whose life `closed` and `close` are. */
 export class WebPage {
@@ -25,7 +25,7 @@ export class WebPage {
     makeObservable(this, { progress: observable, isLost: observable })
   }
 
-  async open(options: WebViewOptions) {
+  async open(options: PageWebViewOptions) {
     if (!this.place.current || !isWebAddress(this.url)) return
     const view = openPageWebView(this.place.current, this.url, {
       ...options,

@@ -17,7 +17,7 @@ import { readSavedLocation } from '#/services/location.ts'
 import { getAccessToken } from '#/store/session.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
-import { tellFailure } from '../tellFailure.ts'
+import { showFailure } from '../showFailure.ts'
 import { showGrabOrderSignupDialog } from './showGrabOrderSignupDialog.tsx'
 
 type Signup = Pick<FreeMealSignup, 'status' | 'userEventId' | 'mobile' | 'expireTime'>
@@ -27,20 +27,20 @@ export class BaodanDetailPageState {
   readonly activity: FreeMealActivity
   /** Where the user stands; null when they have not signed up. */
   readonly signup = new LoadedValue<Signup | null>(() => this.loadBaodanRecordStatus())
-  private readonly meituanPvId: string
+  readonly #meituanPvId: string
 
   constructor(args: ArgumentsOf<'/baodanDetailPage'>) {
     this.shop = v.parse(freeMealShop, args.poi ?? args)
     const [first = {}] = this.shop.planActivityInfoList
     this.activity = v.parse(freeMealActivity, args.activity ?? first)
-    this.meituanPvId = args.meituanPvId
+    this.#meituanPvId = args.meituanPvId
   }
 
   async start() {
     if (await getAccessToken()) void this.signup.refresh()
   }
 
-  /** Leads on to the order, for whom has signed up already. */
+  /** Opens the order of a user who has signed up already; all others sign up first. */
   async proceed() {
     if (this.signup.value?.status === signupStatus.open) await this.openSignup(this.signup.value)
     else await ensureLoggedIn(() => this.grabBaodanOrder())
@@ -48,7 +48,7 @@ export class BaodanDetailPageState {
 
   private async grabBaodanOrder() {
     if (this.signup.value === undefined) {
-      // Without an answer the user goes on: a second sign-up is refused.
+      // Without a reply the user can still sign up: the server refuses a second time.
       const hasEnded = (await askServer(() => this.signup.refresh())) !== undefined
       if (!hasEnded || isStanding(this.signup.value)) return
     }
@@ -56,7 +56,7 @@ export class BaodanDetailPageState {
     if (!mobile) return
     const signup = await askServer(() => this.applyBaodan(mobile), {
       refusal: '抢单失败',
-      tell: tellFailure('抢单失败，请重试'),
+      tell: showFailure('抢单失败，请重试'),
     })
     if (!signup) return
     this.signup.value = signup
@@ -77,7 +77,7 @@ export class BaodanDetailPageState {
         planActivityType,
         userMaxCommission,
         userRatio,
-        meituanPvId: this.meituanPvId,
+        meituanPvId: this.#meituanPvId,
         lat: String(latitude),
         lng: String(longitude),
         poiName: name,

@@ -6,7 +6,7 @@ import type { FreeMealShopsState } from './FreeMealShopsState.ts'
 import { hasPlaces } from './visibleFreeMealShops.ts'
 
 interface FreeMealShopCardProps {
-  /** With the activities that are asked for. */
+  /** With those activities that fit the filters. */
   shop: FreeMealShop
   state: FreeMealShopsState
 }

@@ -14,12 +14,12 @@ import { activitiesOf } from './visibleFreeMealShops.ts'
 
 interface FreeMealShopListProps {
   state: FreeMealShopsState
-  /** Shows a shop with the activities that are asked for. */
+  /** Shows a shop with those activities that fit the filters. */
   cardOf: (shop: FreeMealShop) => ReactNode
   pullDownEnabled?: boolean
 }
 
-/** The shops of which something is asked for. It fills its column. */
+/** The shops that fit the filters. The list fills its column. */
 export const FreeMealShopList = observer(function FreeMealShopList(props: FreeMealShopListProps) {
   const { shops } = props.state
   return (

@@ -6,7 +6,7 @@ import { FreeMealSearch } from './FreeMealSearch.tsx'
 import { FreeMealShopList } from './FreeMealShopList.tsx'
 import { FreeMealShopsState } from './FreeMealShopsState.ts'
 
-/** The same shops as a sheet, which makes way for the one that is tapped. */
+/** The shops with free meals in a sheet, which closes when one is tapped. */
 export function FreeMealShopListView() {
   const close = useClose()
   const state = usePageState((closed) => new FreeMealShopsState(closed, false))

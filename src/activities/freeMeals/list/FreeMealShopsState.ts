@@ -18,7 +18,7 @@ interface Query {
 export const orders = ['默认', '距离最近', '无需评价'] as const
 type Order = (typeof orders)[number]
 
-/** As many pages are passed over in one go when nothing of them is shown. */
+/** The most pages to load in one go while the filters hide everything on them. */
 const mostPages = 10
 
 const keyOf = ({ name, planActivityInfoList }: FreeMealShop) =>
@@ -32,7 +32,7 @@ export class FreeMealShopsState {
   query: Query = { city: currentCity() || '北京', lat: '', lng: '', name: '', nearestFirst: false }
   order: Order = '默认'
   onlyGrabbable = true
-  /** How many searches for something to show are on their way. */
+  /** How many searches for something to show are running. */
   searches = 0
 
   readonly #closed: AbortSignal

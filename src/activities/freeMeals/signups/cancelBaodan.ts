@@ -2,7 +2,7 @@ import { baodanService } from '#/services/activities/BaodanService.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
-import { tellFailure } from '../tellFailure.ts'
+import { showFailure } from '../showFailure.ts'
 
 /** Gives up a sign-up if the user is sure. Answers whether it is cancelled. */
 export async function cancelBaodan(userEventId: string): Promise<boolean> {
@@ -15,7 +15,7 @@ export async function cancelBaodan(userEventId: string): Promise<boolean> {
   const failure = '取消失败，请重试'
   const isCancelled = await askServer(() => baodanService.cancelBaodan(userEventId), {
     refusal: failure,
-    tell: tellFailure(failure),
+    tell: showFailure(failure),
   })
   if (isCancelled) showToast('已取消报名')
   return isCancelled === true

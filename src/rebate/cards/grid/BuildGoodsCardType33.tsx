@@ -7,7 +7,7 @@ import { BuildShopNameText } from '#/ui/goods/BuildShopNameText.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { GoodsTitle } from '../parts/GoodsTitle.tsx'
 
-/** Goods in columns, with all that a row card tells. */
+/** Goods in columns, with all that a row card shows. */
 export function BuildGoodsCardType33({ item }: { item: RebateGoodsItem }) {
   return (
     <div className="bg-surface pb-2 text-left">

@@ -19,7 +19,7 @@ export const BuildGoodsCardType4 = standardGoodsCard({
   tag: (item) => <BuildOutlinedLabelTag text={firstLabels(item.labels)[0]} />,
 })
 
-/** JD tells the comments where it does not tell the sales. */
+/** JD gives the number of comments where it gives no sales. */
 export const BuildGoodsCardType15 = standardGoodsCard({
   picture: (item) => item.img || item.whiteImg,
   sales: (item) => {

@@ -15,7 +15,7 @@ interface FeeSettings {
   feePrefixColor?: string
 }
 
-const ground = fade('var(--main)', 0.12)
+const background = fade('var(--main)', 0.12)
 
 /** What the user gets back. */
 export const FeePart = observer(function FeePart(props: { goods: CardGoods; part: FeeSettings }) {
@@ -24,7 +24,7 @@ export const FeePart = observer(function FeePart(props: { goods: CardGoods; part
   if (Number(fee) === 0 || !appGlobals.showsRebates) return null
   return (
     <PartFrame
-      style={{ ...style, bgColorTheme: ground, darkBgColorTheme: ground }}
+      style={{ ...style, bgColorTheme: background, darkBgColorTheme: background }}
       align={feeAlign ?? feePosition}
       onTap={() => showRedPacketAfterOrderTip(fee)}
     >

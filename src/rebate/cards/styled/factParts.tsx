@@ -42,7 +42,7 @@ function picture(address: string | undefined, size: number) {
   ) : undefined
 }
 
-/** Makes the view of something that is known of goods; there is none where it is not known. */
+/** Makes the view of one fact about goods, which is left out where the fact is unknown. */
 function factPart(
   fact: Fact,
   textOf: (goods: CardGoods) => string,

@@ -6,7 +6,7 @@ import { BuildSalesLabel } from '#/ui/goods/BuildSalesLabel.tsx'
 import { BuildTitleText } from '#/ui/goods/BuildTitleText.tsx'
 import { countText } from '#/ui/goods/goodsTexts.ts'
 
-/** What the goods are, what they cost and what comes back of that. A card has told all of it already. */
+/** Price, title and rebate of the goods, all of them known from the tapped card. */
 export function BuildDetailPriceBlock({ goods }: { goods: GoodsDetail }) {
   const isSold = countText(goods.sales) !== ''
   return (

@@ -6,10 +6,10 @@ import type { DetailShop } from './detailShops.ts'
 import { shopLogoUrl } from './shopLogoUrl.ts'
 
 interface BuildDetailShopBlockProps {
-  /** What the platform tells of its shops. */
+  /** What the platform shows of its shops. */
   shop: DetailShop
   goods: GoodsDetail
-  /** The way to more goods of the shop. */
+  /** A button to more goods of the shop. */
   children?: ReactNode
 }
 

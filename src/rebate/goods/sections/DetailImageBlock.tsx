@@ -8,7 +8,7 @@ import type { Colour } from '#/ui/style/colours.ts'
 interface DetailImageBlockProps {
   pictures: string[]
   isExpanded?: boolean
-  /** Of the way to open and close it. */
+  /** The colour of the arrow that opens and closes it. */
   accent?: Colour
 }
 

@@ -7,19 +7,19 @@ import { BuildDetailInfoRows } from './BuildDetailInfoRows.tsx'
 import { BuildDetailShopBlock } from './BuildDetailShopBlock.tsx'
 import { detailShops } from './detailShops.ts'
 
-/** Its chart takes code that no card of a list has brought along. */
+/** Loaded late, since its chart needs code that nothing else here does. */
 const PriceTrendCard = lateView(
   async () => (await import('#/rebate/prices/trend/PriceTrendCard.tsx')).PriceTrendCard,
 )
 
-/** What only the detail tells. */
+/** The parts of the page that need the loaded detail. */
 export const DetailParts = observer(function DetailParts({ state }: { state: DetailPageState }) {
-  const { goods, platform, pricedGoods, shop } = state
+  const { goods, platform, pricedGoods, actions } = state
   const { sellingPointOf } = detailPlatforms[platform]
   return (
     <div className="space-y-2">
       <div className="space-y-4 bg-surface px-4 pb-4">
-        <BuildDetailCouponCard goods={goods} onTap={() => shop.buy()} />
+        <BuildDetailCouponCard goods={goods} onTap={() => actions.buy()} />
         <BuildDetailInfoRows goods={goods} sellingPoint={sellingPointOf?.(goods)} />
       </div>
       {pricedGoods && <PriceTrendCard {...pricedGoods} />}
@@ -35,7 +35,7 @@ export const DetailParts = observer(function DetailParts({ state }: { state: Det
             <button
               type="button"
               className="finger-sized shrink-0 text-main text-xs active:opacity-60"
-              onClick={() => shop.openShop()}
+              onClick={() => actions.openShop()}
             >
               全部店铺优惠&gt;
             </button>

@@ -8,10 +8,10 @@ import { BuildDetailPriceBlock } from './BuildDetailPriceBlock.tsx'
 import { DetailBanner } from './DetailBanner.tsx'
 import { DetailParts } from './DetailParts.tsx'
 
-/** What is said in place of goods stands in the middle. */
+/** Centres the notices that take the place of goods. */
 const middle = 'grid h-[70vh] content-center'
 
-/** The goods themselves: what their card told already, and below it the rest, or what has become of that. */
+/** The goods themselves: first what the tapped card already showed, below it the detail, or that it is loading or failed. */
 export const GoodsSection = observer(function GoodsSection({ state }: { state: DetailPageState }) {
   const { goods, detail, isGone } = state
   if (isGone) {

@@ -1,25 +1,25 @@
 import type { GoodsDetail } from '#/services/platforms/GoodsDetail.ts'
 import type { Platform } from '#/services/platforms/platform.ts'
 
-/** What the goods page of a platform tells of the shop. */
+/** What the goods page of a platform shows of the shop. */
 export interface DetailShop {
   name?: (goods: GoodsDetail) => string | undefined
   /** Stands before the name. */
   tag?: (goods: GoodsDetail) => string
-  /** The logo of the platform does. */
+  /** The logo of the platform stands before the name. */
   hasPlatformLogo?: boolean
   /** A line each; empty ones are left out. */
   facts?: (goods: GoodsDetail) => (string | undefined)[]
   hasWideLogo?: boolean
 }
 
-/** Shops without a score of their own are as good as most. */
+/** Shown for shops without a score. */
 const usualScore = '4.8'
 const scoreOf = (score = '') => (score === '' || score === '0' ? usualScore : score)
 /** Some replies have a sum of five characters here. */
 const descriptionScoreOf = (score = '') => (score.length === 5 ? usualScore : scoreOf(score))
 
-/** Those that are known, in one line. */
+/** The known scores in one line. */
 function scoreLine(scores: Record<string, string | undefined>, unit = ''): string {
   const known = Object.entries(scores).filter(([, score]) => score)
   return known.map(([name, score]) => `${name}：${score}${unit}`).join('   ')
@@ -56,7 +56,7 @@ export const detailShops: Record<Platform, DetailShop> = {
   },
 }
 
-/** On pages that the operator lays out, some platforms tell more. */
+/** On pages that the operator lays out, some platforms show more. */
 export const laidOutShops: Record<Platform, DetailShop> = {
   ...detailShops,
   jd: {

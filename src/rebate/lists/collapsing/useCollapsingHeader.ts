@@ -1,7 +1,7 @@
 import { type UIEvent, useLayoutEffect, useRef } from 'react'
 import type { useTabPager } from '#/ui/tabs/useTabPager.ts'
 
-/** Else the header is moved by script, a moment behind the finger. */
+/** Whether CSS can move the header; otherwise a script does, a moment behind the finger. */
 const browserMovesHeader = CSS.supports('timeline-scope', 'none')
 
 /**

@@ -48,7 +48,7 @@ function PriceAlertDialog({ goods }: { goods: PricedGoods }) {
   )
 }
 
-/** An alert whose confirmation got lost has been set all the same. */
+/** Without a reply the alert may have been set all the same, so the server is asked. */
 async function createForSure(goods: PricedGoods, price: number) {
   try {
     await priceAlertApi.createPriceAlert(goods, price)

@@ -8,7 +8,7 @@ import { showToast } from '#/ui/showToast.tsx'
 interface PriceAlertFormProps {
   title: string
   hint: string
-  /** What the user is told of an empty field. */
+  /** Shown when the user confirms an empty field. */
   emptyText?: string
   /** What the field begins with, in fen. */
   price: number
@@ -18,7 +18,7 @@ interface PriceAlertFormProps {
   children?: ReactNode
 }
 
-/** The body of a dialog that asks below which price the user wants to be told. */
+/** The body of a dialog that asks below which price the user wants to be notified. */
 export function PriceAlertForm({ title, hint, price, onConfirm, ...props }: PriceAlertFormProps) {
   const close = useClose()
   const [text, setText] = useState(formatCentsAsYuan(price))

@@ -18,13 +18,13 @@ const filters: { title: string; status: AlertFilter }[] = [
 ]
 
 /**
- * The user's price alerts. The same alert may stand in several lists. A change whose answer got lost may have
- * been made, so after a failure they load anew.
+ * The user's price alerts. The same alert may stand in several lists. After a failed change they load
+ * again, since it may have been made all the same.
  */
 export class PriceAlertsState {
   readonly tabs = filters.map(({ title, status }) => ({ title, alerts: listAlerts(status) }))
 
-  /** Those that have been opened. */
+  /** The lists that have been opened. */
   private get lists() {
     return this.tabs.map(({ alerts }) => alerts).filter(({ status }) => status !== 'loading')
   }
@@ -78,7 +78,7 @@ function listAlerts(status: AlertFilter) {
   )
 }
 
-/** Until the server says more, a price that is not undercut waits without a word. */
+/** What `priceStatus` is until the server sends it: "" for a price that is not reached. */
 function statusAt(price: number, { currentPrice }: PriceAlert): string {
   return currentPrice !== undefined && currentPrice < price ? reachedStatus : ''
 }

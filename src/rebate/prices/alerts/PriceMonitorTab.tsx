@@ -7,7 +7,7 @@ import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { TabPagesView } from '#/ui/tabs/TabPagesView.tsx'
 import { PriceGuide } from '../PriceGuide.tsx'
 import type { WeChatNotice } from '../WeChatNotice.ts'
-import { PriceAlertRow } from './PriceAlertRow.tsx'
+import { MonitoredGoodsRow } from './MonitoredGoodsRow.tsx'
 import type { PriceAlertsState } from './PriceAlertsState.ts'
 
 interface PriceMonitorTabProps {
@@ -53,7 +53,7 @@ function PriceMonitorList({ alerts, state }: PriceMonitorListProps) {
       controller={alerts}
       itemBuilder={(_, alert) => (
         <div className="pb-2">
-          <PriceAlertRow alert={alert} state={state} />
+          <MonitoredGoodsRow alert={alert} state={state} />
         </div>
       )}
     />

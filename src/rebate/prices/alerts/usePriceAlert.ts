@@ -6,7 +6,7 @@ import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { useReloadWithUser } from '#/ui/list/useReloadWithUser.ts'
 import { type PricedGoods, showPriceMonitorDialog } from './PriceAlertDialog.tsx'
 
-/** Whether the user has an alert for goods, and the way to it, for an observed view. */
+/** Whether the user has an alert for goods, and `open`, which leads to it or sets one. For observed views. */
 export function usePriceAlert(goods: PricedGoods) {
   const { goodsId, platform } = goods
   const check = () => priceAlertApi.fetchPriceAlertCheck(goodsId, platform)
@@ -14,7 +14,7 @@ export function usePriceAlert(goods: PricedGoods) {
   useReloadWithUser(() => watched.refresh())
 
   async function openPriceAlert() {
-    // The answer may have got lost.
+    // Asks again when the first request failed.
     const isWatched = watched.value ?? (await askServer(check))
     if (isWatched) await pushNamedRoute('/priceAlertPage', { tabIndex: 1 })
     else if (isWatched === false && (await showPriceMonitorDialog(goods))) return watched.settle(true)

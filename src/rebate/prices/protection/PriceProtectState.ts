@@ -49,7 +49,7 @@ export class PriceProtectState {
     void this.tab?.records.retry()
   }
 
-  /** Leads to where the platform pays the difference, and tells the server so. */
+  /** Opens the page on which the platform pays the difference, and notifies the server. */
   async requestPriceProtect({ id, platform, protectStatus }: ProtectRecord) {
     if (protectStatus !== 0) return showToast('未满足价保条件')
     if (!(await openPriceProtectClaim(platform))) return
@@ -58,7 +58,7 @@ export class PriceProtectState {
     } catch (error) {
       showToast(failureText(error, '申请失败，请重试'))
     }
-    // A reply that got lost may have been a yes.
+    // Without a reply the server may have accepted it all the same.
     await this.refresh()
   }
 }

@@ -7,7 +7,7 @@ import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { RunningText } from '#/ui/ticker/RunningText.tsx'
 import { PlatformProtectCard, protectingPlatforms } from './PlatformProtectCard.tsx'
 
-/** By how much prices have fallen on each platform. What is not known yet is not 0. */
+/** By how much prices have fallen on each platform. An amount that is not known yet is "--", not 0. */
 export const ProtectAmountCard = observer(function ProtectAmountCard({
   statistics,
 }: {
@@ -32,13 +32,13 @@ export const ProtectAmountCard = observer(function ProtectAmountCard({
         </div>
         {status === 'failed' && <EmptyStateView message={failure} onTap={() => statistics.retry()} />}
       </section>
-      {value?.totalAmount && <ProtectNews statistics={value} />}
+      {value?.totalAmount && <ProtectTotals statistics={value} />}
     </>
   )
 })
 
 /** What price protection has brought all users, running past. */
-const ProtectNews = observer(function ProtectNews({ statistics }: { statistics: ProtectStatistics }) {
+const ProtectTotals = observer(function ProtectTotals({ statistics }: { statistics: ProtectStatistics }) {
   const { protectUserCount, protectSuccessCount, totalAmount } = statistics
   const { appName } = appGlobals.config.appInfo
   const text = `已有${protectUserCount}名用户用${appName}价保成功${totalAmount}元，累计价保成功订单${protectSuccessCount}笔`

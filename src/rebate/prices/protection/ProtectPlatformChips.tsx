@@ -1,6 +1,6 @@
 import { PlatformProtectCard, protectingPlatforms } from './PlatformProtectCard.tsx'
 
-/** The ways to claim a difference, to stand under a text that speaks of price protection. */
+/** Buttons that open the claim pages of the platforms, for below a text about price protection. */
 export function ProtectPlatformChips() {
   return (
     <div className="flex w-full gap-1">

@@ -23,7 +23,7 @@ export class PriceTrendState {
     makeAutoObservable(this)
   }
 
-  /** Nobody can ask for a card that is hidden, so it has to come by itself. */
+  /** Keeps trying, since the user can't retry while the card is hidden. */
   start() {
     const load = async () => {
       if (!(await this.trend.refresh())) throw this.trend.failure

@@ -2,7 +2,7 @@ import type { PricePoint } from '#/services/platforms/PriceAlertApi.ts'
 
 const lineCount = 6
 
-/** For the lines of a chart, the highest first. Prices that lie close together are told more exactly. */
+/** For the lines of a chart, the highest first. Prices that lie close together have more decimals. */
 export function priceLabels([from, to]: [from: number, to: number]): string[] {
   const step = (to - from) / (lineCount - 1)
   return Array.from({ length: lineCount }, (_, index) => {

@@ -23,7 +23,7 @@ export function OfferedSearches(props: OfferedSearchesProps) {
   )
 }
 
-/** They have their place from the start, so that nothing jumps when they come. */
+/** Banners. Their room is kept from the start, so that nothing jumps when they load. */
 const Tiles = observer(function Tiles() {
   const aspectRatio = 690 / 185
   return (

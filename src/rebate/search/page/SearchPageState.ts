@@ -3,7 +3,7 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { searchApi } from '#/services/platforms/SearchApi.ts'
 import { searchOffers } from './searchOffers.ts'
 
-/** To ask the server takes time that the frame with the typed letter needs. */
+/** Waits until the typed letter shows, so that the request doesn't delay it. */
 const letterShown = () => new Promise((resolve) => requestIdleCallback(resolve, { timeout: 100 }))
 
 export class SearchPageState {
@@ -25,7 +25,7 @@ export class SearchPageState {
   }
 
   async updateSuggestions(text: string) {
-    // Those of the word before have nothing to do with a new one.
+    // Suggestions for the word before don't fit a new one.
     if (this.text === '') this.suggestions = []
     this.text = text
     await letterShown()

@@ -18,7 +18,7 @@ class SearchOffers {
   tiles: TileEntry[] = []
   guessWords: string[] = []
   hotList: HotWord[] = []
-  /** Where the operator shows search results, if he has a page for them. */
+  /** The operator's own page for search results, if there is one. */
   resultPage: ServerPage | undefined
   history = historyOfUser()
 
@@ -38,7 +38,7 @@ class SearchOffers {
     )
   }
 
-  /** All at once. What does not come is not missed: one can search without it. */
+  /** Loads everything at once. Failures are silent, since one can search without it. */
   load(closed: AbortSignal) {
     const load = <Data>(fetch: () => Promise<Data>, take: (data: Data) => void) =>
       keepTrying(fetch, closed).then(take, (error) => appLog('search', error))
@@ -60,7 +60,7 @@ class SearchOffers {
   async clearSearchHistory() {
     if (!(await askServer(goodsRelationApi.deleteUserSearchHistory))) return
     this.history.value = []
-    // A reply that is on its way would bring the words back.
+    // An earlier request that is still running would bring the words back; a new one replaces it.
     void this.history.refresh()
   }
 }

@@ -53,7 +53,7 @@ export class PlatformSearch {
     this.#asked.add(goods)
   }
 
-  /** Asks the platform in sight anew and answers whether it did. */
+  /** Asks the platform in sight again, and answers whether a reply came. */
   refresh(): Promise<boolean> {
     return this.foundOn(this.platform).refresh()
   }
@@ -74,7 +74,7 @@ export class PlatformSearch {
     this.forget((other) => other === platform)
   }
 
-  /** Begins anew where what was found does not hold any more. */
+  /** Drops results that no longer fit the word or the order, and searches again. */
   private forget(isOver: (platform: string) => boolean) {
     this.found = new Map([...this.found].filter(([platform]) => !isOver(platform)))
     if (this.platform) this.show(this.platform)

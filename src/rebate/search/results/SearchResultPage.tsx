@@ -48,7 +48,7 @@ export function SearchResultPage({ args }: { args: ArgumentsOf<'/searchResult'> 
   )
 }
 
-/** The word can be changed in place; an emptied field leads back to the page before, which hears of it. */
+/** The searched word, which can be changed in place. Clearing it closes the page with `true`, and the search page takes the focus. */
 function SearchedWord({ search }: { search: PlatformSearch }) {
   const close = useClose()
   const [text, setText] = useState(search.keyword)

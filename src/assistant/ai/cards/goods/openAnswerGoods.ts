@@ -6,7 +6,7 @@ import { openGoodsLinkByPlatform } from '#/actions/platforms/openGoodsLinkByPlat
 import { openWithPlatformAuth } from '#/actions/platforms/platformAuth.ts'
 import { openLinkWithTitle } from '#/bridge/openLink.ts'
 import { shownText } from '#/net/format.ts'
-import { leadsSomewhere } from '#/rebate/goods/GoodsLinks.ts'
+import { hasLink } from '#/rebate/goods/GoodsLinks.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
@@ -30,7 +30,7 @@ async function openAtPlatform(platform: string, item: GoodsItem): Promise<boolea
     return true
   }
   const links = await askServer(() => findLinks(item), { insteadOfReason: failure })
-  if (!links || !leadsSomewhere(links)) {
+  if (!links || !hasLink(links)) {
     if (links !== undefined) showToast(links ? failure : '商品已下架')
     return false
   }

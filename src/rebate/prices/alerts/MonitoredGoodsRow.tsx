@@ -9,13 +9,16 @@ import { openMonitoredGoodsDetail } from './openMonitoredGoodsDetail.ts'
 import { PriceAlertForm } from './PriceAlertForm.tsx'
 import { isReached, type PriceAlertsState } from './PriceAlertsState.ts'
 
-interface PriceAlertRowProps {
+interface MonitoredGoodsRowProps {
   alert: PriceAlert
   state: PriceAlertsState
 }
 
-/** Watched goods, with what can be done about their alert behind them. */
-export const PriceAlertRow = observer(function PriceAlertRow({ alert, state }: PriceAlertRowProps) {
+/** Watched goods. A swipe uncovers the buttons that change their alert. */
+export const MonitoredGoodsRow = observer(function MonitoredGoodsRow({
+  alert,
+  state,
+}: MonitoredGoodsRowProps) {
   const { alertPrice = 0, currentPrice, priceStatus } = alert
   const reached = isReached(alert)
 

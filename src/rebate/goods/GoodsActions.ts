@@ -12,9 +12,9 @@ import { appGlobals } from '#/store/appGlobals.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { detailPlatforms } from './detailPlatforms.ts'
-import { GoodsLinks, leadsSomewhere } from './GoodsLinks.ts'
+import { GoodsLinks, hasLink } from './GoodsLinks.ts'
 
-/** What a page has to say of its goods. */
+/** What a page knows of its goods. */
 interface PageGoods {
   readonly platform: Platform
   readonly goodsId: string
@@ -23,32 +23,32 @@ interface PageGoods {
   readonly areSold: boolean
 }
 
-/** The ways from a page of goods to their shop, for the user and for friends, with the rebate kept. */
-export class WaysToShop {
+/** What the user can do with the goods of a page: buy them, share them and open their shop. The links carry the rebate. */
+export class GoodsActions {
   readonly authorisation: PlatformAuthMonitor
-  private readonly page: PageGoods
-  private readonly closed: AbortSignal
-  private readonly links: GoodsLinks
+  readonly #page: PageGoods
+  readonly #closed: AbortSignal
+  readonly #links: GoodsLinks
 
   constructor(page: PageGoods, closed: AbortSignal) {
     const { platform } = page
-    this.page = page
-    this.closed = closed
+    this.#page = page
+    this.#closed = closed
     this.authorisation = new PlatformAuthMonitor(platform, closed)
-    this.links = new GoodsLinks({ areKept: detailPlatforms[platform].keepsLinks ?? false })
+    this.#links = new GoodsLinks({ areKept: detailPlatforms[platform].keepsLinks ?? false })
   }
 
   start() {
     this.authorisation.start()
     reaction(
       () => [appGlobals.userChanges, this.authorisation.authMissing],
-      () => this.links.forget(),
-      { signal: this.closed },
+      () => this.#links.forget(),
+      { signal: this.#closed },
     )
   }
 
   async buy() {
-    const { platform, isLoaded } = this.page
+    const { platform, isLoaded } = this.#page
     if (detailPlatforms[platform].needsDetailForLinks && !isLoaded) return
     await this.authorisation.runBuyGate(() => this.openGoods())
   }
@@ -57,19 +57,19 @@ export class WaysToShop {
   private async openGoods() {
     const links = await this.askForLinks()
     if (!links) return false
-    const areForSale = leadsSomewhere(links)
-    if (areForSale) await openGoodsLinkByPlatform({ ...links, platform: this.page.platform })
+    const areForSale = hasLink(links)
+    if (areForSale) await openGoodsLinkByPlatform({ ...links, platform: this.#page.platform })
     else showToast('该商品暂不支持购买')
     return areForSale
   }
 
   async share() {
-    if (!this.page.isLoaded) return
+    if (!this.#page.isLoaded) return
     await this.authorisation.runAuthorised(() => this.openSellPage())
   }
 
   private async openSellPage() {
-    const { platform, goodsId, goods, areSold } = this.page
+    const { platform, goodsId, goods, areSold } = this.#page
     const links = await this.askForLinks(addShortLink)
     if (!links) return
     const word = detailPlatforms[platform].shareWord(links, goodsId)
@@ -78,17 +78,17 @@ export class WaysToShop {
   }
 
   private async askForLinks(complete = async (links: ConvertedLink) => links) {
-    return this.page.areSold ? askServer(async () => complete(await this.links.make(this.page.goods))) : {}
+    return this.#page.areSold ? askServer(async () => complete(await this.#links.make(this.#page.goods))) : {}
   }
 
   /** The shop with all its coupons. What is bought there brings a rebate too. */
   async openShop() {
     await this.authorisation.runBuyGate(async () => {
-      const { sellerId = '', shopName = '', link } = this.page.goods
+      const { sellerId = '', shopName = '', link } = this.#page.goods
       const shop = await askServer(() => findOrNull(taobaoApi.convertTaobaoShop(sellerId, shopName)))
-      const way = shop === undefined ? '' : shop || link
-      await openLinkWithTitle(way)
-      return Boolean(way)
+      const address = shop === undefined ? '' : shop || link
+      await openLinkWithTitle(address)
+      return Boolean(address)
     })
   }
 }
