@@ -53,6 +53,11 @@ test('an account whose state cannot be read is not taken for unbound', async ({ 
   await expect(row(page, '微信授权')).toContainText('未授权')
 })
 
+test('a user whom the server has not named yet is not taken for a guest', async ({ page }) => {
+  await openApp(page, { preferences: ownUser(), address: '/authPage', replies: { '/tk/user/get': noAnswer } })
+  await expect(row(page, '微信授权')).toContainText('未授权')
+})
+
 for (const address of ['/authPage', '/personalPage']) {
   test(`what could not be read on ${address} comes by itself when the network returns`, async ({ page }) => {
     await openApp(page, {

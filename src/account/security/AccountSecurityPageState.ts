@@ -5,6 +5,7 @@ import { appLog } from '#/net/appLog.ts'
 import { authService } from '#/services/account/AuthService.ts'
 import { userService } from '#/services/account/UserService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
+import { getAccessToken } from '#/store/session.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
@@ -42,7 +43,8 @@ export class AccountSecurityPageState {
       userService.hasSocialUser().catch(() => this.isWeChatBound),
       hasAlipay().catch(() => this.isAlipayBound),
     ])
-    Object.assign(this, { isWeChatBound, isAlipayBound, isGuest: !appGlobals.loggedIn, loading: false })
+    const isGuest = !(await getAccessToken())
+    Object.assign(this, { isWeChatBound, isAlipayBound, isGuest, loading: false })
   }
 
   async bindWeChatAccount() {
