@@ -1,7 +1,8 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp, ownUser, type Start } from './openApp.ts'
-import { loseReply, noAnswer, refuse } from './replies.ts'
+import { loseReply, noAnswer, refuse, refuseToken } from './replies.ts'
 import { swipe } from './swipe.ts'
+import { logInWithWeChat } from './weChatLogin.ts'
 
 const confirmation = (page: Page) => page.locator('[data-route^="/mallOrderConfirmPage"]')
 const cashier = (page: Page) => page.locator('[data-route^="/mallCashierPage"]')
@@ -173,6 +174,25 @@ for (const [name, reply] of [
     expect(created.map(({ couponId }) => couponId)).toEqual([undefined])
   })
 }
+
+test('whose session ends before the order logs in again and finds it as it was', async ({ page }) => {
+  const preferences = ownUser()
+  const { accessToken } = preferences
+  await openApp(page, { preferences, address: '/mallCartPage' })
+  await page.getByRole('button', { name: '去结算' }).tap()
+  await confirmation(page).getByLabel('备注').fill('周末送')
+  await answer(page, '/trade/order/create', refuseToken)
+  await answer(page, '/tk/user/get', refuseToken)
+  await order(page).tap()
+  await expect(page.locator('[data-route="/login"]')).toBeVisible()
+  await page.unrouteAll()
+  await answer(page, '/member/auth/social-login', { accessToken, expiresTime: 1, mobile: '13800138000' })
+  await logInWithWeChat(page)
+  const created = page.waitForRequest('**/trade/order/create')
+  await order(page).tap()
+  expect((await created).postDataJSON().remark).toBe('周末送')
+  await expect(cashier(page)).toBeVisible()
+})
 
 test('the discount of activities is told line by line, without that of members', async ({ page }) => {
   const preferences = ownUser()

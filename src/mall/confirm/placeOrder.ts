@@ -1,4 +1,4 @@
-import { isRefusal, refusalText } from '#/net/RequestFailure.ts'
+import { isLoginMissing, isRefusal, refusalText } from '#/net/RequestFailure.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 
 /** What has become of an order. Without a clear answer it may be there or not. */
@@ -18,6 +18,7 @@ export async function placeOrder(
       payOrderId: created.payOrderId || (await findPayOrder(created.id)),
     }
   } catch (error) {
+    if (isLoginMissing(error)) throw error
     if (!isRefusal(error)) return { result: 'unclear' }
     return { result: 'refused', told: refusalText('创建订单失败', error) }
   }

@@ -133,8 +133,6 @@ export class Conversation {
   }
 
   private async takeKept() {
-    // The token of a login is in place a moment after the user counts as logged in.
-    await null
     const isLatest = this.id === 'latest'
     const kept = await this.record.fetchMessages()
     if (!kept) return
