@@ -4,7 +4,7 @@ import { gapOf } from '../accounts/login/captcha.ts'
 import { codeSentTo } from '../accounts/login/smsCodes.ts'
 import { hurry } from '../accounts/mall/afterSales.ts'
 import { hearOfFace } from './account/identity.ts'
-import { hearOfMoney } from './mall/pay.ts'
+import { receiveMoney } from './mall/pay.ts'
 
 /** What a test would need a phone, eyes or patience for. */
 export const testing = new Hono()
@@ -20,7 +20,7 @@ testing.post('/after-sales/:token', (context) => {
 
 /** In a browser the application stands in for WeChat and Alipay; here it says that they have been paid. */
 testing.post('/payments', async (context) => {
-  hearOfMoney(await context.req.text())
+  receiveMoney(await context.req.text())
   keepAccounts()
   return context.body(null)
 })

@@ -7,13 +7,13 @@ interface GoodsRowProps {
   picUrl: string
   /** In fen. */
   price: number
-  /** Of the picture. */
+  /** Width and height of the picture. */
   size?: number
   /** Stands below the price. */
   children?: ReactNode
 }
 
-/** Goods in short, where a list is about something else. It stands in a row. */
+/** Picture, name and price of goods, for lists of coupons, groups and the like. The parent lays them out in a row. */
 export function GoodsRow({ name, picUrl, price, size = 80, children }: GoodsRowProps) {
   return (
     <>

@@ -2,9 +2,9 @@ import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 
 interface QuantityStepperProps {
   count: number
-  /** Below 1 where the user may also want none. */
+  /** 0 lets the user choose none. */
   least?: number
-  /** How many can be had. */
+  /** As many as there are, or as one user may buy. */
   most: number
   onChange: (count: number) => void
 }

@@ -12,7 +12,7 @@ export interface ActivityIds {
   pointActivityId?: number
 }
 
-/** How an order tells its activity. */
+/** The `type` of an order in each kind of activity. */
 const orderTypes: Record<ActivityKind, number> = { seckill: 1, combination: 3, point: 4 }
 
 interface Product {

@@ -67,7 +67,7 @@ export const logOf = (afterSale: AfterSale) =>
     .map(({ status, time }) => ({ content: states[status]?.content, createTime: time }))
     .reverse()
 
-/** The state in words of its own, where the application has none. */
+/** The server's own words for states that the application has none for. */
 export const descriptionOf = (afterSale: AfterSale) => states[statusOf(afterSale)]?.description
 
 export const buttonsOf = (afterSale: AfterSale) => states[statusOf(afterSale)]?.buttons ?? []
@@ -75,7 +75,7 @@ export const buttonsOf = (afterSale: AfterSale) => states[statusOf(afterSale)]?.
 /** The shop takes so long for each step. */
 const pause = 10_000
 
-/** The user has done something, and the shop goes on from there. Nothing else that it was going to do happens. */
+/** Adds the user's step and the shop's next ones. They replace the steps that the shop had planned. */
 export function takeStep(afterSale: AfterSale, status: number, ...next: number[]) {
   afterSale.steps = [
     ...pastSteps(afterSale),
@@ -89,7 +89,7 @@ export function hurry({ steps }: AfterSale) {
   if (next) next.time = Date.now()
 }
 
-/** How an article of an order stands. Who has been refused, or has given up, can ask again. */
+/** The return of an article in its order. After a refusal or a cancellation the user can ask again. */
 export function afterSaleOf(orderItemId: number, afterSales: AfterSale[]) {
   const newest = afterSales.find((one) => one.orderItemId === orderItemId)
   const status = newest ? statusOf(newest) : afterSaleSteps.cancelled
@@ -97,7 +97,7 @@ export function afterSaleOf(orderItemId: number, afterSales: AfterSale[]) {
   return { afterSaleStatus: status === afterSaleSteps.refunded ? 20 : 10, afterSaleId: newest.id }
 }
 
-/** Moves the money once its time has come. An order of which nothing is left is not sent any more. */
+/** Pays refunds that are due. An order whose goods are all refunded is not sent any more. */
 export function payRefunds(account: Account) {
   const { afterSales, orders } = account.mall
   for (const afterSale of afterSales) {

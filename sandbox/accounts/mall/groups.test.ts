@@ -16,9 +16,9 @@ afterEach(() => void vi.useRealTimers())
 function buy(account: Account, spuId: number, combinationHeadId?: number) {
   const skuId = spuId * 100
   const ids = { combinationActivityId: spuId * 10 + 3, combinationHeadId }
-  const wish = { items: [{ skuId, count: 1 }], deliveryType: 1, pointStatus: false, addressId: 1, ...ids }
-  const [line] = settleOrder(wish, account).items
-  const order = placeOrder({ ...wish, items: [{ skuId, count: 1, payPrice: line?.payPrice }] }, account)
+  const request = { items: [{ skuId, count: 1 }], deliveryType: 1, pointStatus: false, addressId: 1, ...ids }
+  const [line] = settleOrder(request, account).items
+  const order = placeOrder({ ...request, items: [{ skuId, count: 1, payPrice: line?.payPrice }] }, account)
   payOnce(findPayOrder(account, order.payOrderId), '模拟支付')
   return order
 }

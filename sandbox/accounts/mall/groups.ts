@@ -10,7 +10,7 @@ interface Member {
   nickname: string
   avatar: string
   joined: number
-  /** Whoever is no user of the sandbox has none. */
+  /** Missing for invented members, who are no users of the sandbox. */
   order?: MallOrder
 }
 
@@ -51,7 +51,7 @@ const stranger = (number: number, joined: number): Member => ({
   joined,
 })
 
-/** Those that can be joined. One that is complete is still told for a while. */
+/** The groups that can be joined. Invented ones stay in the list for a while after they are complete. */
 export function offeredGroups(activityId: number): Group[] {
   const now = Date.now()
   const opened = allAccounts()
@@ -71,8 +71,8 @@ export function enterGroup(order: MallOrder, account: Account) {
   order.combinationRecordId = order.combinationHeadId ?? account.id * 1000 + order.id
 }
 
-/** A group as it goes out, with the one who has opened it. */
-export function toldGroup({ id, activity, userSize, expires, members, status }: Group) {
+/** A group in a reply, with the member who has opened it. */
+export function groupReply({ id, activity, userSize, expires, members, status }: Group) {
   const [head] = members
   return {
     id,

@@ -134,8 +134,8 @@ export function receiveOrder(order: MallOrder, account: Account) {
   if (points > 0) bookPoints(account, '购物', `订单完成：${order.no}`, points)
 }
 
-/** The order as it goes out. */
-export function toldMallOrder(order: MallOrder, { mall }: Account) {
+/** The order in a reply. */
+export function mallOrderReply(order: MallOrder, { mall }: Account) {
   const { sendTime, items, ...rest } = order
   return {
     ...rest,
@@ -155,7 +155,10 @@ export function toldMallOrder(order: MallOrder, { mall }: Account) {
   }
 }
 
-/** The way of a parcel so far, the newest first: as long as nobody has received it, it gets no further than the door. */
+/**
+ * The way of a parcel so far, the newest first: as long as nobody has received it, it gets no further than
+ * the door.
+ */
 export function tracksOf({ deliveryTime, receiveTime, receiverAreaName = '' }: MallOrder) {
   if (!deliveryTime) return []
   const stops: [minutes: number, content: string][] = [

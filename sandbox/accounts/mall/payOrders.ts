@@ -2,7 +2,7 @@ import type { Account } from '../Account.ts'
 
 export const payStatus = { open: 0, paid: 10, closed: 30 } as const
 
-/** What a user can pay. Its owner, an order or a recharge, knows it and hears of the money. Amounts are in fen. */
+/** Something to pay, such as an order or a recharge, in fen. `onPaid` runs when the money has arrived. */
 export interface PayOrder {
   id: number
   status: (typeof payStatus)[keyof typeof payStatus]
@@ -18,7 +18,7 @@ type FindPayOrder = (account: Account, id: number) => PayOrder | undefined
 
 const owners: FindPayOrder[] = []
 
-/** Lets users pay what an area sells. The ids of all areas have to differ. */
+/** Registers how an area finds its pay orders. Their ids have to differ from those of other areas. */
 export function offerPayOrders(find: FindPayOrder) {
   owners.push(find)
 }
@@ -32,7 +32,7 @@ export function findPayOrder(account: Account, id: number): PayOrder | undefined
   }
 }
 
-/** Money that comes twice changes nothing the second time. */
+/** A second payment of the same order changes nothing. */
 export function payOnce(order: PayOrder | undefined, channelName: string) {
   if (order?.status === payStatus.open) order.onPaid(channelName)
 }

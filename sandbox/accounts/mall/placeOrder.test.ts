@@ -11,11 +11,11 @@ async function ask(method: string, path: string, body?: object) {
   return reply.json()
 }
 
-const wish = { deliveryType: 1, pointStatus: false, addressId: 1 }
+const request = { deliveryType: 1, pointStatus: false, addressId: 1 }
 
 test('the parts of an order add up, and what went into it comes back when it is cancelled', async () => {
   const goods = [10000500, 10003700, 10005500].map((skuId) => ({ skuId, count: 2 }))
-  const order = { ...wish, items: goods, couponId: 502, pointStatus: true }
+  const order = { ...request, items: goods, couponId: 502, pointStatus: true }
   const { data: settled } = await ask('POST', '/settlement', order)
   const { totalPrice, deliveryPrice, couponPrice, discountPrice, vipPrice, pointPrice, payPrice } =
     settled.price
@@ -39,5 +39,5 @@ test.each([
   [{ items: [{ skuId: 10000100, count: 4 }], seckillActivityId: 1000011 }, '每人限购'],
   [{ items: [{ skuId: 10000100, count: 1 }], seckillActivityId: 1000041 }, '该商品不参加活动'],
 ])('%j is refused: %s', async (order, reason) => {
-  expect((await ask('POST', '/settlement', { ...wish, ...order })).msg).toContain(reason)
+  expect((await ask('POST', '/settlement', { ...request, ...order })).msg).toContain(reason)
 })

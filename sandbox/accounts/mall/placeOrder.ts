@@ -7,13 +7,13 @@ import type { Account } from '../Account.ts'
 import { bookPoints } from '../ledgers.ts'
 import { mallOrderStatus } from './mallOrderStatus.ts'
 import type { MallOrder } from './orders.ts'
-import { type OrderWish, settleOrder } from './settleOrder.ts'
+import { type OrderRequest, settleOrder } from './settleOrder.ts'
 
 /** Takes an order at the price that the user has seen, with the coupon and the points that go into it. */
-export function placeOrder(wish: OrderWish, account: Account): MallOrder {
+export function placeOrder(request: OrderRequest, account: Account): MallOrder {
   const { mall } = account
-  const { type, items, lines, price, usePoint } = settleOrder(wish, account)
-  const hasSeen = items.every(({ payPrice }, index) => wish.items[index]?.payPrice === payPrice)
+  const { type, items, lines, price, usePoint } = settleOrder(request, account)
+  const hasSeen = items.every(({ payPrice }, index) => request.items[index]?.payPrice === payPrice)
   if (!hasSeen) throw new Refusal('商品价格已变化，请重新确认')
 
   const id = nextId(mall.orders)
@@ -24,10 +24,10 @@ export function placeOrder(wish: OrderWish, account: Account): MallOrder {
     type,
     no: `o${now}${id}`,
     createTime: now,
-    userRemark: wish.remark,
+    userRemark: request.remark,
     ...price,
-    ...receiverOf(wish, account),
-    deliveryType: wish.deliveryType,
+    ...receiverOf(request, account),
+    deliveryType: request.deliveryType,
     items: lines.map(({ skuId, count, price, payPrice }, index) => ({
       id: lastItem + index + 1,
       skuId,
@@ -38,13 +38,13 @@ export function placeOrder(wish: OrderWish, account: Account): MallOrder {
     ...(price.payPrice > 0
       ? { status: mallOrderStatus.unpaid, payOrderId: 500 + id }
       : { status: mallOrderStatus.unsent, payOrderId: 0, payTime: now, sendTime: now + 2 * minute }),
-    couponId: wish.couponId,
+    couponId: request.couponId,
     usePoint,
-    combinationActivityId: wish.combinationActivityId,
-    combinationHeadId: wish.combinationHeadId,
+    combinationActivityId: request.combinationActivityId,
+    combinationHeadId: request.combinationHeadId,
   }
   mall.orders.unshift(order)
-  mall.cart = mall.cart.filter((line) => !wish.items.some(({ cartId }) => cartId === line.id))
+  mall.cart = mall.cart.filter((line) => !request.items.some(({ cartId }) => cartId === line.id))
   setCoupon(order, account, 2)
   if (usePoint > 0) bookPoints(account, '购物', `订单抵扣：${order.no}`, -usePoint)
   return order
@@ -58,8 +58,8 @@ export function cancelOrder(order: MallOrder, account: Account) {
   if (usePoint > 0) bookPoints(account, '购物', `订单取消，积分退回：${no}`, usePoint)
 }
 
-function receiverOf(wish: OrderWish, { mall }: Account) {
-  const { deliveryType, addressId, pickUpStoreId, receiverName, receiverMobile } = wish
+function receiverOf(request: OrderRequest, { mall }: Account) {
+  const { deliveryType, addressId, pickUpStoreId, receiverName, receiverMobile } = request
   if (deliveryType === 1) {
     const address = mall.addresses.find(({ id }) => id === addressId)
     if (!address) throw new Refusal('收件地址不存在')

@@ -7,7 +7,7 @@ import { type ActivityIds, takeActivity } from './activityOrders.ts'
 import { type OrderLine, orderLine, sumOf, takeOff, takePromotions, type WantedLine } from './orderLines.ts'
 
 /** What a user wants to order, and how. */
-export interface OrderWish extends ActivityIds {
+export interface OrderRequest extends ActivityIds {
   items: WantedLine[]
   /** 1: sent, 2: fetched at a shop. */
   deliveryType: number
@@ -23,30 +23,30 @@ export interface OrderWish extends ActivityIds {
 const freeDeliveryFrom = 4900
 
 /** What an order costs. A point is worth a fen. */
-export function settleOrder(wish: OrderWish, account: Account) {
-  if (wish.items.length === 0) throw new Refusal('请选择要购买的商品')
-  const lines = wish.items.map((line) => orderLine(line, wish.deliveryType, account))
+export function settleOrder(order: OrderRequest, account: Account) {
+  if (order.items.length === 0) throw new Refusal('请选择要购买的商品')
+  const lines = order.items.map((line) => orderLine(line, order.deliveryType, account))
   const totalPrice = sumOf(lines)
   const totalPoint = pointsOf(account)
   const off = { couponPrice: 0, discountPrice: 0, vipPrice: 0, pointPrice: 0 }
 
-  const activity = takeActivity(wish, lines, account)
+  const activity = takeActivity(order, lines, account)
   Object.assign(off, activity ? activity.off : takePromotions(lines))
   if (activity && activity.usePoint > totalPoint) throw new Refusal('积分不足')
-  // Goods are told at the price that is theirs; what the order as a whole gets off stands below them.
+  // The lines of the reply have the price before the coupon and the points, which are taken off the whole order.
   const items = lines.map((line) => ({ ...line }))
-  const isFree = activity || wish.deliveryType !== 1 || sumOf(lines) >= freeDeliveryFrom
+  const isFree = activity || order.deliveryType !== 1 || sumOf(lines) >= freeDeliveryFrom
   const deliveryPrice = isFree ? 0 : 600
 
   const coupons = activity ? [] : couponsFor(lines, account)
-  if (wish.couponId) {
-    const coupon = coupons.find(({ id, match }) => id === wish.couponId && match)
+  if (order.couponId) {
+    const coupon = coupons.find(({ id, match }) => id === order.couponId && match)
     if (!coupon) throw new Refusal('优惠券不可用')
     const fitting = lines.filter(({ spu }) => fits(coupon, spu))
     off.couponPrice = savingOf(coupon, sumOf(fitting))
     takeOff(fitting, off.couponPrice)
   }
-  if (wish.pointStatus && !activity) {
+  if (order.pointStatus && !activity) {
     off.pointPrice = Math.min(totalPoint, sumOf(lines))
     takeOff(lines, off.pointPrice)
   }
@@ -56,7 +56,7 @@ export function settleOrder(wish: OrderWish, account: Account) {
   return { type: activity?.type ?? 0, items, lines, price, coupons, totalPoint, usePoint }
 }
 
-/** Those that the user could use now, with why one doesn't fit. */
+/** The user's valid coupons, with the reason where one can't be used for these lines. */
 function couponsFor(lines: OrderLine[], { coupons }: Account) {
   return coupons
     .filter(({ status, validEndTime }) => status === 1 && validEndTime > Date.now())

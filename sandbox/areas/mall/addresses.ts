@@ -10,13 +10,13 @@ export const addresses = new Hono<SignedIn>()
 
 addresses.use(signedIn)
 
-const told = (address: Address) => ({ ...address, areaName: regionName(address.areaId) })
+const addressReply = (address: Address) => ({ ...address, areaName: regionName(address.areaId) })
 
-addresses.get('/list', (context) => ok(context, context.var.account.mall.addresses.map(told)))
+addresses.get('/list', (context) => ok(context, context.var.account.mall.addresses.map(addressReply)))
 
 addresses.get('/get-default', (context) => {
   const found = context.var.account.mall.addresses.find(({ defaultStatus }) => defaultStatus)
-  return ok(context, found && told(found))
+  return ok(context, found && addressReply(found))
 })
 
 addresses.post('/create', async (context) => {

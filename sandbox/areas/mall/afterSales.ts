@@ -23,8 +23,7 @@ export const afterSales = new Hono<SignedIn>()
 
 const find = ({ mall }: Account, id: unknown) => mall.afterSales.find((one) => one.id === Number(id))
 
-/** The request as it goes out. */
-function told(afterSale: AfterSale, { mall }: Account) {
+function afterSaleReply(afterSale: AfterSale, { mall }: Account) {
   const { steps, isPaid, ...rest } = afterSale
   const item = mall.orders.flatMap(({ items }) => items).find(({ id }) => id === afterSale.orderItemId)
   const { spu, sku } = skuOf(item?.skuId ?? 0) ?? {}
@@ -47,13 +46,15 @@ afterSales.get('/after-sale/page', signedIn, (context) => {
   const { account } = context.var
   const found = account.mall.afterSales
     .filter((one) => !statuses || statuses.split(',').includes(String(statusOf(one))))
-    .map((one) => told(one, account))
+    .map((one) => afterSaleReply(one, account))
   return ok(context, askedPage(context, found))
 })
 
 afterSales.get('/after-sale/get', signedIn, (context) => {
   const afterSale = find(context.var.account, context.req.query('id'))
-  return afterSale ? ok(context, told(afterSale, context.var.account)) : refuse(context, '售后单不存在')
+  return afterSale
+    ? ok(context, afterSaleReply(afterSale, context.var.account))
+    : refuse(context, '售后单不存在')
 })
 
 afterSales.get('/after-sale-log/list', signedIn, (context) => {

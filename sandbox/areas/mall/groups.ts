@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { groupOf, offeredGroups, toldGroup } from '../../accounts/mall/groups.ts'
+import { groupOf, groupReply, offeredGroups } from '../../accounts/mall/groups.ts'
 import { accountOf, type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { avatar } from '../../pictures/addresses.ts'
 import { askedPage } from '../../query.ts'
@@ -13,14 +13,14 @@ mallGroups.get('/get-summary', (context) =>
 )
 
 mallGroups.get('/get-head-list', (context) =>
-  ok(context, offeredGroups(Number(context.req.query('activityId'))).map(toldGroup)),
+  ok(context, offeredGroups(Number(context.req.query('activityId'))).map(groupReply)),
 )
 
 mallGroups.get('/page', signedIn, (context) => {
   const { status } = context.req.query()
   const groups = context.var.account.mall.orders.flatMap(({ id, combinationRecordId = 0 }) => {
     const group = groupOf(combinationRecordId)
-    return group ? { ...toldGroup(group), orderId: id } : []
+    return group ? { ...groupReply(group), orderId: id } : []
   })
   const found = groups.filter((group) => !status || group.status === Number(status))
   return ok(context, askedPage(context, found))
@@ -31,7 +31,7 @@ mallGroups.get('/get-detail', (context) => {
   if (!group) return refuse(context, '拼团不存在')
   const own = accountOf(context)?.mall.orders.find((order) => order.combinationRecordId === group.id)
   return ok(context, {
-    headRecord: toldGroup(group),
+    headRecord: groupReply(group),
     memberRecords: group.members.slice(1).map(({ nickname, avatar }) => ({ nickname, avatar })),
     orderId: own?.id ?? 0,
   })

@@ -4,13 +4,13 @@ import { mallOrderStatus } from '../../accounts/mall/mallOrderStatus.ts'
 import {
   findMallOrder,
   type MallOrder,
+  mallOrderReply,
   moveOn,
   receiveOrder,
-  toldMallOrder,
   tracksOf,
 } from '../../accounts/mall/orders.ts'
 import { cancelOrder, placeOrder } from '../../accounts/mall/placeOrder.ts'
-import { type OrderWish, settleOrder } from '../../accounts/mall/settleOrder.ts'
+import { type OrderRequest, settleOrder } from '../../accounts/mall/settleOrder.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { skuOf } from '../../data/mall/spus.ts'
 import { regionName } from '../../data/regions.ts'
@@ -24,7 +24,7 @@ mallOrders.onError(tellRefusal)
 
 mallOrders.post('/settlement', signedIn, async (context) => {
   const { account } = context.var
-  const { lines, items, ...settled } = settleOrder(await context.req.json<OrderWish>(), account)
+  const { lines, items, ...settled } = settleOrder(await context.req.json<OrderRequest>(), account)
   const address = account.mall.addresses.find(({ defaultStatus }) => defaultStatus)
   return ok(context, {
     ...settled,
@@ -39,7 +39,7 @@ mallOrders.post('/settlement', signedIn, async (context) => {
 })
 
 mallOrders.post('/create', signedIn, async (context) => {
-  const { id, payOrderId } = placeOrder(await context.req.json<OrderWish>(), context.var.account)
+  const { id, payOrderId } = placeOrder(await context.req.json<OrderRequest>(), context.var.account)
   return ok(context, { id, payOrderId })
 })
 
@@ -48,7 +48,7 @@ mallOrders.get('/page', signedIn, (context) => {
   const { account } = context.var
   for (const order of account.mall.orders) moveOn(order, account)
   const found = account.mall.orders
-    .map((order) => toldMallOrder(order, account))
+    .map((order) => mallOrderReply(order, account))
     .filter((order) => !status || order.status === Number(status))
     .filter((order) => !commentStatus || String(order.commentStatus) === commentStatus)
   return ok(context, askedPage(context, found))
@@ -57,7 +57,7 @@ mallOrders.get('/page', signedIn, (context) => {
 mallOrders.get('/get-detail', signedIn, (context) => {
   const { account } = context.var
   const order = findMallOrder(account, Number(context.req.query('id')))
-  return order ? ok(context, toldMallOrder(order, account)) : refuse(context, '订单不存在')
+  return order ? ok(context, mallOrderReply(order, account)) : refuse(context, '订单不存在')
 })
 
 mallOrders.get('/get-express-track-list', signedIn, (context) => {

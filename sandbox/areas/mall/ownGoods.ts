@@ -10,8 +10,8 @@ export const ownGoods = new Hono<SignedIn>()
 ownGoods.use('/favorite/*', signedIn)
 ownGoods.use('/browse-history/*', signedIn)
 
-/** What a list tells of goods: their price is that of today. */
-function told(spuId: number) {
+/** The goods in a list, at their present price. */
+function goodsReply(spuId: number) {
   const spu = spuOf(spuId)
   return { spuId, spuName: spu?.name, picUrl: spu?.picUrl, price: spu?.price }
 }
@@ -21,7 +21,7 @@ ownGoods.get('/favorite/exits', (context) =>
 )
 
 ownGoods.get('/favorite/page', (context) => {
-  const found = context.var.account.mall.favorites.map(told)
+  const found = context.var.account.mall.favorites.map(goodsReply)
   return ok(context, askedPage(context, found))
 })
 
@@ -43,7 +43,7 @@ ownGoods.delete('/favorite/delete', async (context) => {
 })
 
 ownGoods.get('/browse-history/page', (context) => {
-  const found = context.var.account.mall.browsed.map(({ id, spuId }) => ({ id, ...told(spuId) }))
+  const found = context.var.account.mall.browsed.map(({ id, spuId }) => ({ id, ...goodsReply(spuId) }))
   return ok(context, askedPage(context, found))
 })
 

@@ -51,7 +51,7 @@ const channels: Record<string, (order: PayOrder, account: Account) => object> = 
   alipay_app: (order, account) => ({ status: payStatus.open, displayContent: forAlipay(order, account) }),
 }
 
-/** What WeChat and Alipay are handed. */
+/** What the application passes to WeChat and Alipay. */
 export const forWeChat = (order: PayOrder, account: Account) => ({
   appid: 'wx-sandbox',
   partnerid: '1900000001',
@@ -71,8 +71,8 @@ function receiptOf(channel: string, order: PayOrder, account: Account) {
   return `${channel}-${account.id}-${order.id}`
 }
 
-/** WeChat or Alipay tell that they have the money for what they were handed. */
-export function hearOfMoney(handedOver: string) {
+/** Called when WeChat or Alipay has taken the money. `handedOver` is what the application passed to them. */
+export function receiveMoney(handedOver: string) {
   const [, channel = '', accountId, orderId] = /(wx|ali)-(\d+)-(\d+)/.exec(handedOver) ?? []
   const account = allAccounts().find(({ id }) => id === Number(accountId))
   if (account) payOnce(findPayOrder(account, Number(orderId)), channelNames[channel] ?? '')

@@ -5,7 +5,7 @@ import { ok } from '../../reply.ts'
 /** Where orders are collected. */
 export const pickUpStores = new Hono()
 
-/** Whoever tells where they are hears of the nearest first. */
+/** With a position, the nearest store comes first. */
 pickUpStores.get('/list', (context) => {
   const { latitude, longitude } = context.req.query()
   if (!latitude || !longitude) return ok(context, stores)

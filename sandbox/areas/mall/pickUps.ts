@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import type { Account } from '../../accounts/Account.ts'
 import { allAccounts } from '../../accounts/accounts.ts'
 import { mallOrderStatus } from '../../accounts/mall/mallOrderStatus.ts'
-import { type MallOrder, receiveOrder, toldMallOrder } from '../../accounts/mall/orders.ts'
+import { type MallOrder, mallOrderReply, receiveOrder } from '../../accounts/mall/orders.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { pickUpStores } from '../../data/mall/pickUpStores.ts'
 import { ok, refuse } from '../../reply.ts'
@@ -25,7 +25,7 @@ pickUps.get('/pick-up-verify', (context) => {
   const { order, customer } = found
   const store = pickUpStores.find(({ id }) => id === order.pickUpStoreId)
   return ok(context, {
-    ...toldMallOrder(order, customer),
+    ...mallOrderReply(order, customer),
     id: numberOf(order, customer),
     pickUpStoreName: store?.name,
   })

@@ -4,7 +4,7 @@ import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { pointsGoods } from '../../data/mall/pointsGoods.ts'
 import { banner } from '../../pictures/addresses.ts'
 
-/** Goods that are had for points. This part of the server says by a truth value whether it agrees. */
+/** Goods that are had for points. This part of the server replies with true or false instead of a refusal. */
 export const pointsMall = new Hono<SignedIn>()
 
 const agree = (context: Context, data: unknown = null) => context.json({ success: true, msg: 'ok', data })

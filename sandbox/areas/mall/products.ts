@@ -13,7 +13,7 @@ export const products = new Hono()
 
 const numbers = (ids = '') => ids.split(',').filter(Boolean).map(Number)
 
-/** Lists tell neither the description nor the specifications. */
+/** Lists have neither the description nor the specifications. */
 const listed = ({ description, skus, sliderPicUrls, ...spu }: Spu) => spu
 
 products.get('/product/spu/page', (context) => {
@@ -39,7 +39,7 @@ products.get('/product/spu/list-by-ids', (context) =>
   ),
 )
 
-/** Whoever looks at goods finds them in the history. */
+/** Also adds the goods to the user's history. */
 products.get('/product/spu/get-detail', (context) => {
   const spu = spuOf(Number(context.req.query('id')))
   if (!spu) return refuse(context, '商品不存在或已下架')

@@ -7,7 +7,7 @@ import { signInTitle } from '../../data/mall/walletRecords.ts'
 import { askedPage } from '../../query.ts'
 import { ok, refuse } from '../../reply.ts'
 
-/** The daily sign-in of the mall: the points that it has brought tell on which days the user was there. */
+/** The daily sign-in of the mall. The records of its points show on which days the user has signed in. */
 export const mallSignIn = new Hono<SignedIn>()
 
 mallSignIn.use(signedIn)

@@ -27,7 +27,7 @@ wallet.get('/pay/wallet-transaction/page', signedIn, (context) => {
 wallet.get('/pay/wallet-transaction/get-summary', signedIn, (context) => {
   const prices = madeWithin(context, context.var.account.money).map(({ price }) => price)
   const sumOf = (some: number[]) => some.reduce((sum, price) => sum + Math.abs(price), 0)
-  // One comes as a text, as happens.
+  // One amount is a text, as real servers sometimes reply.
   return ok(context, {
     totalIncome: String(sumOf(prices.filter((price) => price > 0))),
     totalExpense: sumOf(prices.filter((price) => price < 0)),
@@ -37,15 +37,15 @@ wallet.get('/pay/wallet-transaction/get-summary', signedIn, (context) => {
 wallet.get('/pay/wallet-recharge-package/list', signedIn, (context) => ok(context, rechargePackages))
 
 wallet.post('/pay/wallet-recharge/create', signedIn, async (context) => {
-  const wish = await context.req.json<{ payPrice: number; packageId?: number }>()
-  const offer = rechargePackages.find(({ id }) => id === wish.packageId)
-  if (wish.packageId && !offer) return refuse(context, '充值套餐不存在')
-  const payPrice = offer?.payPrice ?? wish.payPrice
+  const request = await context.req.json<{ payPrice: number; packageId?: number }>()
+  const offer = rechargePackages.find(({ id }) => id === request.packageId)
+  if (request.packageId && !offer) return refuse(context, '充值套餐不存在')
+  const payPrice = offer?.payPrice ?? request.payPrice
   if (payPrice > largestRecharge) return refuse(context, '单次最多充值 50000 元')
   return ok(context, { payOrderId: askForRecharge(context.var.account, payPrice, offer?.bonusPrice ?? 0) })
 })
 
-/** Only what has been paid. It tells no total. */
+/** Only recharges that have been paid, and no total. */
 wallet.get('/pay/wallet-recharge/page', signedIn, (context) => {
   const found = context.var.account.money.flatMap(({ recharge, createTime }) =>
     recharge ? [{ ...recharge, payTime: createTime }] : [],

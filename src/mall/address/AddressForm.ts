@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { type Area, mallAddressService } from '#/services/mall/MallAddressService.ts'
+import { mallAddressService, type Region } from '#/services/mall/MallAddressService.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showWheelPicker } from '#/ui/dialogs/WheelPickerSheet.tsx'
 import { showToast } from '#/ui/showToast.tsx'
@@ -46,7 +46,7 @@ export class AddressForm {
     if (path?.length) this.edit(chosenArea(path))
   }
 
-  /** Answers whether the server has the address now. */
+  /** Gives true once the server has saved the address. */
   async save(): Promise<boolean> {
     const { areaId, defaultStatus, ...draft } = this.draft
     const gap = needed.find(([key]) => String(this.draft[key]).trim() === '')
@@ -74,10 +74,10 @@ export class AddressForm {
   }
 }
 
-/** Not every city has districts: the last region chosen is the one that counts. */
-function chosenArea(path: Area[]): Partial<Draft> {
+/** The last region of the path is the one that counts, since not every city has districts. */
+function chosenArea(path: Region[]): Partial<Draft> {
   const [province, ...others] = path.map(({ name }) => name)
-  // A city that is a province of its own is named once.
+  // Cities such as Beijing are also a province; the name stands only once.
   const names = others[0] === province ? others : [province, ...others]
   return { areaId: path.at(-1)?.id, areaName: names.join('') }
 }

@@ -3,7 +3,7 @@ import { PagedListController } from '#/net/PagedListController.ts'
 import { type MallAddress, mallAddressService } from '#/services/mall/MallAddressService.ts'
 import { askServer } from '#/ui/askServer.ts'
 
-/** The user's addresses. They come all at once. */
+/** The user's addresses, which load all at once. */
 export class AddressListState {
   readonly addresses = new PagedListController(
     async () => ({ items: await mallAddressService.fetchAddressList() }),

@@ -4,13 +4,13 @@ import { AddressSummary } from './AddressSummary.tsx'
 
 interface PlaceButtonProps {
   place: ComponentProps<typeof AddressSummary>['address'] | undefined
-  /** Stands there as long as there is no place. */
+  /** Shown while no place is chosen. */
   hint: string
   icon?: IconName
   onTap: () => void
 }
 
-/** Where an order goes or waits. A tap chooses another place. */
+/** The address of an order, or the store where it is collected. A tap chooses another one. */
 export function PlaceButton({ place, hint, icon = 'location', onTap }: PlaceButtonProps) {
   return (
     <button

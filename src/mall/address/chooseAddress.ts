@@ -2,8 +2,9 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { type MallAddress, mallAddressService } from '#/services/mall/MallAddressService.ts'
 
 /**
- * Lets the user choose where an order goes. Who comes back without a choice may have changed or deleted the
- * present address: then it is as it is now, or nothing. Without a reply it stays.
+ * Lets the user choose the address of an order. A user who comes back without a choice may have changed or
+ * deleted the present one, so it is loaded again; nothing if it was deleted. Without a reply the present one
+ * stays.
  */
 export async function chooseAddress(present: MallAddress | undefined): Promise<MallAddress | undefined> {
   const chosen = await pushNamedRoute('/addressList')

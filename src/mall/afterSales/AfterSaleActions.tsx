@@ -4,7 +4,7 @@ import { BottomBar } from '#/ui/page/BottomBar.tsx'
 import { RecordButton } from '../records/RecordButton.tsx'
 import { cancelAfterSaleWithConfirm } from './cancelAfterSale.ts'
 
-/** What the server allows now, and the way to somebody who helps. */
+/** Buttons for what the server allows now, and for customer service. */
 export function AfterSaleActions({ afterSale: { id, buttons } }: { afterSale: AfterSaleRecord }) {
   return (
     <BottomBar className="flex-wrap justify-end gap-2">

@@ -6,7 +6,7 @@ import type { TradeConfig } from '#/services/mall/TradeConfigService.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
-/** The user asks for the money of an article back. */
+/** The form with which the user asks for the money of an article back. */
 export class AfterSaleForm {
   readonly item: OrderItem
   readonly ways: AfterSaleWay[]
@@ -20,7 +20,7 @@ export class AfterSaleForm {
     this.item = item
     this.#config = config
     this.pictures = new AddedPictures(closed)
-    // What has not been sent can't be sent back.
+    // Goods that have not been sent can't be sent back.
     this.ways = order.status === mallOrderStatus.unsent ? [afterSaleWay.refund] : Object.values(afterSaleWay)
     makeAutoObservable(this, { item: false, ways: false })
   }
@@ -42,7 +42,7 @@ export class AfterSaleForm {
     this.reason = ''
   }
 
-  /** Answers whether the server has it. After a failure all stays, so that it can be sent again. */
+  /** Gives true once the server has accepted the form. After a failure the form stays filled in. */
   async submitAfterSaleApply(): Promise<boolean> {
     const { item, way, reason } = this
     if (!way || !reason) {

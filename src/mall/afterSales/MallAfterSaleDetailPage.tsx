@@ -14,7 +14,7 @@ import { AfterSaleActions } from './AfterSaleActions.tsx'
 import { AfterSaleDetail } from './AfterSaleDetail.tsx'
 import { AfterSaleHead } from './AfterSaleHead.tsx'
 
-/** Where the user's wish for their money back stands. */
+/** A return of the user: its state, the article and what can be done now. */
 export const MallAfterSaleDetailPage = observer(function MallAfterSaleDetailPage({
   args: { id },
 }: {

@@ -5,7 +5,7 @@ import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { RecordTabs } from '../records/RecordTabs.tsx'
 import { AfterSaleCard } from './AfterSaleCard.tsx'
 
-/** With the states that the server is asked for. */
+/** `filter` holds the states that the server is asked for. */
 const tabs = [
   { title: '全部', filter: '' },
   { title: '申请中', filter: '10' },

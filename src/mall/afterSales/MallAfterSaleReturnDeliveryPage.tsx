@@ -28,7 +28,7 @@ export const MallAfterSaleReturnDeliveryPage = observer(function MallAfterSaleRe
   async function submit() {
     if (!(await state.submitReturnDelivery())) return
     showToast('填写退货成功')
-    // The page that led here shows the new state already.
+    // Where the page of the return lies beneath, it has reloaded already.
     const { open } = navigatorContext
     const below = open[open.indexOf(entry) - 1]
     if (below?.name === '/mallAfterSaleDetailPage' && below.args.id === id) close()

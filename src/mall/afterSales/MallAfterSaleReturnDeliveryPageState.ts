@@ -10,7 +10,7 @@ const noCompany = '暂无快递公司可选'
 
 export class MallAfterSaleReturnDeliveryPageState {
   readonly companies = new LoadedValue(tradeDeliveryService.fetchExpressCompanies)
-  /** The place of the company that the goods went with. */
+  /** The index of the chosen company. */
   chosen = 0
   number = ''
   readonly #afterSaleId: number
@@ -24,7 +24,7 @@ export class MallAfterSaleReturnDeliveryPageState {
     return this.companies.value?.[this.chosen]
   }
 
-  /** What there is to read in place of a company as long as there is none. */
+  /** The name of the company, else why there is none. */
   get companyText(): string {
     const { status, failure } = this.companies
     const texts = { loading: '加载中...', failed: `${failure?.text}，点击重试`, empty: noCompany, ready: '' }
@@ -44,7 +44,7 @@ export class MallAfterSaleReturnDeliveryPageState {
       (await showRadioSheet({ title: '选择快递公司', options, chosen: this.chosen })) ?? this.chosen
   }
 
-  /** Answers whether the server has it. */
+  /** Gives true once the server has accepted the form. */
   async submitReturnDelivery(): Promise<boolean> {
     const { company, number } = this
     const afterSaleId = this.#afterSaleId

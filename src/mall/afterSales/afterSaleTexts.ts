@@ -2,7 +2,7 @@ import { type AfterSaleRecord, afterSaleWay } from '#/services/mall/AfterSaleSer
 
 interface AfterSaleState {
   text: string
-  /** The same in a sentence. */
+  /** The state in a sentence. */
   hint: string
   /** How far it has got, from 0 to 2. */
   step: number
@@ -20,7 +20,7 @@ const states: Record<number, AfterSaleState> = {
   63: { text: '管理员拒绝', hint: '管理员拒绝了您的售后申请', step: 2, isRefused: true },
 }
 
-/** What the server says of the state stands in place of our own words. */
+/** `statusDescription`, the server's own words for the state, replaces ours. */
 type Described = Pick<AfterSaleRecord, 'status' | 'statusDescription'>
 
 export function afterSaleStatusText({ status, statusDescription }: Described): string {

@@ -9,15 +9,15 @@ import { showToast } from '#/ui/showToast.tsx'
 import { applyChange, type CartChange, replaces } from './cartChanges.ts'
 
 /**
- * The cart of one user. What the user changes shows at once. The server is told one change after the other, of
- * quick taps only the last, and what it refuses is taken back.
+ * The cart of one user. Changes show at once and are sent one after the other; of quick taps only the last is
+ * sent. A change that the server refuses is undone.
  */
 export class CartLines {
   readonly #loaded = new LoadedValue(() => this.fetch())
-  /** Those that the server has not agreed to yet; the first one is on its way. */
+  /** The changes that the server has not confirmed yet; the first one is being sent. */
   private changes: CartChange[] = []
-  #telling: Promise<boolean> | undefined
-  /** How many lists are on their way. */
+  #sending: Promise<boolean> | undefined
+  /** How many requests for the list are running. */
   #loads = 0
   #catchingUp: Promise<void> | undefined
   readonly #ended = new AbortController()
@@ -31,7 +31,7 @@ export class CartLines {
     return this.changes.reduce(applyChange, this.#loaded.value ?? [])
   }
 
-  /** A guest's cart is empty; one that can't be loaded is not. */
+  /** 'empty' for guests, but never after a failure. */
   get status() {
     if (this.isGuest) return 'empty'
     return this.#loaded.status === 'ready' && this.lines.length === 0 ? 'empty' : this.#loaded.status
@@ -56,15 +56,15 @@ export class CartLines {
     const [sent, ...waiting] = this.changes
     const others = waiting.filter((earlier) => !replaces(change, earlier))
     this.changes = sent ? [sent, ...others, change] : [change]
-    this.#telling ??= this.tellServer()
+    this.#sending ??= this.sendChanges()
   }
 
-  /** Waits until the server knows of all changes; answers whether it agreed. */
+  /** Waits until all changes are sent. Gives false if the server has refused one. */
   async settle(): Promise<boolean> {
-    return (await this.#telling) ?? true
+    return (await this.#sending) ?? true
   }
 
-  /** The user has left: nothing more is said in their name. */
+  /** Called when the user has logged out: nothing more is sent. */
   end() {
     this.changes = []
     this.#ended.abort()
@@ -77,7 +77,7 @@ export class CartLines {
     return hasCome
   }
 
-  /** What is shown may no longer hold, and nothing tells the user to try again. */
+  /** Keeps loading after a failure while the page shows the old list, which has no retry button. */
   private async catchUp() {
     const load = async () => {
       if (!(await this.refresh())) throw new RequestFailure()
@@ -96,23 +96,23 @@ export class CartLines {
     return isGuest ? undefined : cartService.fetchCartList()
   }
 
-  private async tellServer(): Promise<boolean> {
+  private async sendChanges(): Promise<boolean> {
     let isAgreed = true
     for (let [change] = this.changes; change; [change] = this.changes) {
-      if (!(await this.tell(change))) isAgreed = false
+      if (!(await this.send(change))) isAgreed = false
     }
-    this.#telling = undefined
+    this.#sending = undefined
     return isAgreed
   }
 
-  private async tell(change: CartChange): Promise<boolean> {
+  private async send(change: CartChange): Promise<boolean> {
     try {
-      await change.tell()
+      await change.send()
       runInAction(() => {
         this.#loaded.value = applyChange(this.#loaded.value ?? [], change)
         this.drop(change)
       })
-      // A list that is on its way may not know of it yet.
+      // A list that is loading may have been made before the change.
       if (this.#loads > 0) void this.load()
       return true
     } catch (error) {
@@ -120,7 +120,7 @@ export class CartLines {
       const isReplaced = this.changes.some((later) => later !== change && replaces(later, change))
       if (!isReplaced && !(await leadToLogin(error))) showToast(failureText(error))
       const load = this.load()
-      // Without a clear answer it may have been done: then the list says what holds.
+      // Without a reply the change may have been made, so the loaded list decides.
       if (!isRefusal(error)) await load
       this.drop(change)
       return isReplaced

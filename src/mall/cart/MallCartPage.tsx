@@ -19,7 +19,7 @@ export function MallCartPage() {
   )
 }
 
-/** The same in a tab of the index page. */
+/** The cart as a tab of the index page. */
 export function MallCartKeepAlivePage() {
   return (
     <PageFrame topBar={<div className="h-(--inset-top)" />}>

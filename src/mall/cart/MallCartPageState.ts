@@ -25,7 +25,7 @@ export class MallCartPageState {
     if (!this.standsInTab) onResume(this.closed, reload)
   }
 
-  /** What can be bought may differ from what could be chosen for deletion. */
+  /** Loads the cart again, since prices and stock may have changed while the user was editing. */
   toggleEditing() {
     mallCartStore.toggleEditing()
     void mallCartStore.loadCart()
@@ -37,13 +37,13 @@ export class MallCartPageState {
     mallCartStore.deleteItems(mallCartStore.selectedItems)
   }
 
-  /** Leads to the order, once the server knows what is ordered. */
+  /** Opens the order page, once all changes of the cart are sent. */
   async checkoutSelected() {
     if (this.isNothingSelected()) return
     const ids = mallCartStore.selectedItems.map(({ spu }) => spu.id).join(',')
     const goods = await askServer(async () => {
       if (!(await mallCartStore.settle())) return null
-      // Where the ways of delivery don't come, the order page finds out.
+      // If the ways of delivery can't be loaded, the order page finds a conflict.
       return productService.fetchSpusByIds(ids).catch(() => [])
     })
     // The cart may have changed meanwhile.

@@ -64,7 +64,7 @@ class MallCartStore {
     return this.cart.retry()
   }
 
-  /** Waits for the server's answers to what the user has changed; answers whether it agreed to all. */
+  /** Waits until all changes are sent. Gives false if the server has refused one. */
   settle(): Promise<boolean> {
     return this.cart.settle()
   }

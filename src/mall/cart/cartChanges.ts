@@ -1,13 +1,12 @@
 import { type CartLine, cartService } from '#/services/mall/CartService.ts'
 
-/** Something that the user does to lines of the cart. */
+/** A change that the user makes to lines of the cart. */
 export interface CartChange {
   kind: 'count' | 'selected' | 'deletion'
   ids: number[]
-  /** What a line is like afterwards; nothing when it is gone. */
+  /** Gives the changed line; nothing when it is deleted. */
   apply: (line: CartLine) => CartLine | undefined
-  /** Tells the server. */
-  tell: () => Promise<void>
+  send: () => Promise<void>
 }
 
 export const cartChanges = {
@@ -15,21 +14,21 @@ export const cartChanges = {
     kind: 'count',
     ids: [id],
     apply: (line) => ({ ...line, count }),
-    tell: () => cartService.updateCartCount(id, count),
+    send: () => cartService.updateCartCount(id, count),
   }),
 
   selected: (ids: number[], selected: boolean): CartChange => ({
     kind: 'selected',
     ids,
     apply: (line) => ({ ...line, selected }),
-    tell: () => cartService.updateCartSelected(ids, selected),
+    send: () => cartService.updateCartSelected(ids, selected),
   }),
 
   deletion: (ids: number[]): CartChange => ({
     kind: 'deletion',
     ids,
     apply: () => undefined,
-    tell: () => cartService.deleteCartItems(ids),
+    send: () => cartService.deleteCartItems(ids),
   }),
 }
 
@@ -38,7 +37,7 @@ export function applyChange(lines: CartLine[], { ids, apply }: CartChange): Cart
   return lines.flatMap((line) => (changed.has(line.id) ? (apply(line) ?? []) : line))
 }
 
-/** Whether nothing is left of an earlier change after a later one. */
+/** Whether a later change makes an earlier one needless. */
 export function replaces(later: CartChange, earlier: CartChange): boolean {
   const isSameKind = later.kind === earlier.kind || later.kind === 'deletion'
   return isSameKind && earlier.ids.every((id) => later.ids.includes(id))

@@ -58,7 +58,10 @@ export class MallPayResultPageState {
     this.isCombination = order !== undefined && isGroupOrder(order)
   }
 
-  /** When the user says that they have paid, the server is asked once more; after a failure the dialog opens again. */
+  /**
+   * When the user says that they have paid, the server is asked once more; after a failure the dialog opens
+   * again.
+   */
   private async showPaidConfirmDialog() {
     const question = '未检测到您的支付结果，请确认您是否已经支付完成？'
     const answers = { title: '确认支付', confirmText: '我已支付' }

@@ -16,7 +16,7 @@ export function MallCategoryPage({ args }: { args: ArgumentsOf<'/mallCategoryPag
   )
 }
 
-/** The same in a tab of the index page. */
+/** The categories as a tab of the index page. */
 export function MallCategoryKeepAlivePage() {
   return (
     <PageFrame topBar={<div className="h-(--inset-top)" />}>
@@ -43,7 +43,7 @@ function Categories({ categoryId }: { categoryId?: number }) {
   )
 }
 
-/** The page may open with a category that stands further down than the rail reaches. */
+/** Scrolls to the chosen category, which may lie further down when the page opens with it. */
 function showChosen(rail: HTMLElement | null) {
   const chosen = rail?.querySelector<HTMLElement>('[aria-current=true]')
   if (rail && chosen) rail.scrollTop = chosen.offsetTop - rail.clientHeight / 2

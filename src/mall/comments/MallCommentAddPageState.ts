@@ -7,14 +7,17 @@ import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { OrderItemCommentForm } from './OrderItemCommentForm.ts'
 
-/** The articles whose comments the server has accepted since the start. Orders do not tell them from the others. */
+/**
+ * The articles commented on since the application started. An order does not say which of its articles have
+ * comments.
+ */
 const commented = new Set<number>()
 const isMissing = ({ id }: OrderItem) => !commented.has(id)
 
 /** The comments on an order: a form for each of its articles that has none yet. */
 export class MallCommentAddPageState {
   readonly forms: LoadedValue<OrderItemCommentForm[]>
-  /** Pictures alone go along with what is said of another article. */
+  /** One comment of the order has to have a text; the others may be pictures alone. */
   private needsText = true
   readonly #orderId: number
 
@@ -39,7 +42,7 @@ export class MallCommentAddPageState {
     return this.forms.value?.some((form) => form.pictures.areUploading) ?? false
   }
 
-  /** Answers whether the server has them all. */
+  /** Gives true once the server has accepted all comments. */
   async submitOrderComments(): Promise<boolean> {
     const { value: forms = [] } = this.forms
     if (this.needsText && !forms.some(({ content }) => content)) {

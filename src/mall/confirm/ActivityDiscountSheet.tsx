@@ -11,7 +11,7 @@ interface ActivityDiscountSheetProps {
   discountPrice: number
 }
 
-/** Tells for which goods the activities take something off. */
+/** Shows for which goods the activities take something off. */
 export function showActivityDiscountSheet(lines: DiscountedLine[], discountPrice: number) {
   return showBottomSheet(<ActivityDiscountSheet lines={lines} discountPrice={discountPrice} />)
 }

@@ -6,13 +6,13 @@ import { showActivityDiscountSheet } from './ActivityDiscountSheet.tsx'
 import { findActivityDiscounts } from './activityDiscounts.ts'
 import type { OrderPricing } from './OrderPricing.ts'
 
-/** What the sum is made of; nothing while there is no price for what is chosen. */
+/** The parts of the price; nothing while the server has no price for the present choices. */
 export const BuildPriceRows = observer(function BuildPriceRows({ pricing }: { pricing: OrderPricing }) {
   const { settlement, failure, lines } = pricing
   const price = settlement.value?.price
   if (!price || failure) return null
   const showDiscounts = async () => {
-    const discounted = await askServer(() => findActivityDiscounts(pricing.wish))
+    const discounted = await askServer(() => findActivityDiscounts(pricing.request))
     if (discounted) void showActivityDiscountSheet(discounted, price.discountPrice)
   }
   const pieces = lines.reduce((sum, { count }) => sum + count, 0)

@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite'
 import { yuanText } from '#/net/format.ts'
 import { BuyBar } from '#/ui/goods/BuyBar.tsx'
 import { useWayOn } from '#/ui/list/useWayOn.ts'
-import { BuyButton } from '../goods/buy/BuyButton.tsx'
+import { MallBuyButton } from '../goods/buy/MallBuyButton.tsx'
 import type { MallOrderConfirmPageState } from './MallOrderConfirmPageState.ts'
 
-/** What is to be paid, and the way on. Without a price for what is chosen it tells why, and asks again. */
+/** The price and the button that places the order; after a failure its text and a button that tries again. */
 export const ConfirmBar = observer(function ConfirmBar({ state }: { state: MallOrderConfirmPageState }) {
   const { settlement, failure, isCurrent } = state.pricing
   const { label, go } = useWayOn(failure, failure ? () => settlement.retry() : undefined)
@@ -28,9 +28,9 @@ export const ConfirmBar = observer(function ConfirmBar({ state }: { state: MallO
       )}
       <div className="mr-2 flex w-34 shrink-0">
         {failure ? (
-          <BuyButton label={label} onTap={go} />
+          <MallBuyButton label={label} onTap={go} />
         ) : (
-          <BuyButton label="提交订单" enabled={isCurrent} onTap={() => state.submitOrder()} />
+          <MallBuyButton label="提交订单" enabled={isCurrent} onTap={() => state.submitOrder()} />
         )}
       </div>
     </BuyBar>

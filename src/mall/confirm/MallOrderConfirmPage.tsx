@@ -17,7 +17,7 @@ import { OrderLineRow } from './OrderLineRow.tsx'
 import { PointsCard } from './PointsCard.tsx'
 import { RemarkField } from './RemarkField.tsx'
 
-/** An order before it is placed: how it comes, what is used for it, and what the server asks for it. */
+/** An order before it is placed: delivery, goods, coupon, points and price. */
 export function MallOrderConfirmPage({ args }: { args: ArgumentsOf<'/mallOrderConfirmPage'> }) {
   const replace = useReplace()
   const state = usePageState((closed) => new MallOrderConfirmPageState(args, closed, replace))
@@ -48,7 +48,7 @@ export function MallOrderConfirmPage({ args }: { args: ArgumentsOf<'/mallOrderCo
   )
 }
 
-/** Another way of delivery or another address may do. */
+/** Shown when the server has no price for the order: another delivery or address may help. */
 const OrderWithoutPrice = observer(function OrderWithoutPrice({
   state,
 }: {

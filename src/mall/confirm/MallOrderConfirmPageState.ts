@@ -47,27 +47,27 @@ export class MallOrderConfirmPageState {
       this.say('积分抵扣设置失败，请重试')
   }
 
-  /** Places the order at the price in sight. */
+  /** Places the order at the price that the page shows. */
   async submitOrder() {
-    const { wish, isCurrent, lines } = this.pricing
+    const { request, isCurrent, lines } = this.pricing
     if (!isCurrent) return
-    const gap = missingForOrder(wish)
+    const gap = missingForOrder(request)
     if (gap) return this.say(gap)
-    const isSent = wish.deliveryType === deliveryTypes.express
-    const order = { ...wish, addressId: isSent ? wish.addressId : undefined, remark: this.remark }
+    const isSent = request.deliveryType === deliveryTypes.express
+    const order = { ...request, addressId: isSent ? request.addressId : undefined, remark: this.remark }
     const placing = await askServer(() => placeOrder(order))
     if (!placing) return
     if (placing.result !== 'refused' && lines.some(({ cartId = 0 }) => cartId > 0)) {
       void mallCartStore.loadCart()
     }
-    if (placing.result === 'placed') return this.leadOn(placing)
+    if (placing.result === 'placed') return this.showNextStep(placing)
     // Prices and stock may have changed, and coupons may be gone.
     void this.pricing.choose({})
-    if (placing.result === 'refused') showToast(placing.told)
+    if (placing.result === 'refused') showToast(placing.message)
     else await this.adviseOrderList()
   }
 
-  private leadOn({ id, payOrderId }: { id: number; payOrderId: number }) {
+  private showNextStep({ id, payOrderId }: { id: number; payOrderId: number }) {
     if (payOrderId > 0) {
       const isCombination = (this.args.combinationActivityId ?? 0) > 0
       return this.#replace('/mallCashierPage', { payOrderId, isCombination })

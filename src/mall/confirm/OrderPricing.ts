@@ -4,7 +4,7 @@ import { LoadedValue } from '#/net/LoadedValue.ts'
 import { failureText, isRefusal } from '#/net/RequestFailure.ts'
 import { type DeliveryType, deliveryTypes } from '#/services/mall/deliveryTypes.ts'
 import { type MallAddress, mallAddressService } from '#/services/mall/MallAddressService.ts'
-import type { OrderLine, OrderSettlement, OrderWish } from '#/services/mall/OrderSettlement.ts'
+import type { OrderLine, OrderRequest, OrderSettlement } from '#/services/mall/OrderSettlement.ts'
 import { productService } from '#/services/mall/ProductService.ts'
 import { tradeConfigService } from '#/services/mall/TradeConfigService.ts'
 import type { PickUpStore } from '#/services/mall/TradeDeliveryService.ts'
@@ -12,7 +12,7 @@ import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import { applySettlement } from './orderLines.ts'
 import { pointsAvailable } from './pointsAvailable.ts'
 
-/** What the user chooses and the price depends on. */
+/** The user's choices on which the price depends. */
 interface OrderChoices {
   deliveryType: DeliveryType
   pickUpStore?: PickUpStore
@@ -25,22 +25,22 @@ interface Priced extends OrderSettlement {
   lines: OrderLine[]
 }
 
-/** An order before it is placed. The server prices each choice; only its answer to the present ones counts. */
+/** An order before it is placed. The server prices it after each choice; replies to earlier choices are dropped. */
 export class OrderPricing {
   choices: OrderChoices = { deliveryType: deliveryTypes.express, usePoints: false }
-  /** Where the order goes when it is sent: the one that was chosen, else one that the server has found. */
+  /** For orders that are sent: the address that the user has chosen, else the default one. */
   address: MallAddress | undefined
-  /** Who fetches the order at a store. */
+  /** For orders that are collected at a store. */
   receiver = { receiverName: '', receiverMobile: '' }
   readonly settlement = new LoadedValue(() => this.runSettlement())
   readonly #config = new LoadedValue(tradeConfigService.fetchTradeConfig)
   readonly #args: ArgumentsOf<'/mallOrderConfirmPage'>
-  readonly #tell: (text: string) => void
+  readonly #notify: (text: string) => void
 
-  /** `tell` is for what the user has chosen and can't have. */
-  constructor(args: ArgumentsOf<'/mallOrderConfirmPage'>, tell: (text: string) => void) {
+  /** `notify` shows the user why a choice has been undone. */
+  constructor(args: ArgumentsOf<'/mallOrderConfirmPage'>, notify: (text: string) => void) {
     this.#args = args
-    this.#tell = tell
+    this.#notify = notify
     makeAutoObservable(this, { choices: observableRef, address: observableRef })
   }
 
@@ -52,7 +52,7 @@ export class OrderPricing {
     return this.settlement.value?.lines ?? this.#args.items
   }
 
-  /** Whether the price in sight is that of the present choices. */
+  /** Whether the price on the page is that of the present choices. */
   get isCurrent(): boolean {
     return this.settlement.value?.choices === this.choices
   }
@@ -62,18 +62,18 @@ export class OrderPricing {
     return this.isCurrent ? undefined : this.settlement.failure
   }
 
-  /** The order as the server is told of it. */
-  get wish(): OrderWish {
-    return this.wishFor(this.choices)
+  /** The order as it is sent to the server. */
+  get request(): OrderRequest {
+    return this.requestFor(this.choices)
   }
 
-  /** Answers whether the server has a price for it. */
+  /** Makes a choice and prices the order with it. Gives false if the server has no price for it. */
   choose(change: Partial<OrderChoices>): Promise<boolean> {
     this.choices = { ...this.choices, ...change }
     return this.settlement.refresh()
   }
 
-  /** The same; without a price for it, the choices are again those whose price is in sight. */
+  /** Like `choose`, but undoes the choice if the server has no price for it. */
   async tryOut(change: Partial<OrderChoices>): Promise<boolean> {
     const run = this.choose(change)
     const tried = this.choices
@@ -82,7 +82,7 @@ export class OrderPricing {
     return false
   }
 
-  /** For a user who is at their addresses: until it is certain where the order goes, no price counts. */
+  /** Changes the address to the one that `choice` will give. Until then the order has no valid price. */
   async sendTo(choice: Promise<MallAddress | undefined>) {
     const { address } = this
     this.choices = { ...this.choices }
@@ -91,7 +91,7 @@ export class OrderPricing {
     await this.choose({})
   }
 
-  private wishFor({ deliveryType, pickUpStore, couponId, usePoints }: OrderChoices): OrderWish {
+  private requestFor({ deliveryType, pickUpStore, couponId, usePoints }: OrderChoices): OrderRequest {
     const { items, ...activities } = this.#args
     return {
       items: this.lines,
@@ -123,10 +123,10 @@ export class OrderPricing {
 
   private async price(choices: OrderChoices): Promise<Priced> {
     const { lines } = this
-    const settlement = await tradeOrderService.fetchOrderSettlement(this.wishFor(choices))
+    const settlement = await tradeOrderService.fetchOrderSettlement(this.requestFor(choices))
     const lost = lostChoice(choices, settlement)
     if (lost && this.choices === choices) {
-      this.#tell(lost.told)
+      this.#notify(lost.message)
       this.choices = { ...choices, ...lost.change }
       return this.price(this.choices)
     }
@@ -134,23 +134,29 @@ export class OrderPricing {
     return { ...settlement, choices, lines: applySettlement(lines, settlement.items) }
   }
 
-  /** The coupon may have been used meanwhile: then it is the reason of the refusal. */
+  /**
+   * Tries again without the coupon, which may have been used meanwhile. If that fails too, the first refusal
+   * counts.
+   */
   private async priceWithoutCoupon(choices: OrderChoices, refusal: unknown): Promise<Priced> {
     const priced = await this.priceInstead(choices, lostCoupon.change).catch(() => {
       throw refusal
     })
-    this.#tell(failureText(refusal, lostCoupon.told))
+    this.#notify(failureText(refusal, lostCoupon.message))
     return priced
   }
 
-  /** Some goods are only handed out at a store: then only what is refused there counts. */
+  /**
+   * Tries again with collection at a store, as some goods are not sent. For those, the second refusal is the
+   * one to show.
+   */
   private priceForPickUp(choices: OrderChoices, refusal: unknown): Promise<Priced> {
     return this.priceInstead(choices, { deliveryType: deliveryTypes.pickUp }).catch(async (other) => {
       throw (await this.canBeSent()) ? refusal : other
     })
   }
 
-  /** The changed choices hold once they have a price. */
+  /** Prices changed choices, and keeps them if that works. */
   private async priceInstead(choices: OrderChoices, change: Partial<OrderChoices>): Promise<Priced> {
     const others = { ...choices, ...change }
     const priced = await this.price(others)
@@ -170,10 +176,10 @@ export class OrderPricing {
   }
 }
 
-const lostPoints = { change: { usePoints: false }, told: '订单金额不足1元，无法使用积分抵扣' }
-const lostCoupon = { change: { couponId: undefined }, told: '该优惠券已不可用' }
+const lostPoints = { change: { usePoints: false }, message: '订单金额不足1元，无法使用积分抵扣' }
+const lostCoupon = { change: { couponId: undefined }, message: '该优惠券已不可用' }
 
-/** What the user has chosen and the order can't have any longer. */
+/** The points or the coupon that the user has chosen, if the order can't use them any longer. */
 function lostChoice({ usePoints, couponId }: OrderChoices, settlement: OrderSettlement) {
   if (usePoints && !pointsAvailable(settlement)) return lostPoints
   if (couponId !== undefined && settlement.price.couponPrice === 0) return lostCoupon

@@ -1,4 +1,4 @@
-import type { OrderLine, OrderWish } from '#/services/mall/OrderSettlement.ts'
+import type { OrderLine, OrderRequest } from '#/services/mall/OrderSettlement.ts'
 import { productService } from '#/services/mall/ProductService.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import { applySettlement } from './orderLines.ts'
@@ -8,15 +8,18 @@ export interface DiscountedLine extends OrderLine {
   discount: number
 }
 
-/** What activities take off the lines of an order. The server only tells what a line costs after all discounts. */
-export async function findActivityDiscounts(wish: OrderWish): Promise<DiscountedLine[]> {
-  const plainWish = { ...wish, couponId: undefined, pointStatus: false }
-  const { items, price } = await tradeOrderService.fetchOrderSettlement(plainWish)
-  const memberPrices = price.vipPrice > 0 ? await fetchMemberPrices(wish.items) : new Map<number, number>()
-  return activityDiscountLines(applySettlement(wish.items, items), memberPrices, price.discountPrice)
+/**
+ * What activities take off each line of an order. The server gives only the price of a line after all discounts, so
+ * the order is priced once more without coupon and points, and the members' prices are subtracted.
+ */
+export async function findActivityDiscounts(order: OrderRequest): Promise<DiscountedLine[]> {
+  const plainOrder = { ...order, couponId: undefined, pointStatus: false }
+  const { items, price } = await tradeOrderService.fetchOrderSettlement(plainOrder)
+  const memberPrices = price.vipPrice > 0 ? await fetchMemberPrices(order.items) : new Map<number, number>()
+  return activityDiscountLines(applySettlement(order.items, items), memberPrices, price.discountPrice)
 }
 
-/** By the id of the specification. */
+/** The members' prices by the id of the specification. */
 async function fetchMemberPrices(lines: OrderLine[]): Promise<Map<number, number>> {
   const ids = lines.flatMap(({ spuId }) => spuId ?? [])
   const goods = await productService.fetchSettlementProduct(ids)

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
-import type { OrderWish } from '#/services/mall/OrderSettlement.ts'
+import type { OrderRequest } from '#/services/mall/OrderSettlement.ts'
 import { missingForOrder } from './missingForOrder.ts'
 
-const sent: OrderWish = { items: [], deliveryType: 1, pointStatus: false, addressId: 5 }
-const fetched: OrderWish = {
+const sent: OrderRequest = { items: [], deliveryType: 1, pointStatus: false, addressId: 5 }
+const fetched: OrderRequest = {
   ...sent,
   deliveryType: 2,
   addressId: undefined,
@@ -12,7 +12,7 @@ const fetched: OrderWish = {
   receiverMobile: '13800138000',
 }
 
-test.each<[OrderWish, string]>([
+test.each<[OrderRequest, string]>([
   [sent, ''],
   [{ ...sent, addressId: undefined }, '请选择收货地址'],
   [fetched, ''],

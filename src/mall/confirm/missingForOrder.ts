@@ -1,9 +1,9 @@
 import { deliveryTypes } from '#/services/mall/deliveryTypes.ts'
-import type { OrderWish } from '#/services/mall/OrderSettlement.ts'
+import type { OrderRequest } from '#/services/mall/OrderSettlement.ts'
 import { isWholePhoneNumber } from '#/ui/form/phoneNumber.ts'
 
-/** What the user has yet to do before the order can be placed, or "". */
-export function missingForOrder(order: OrderWish): string {
+/** Says what is missing before the order can be placed; "" when nothing is. */
+export function missingForOrder(order: OrderRequest): string {
   const { deliveryType, addressId, pickUpStoreId, receiverName = '', receiverMobile = '' } = order
   if (deliveryType === deliveryTypes.express) return addressId ? '' : '请选择收货地址'
   if (!pickUpStoreId) return '请选择自提门店地址'

@@ -1,7 +1,7 @@
 import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
 import type { OrderLine, SettledLine } from '#/services/mall/OrderSettlement.ts'
 
-/** The same lines with what the server has told of them. */
+/** Adds the server's prices, names and pictures to the lines. */
 export function applySettlement(lines: OrderLine[], settled: SettledLine[]): OrderLine[] {
   const bySku = new Map(settled.map((line) => [line.skuId, line]))
   return lines.map((line) => {

@@ -1,10 +1,10 @@
 import { isLoginMissing, isRefusal, refusalText } from '#/net/RequestFailure.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 
-/** What has become of an order. Without a clear answer it may be there or not. */
+/** `unclear`: no reply came, so the order may have been placed or not. */
 type Placing =
   | { result: 'placed'; id: number; payOrderId: number }
-  | { result: 'refused'; told: string }
+  | { result: 'refused'; message: string }
   | { result: 'unclear' }
 
 export async function placeOrder(
@@ -20,11 +20,11 @@ export async function placeOrder(
   } catch (error) {
     if (isLoginMissing(error)) throw error
     if (!isRefusal(error)) return { result: 'unclear' }
-    return { result: 'refused', told: refusalText('创建订单失败', error) }
+    return { result: 'refused', message: refusalText('创建订单失败', error) }
   }
 }
 
-/** Whatever becomes of this question, the order is there. */
+/** Gives 0 after a failure: the order has been placed all the same. */
 async function findPayOrder(id: number): Promise<number> {
   if (id < 1) return 0
   const order = await tradeOrderService.fetchTradeOrderDetail(id).catch(() => undefined)

@@ -25,7 +25,7 @@ class CouponCentreState {
     await this.reload(template)
   }
 
-  /** It alone has changed, so the user finds the list where they left it. */
+  /** Updates the one coupon rather than the list, which keeps its scroll place. */
   private async reload({ id }: Coupon) {
     const template = await couponService.fetchCouponTemplate(id).catch(() => undefined)
     if (template) this.templates.replace(template)

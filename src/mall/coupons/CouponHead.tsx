@@ -3,7 +3,7 @@ import { couponRuleText, couponStatusText, couponValidityText } from './couponTe
 
 interface CouponHeadProps {
   coupon: Coupon
-  /** For a coupon that can be taken; without it the user holds it. */
+  /** Takes the coupon. Without it the coupon is one that the user holds. */
   onTake?: () => void
 }
 

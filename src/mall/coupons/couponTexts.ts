@@ -1,7 +1,7 @@
 import { formatDay } from '#/net/times.ts'
 import { type Coupon, couponStatus } from '#/services/mall/CouponService.ts'
 
-/** Fen as short as they can be told: 10000 → 100, 1990 → 19.9 */
+/** Fen as yuan without needless zeros: 10000 → 100, 1990 → 19.9 */
 export const couponYuanText = (fen: number) => String(fen / 100)
 
 const isAmountOff = ({ discountType }: Coupon) => discountType === 1
@@ -27,7 +27,7 @@ export function couponRuleText(coupon: Coupon): string {
   return `满${couponYuanText(coupon.usePrice)}元${isAmountOff(coupon) ? '减' : '打'}${figure}${unit}`
 }
 
-/** When it can be used; "" when that is not told. */
+/** When it can be used; "" when the server doesn't say. */
 export function couponValidityText(coupon: Coupon): string {
   const { validityType, fixedEndTerm, validStartTime, validEndTime } = coupon
   if (validityType === 2) return `领取后 ${fixedEndTerm} 天内可用`
@@ -35,7 +35,7 @@ export function couponValidityText(coupon: Coupon): string {
   return [validStartTime, validEndTime].map(formatDay).join(' 至 ')
 }
 
-/** What has become of a coupon that the user holds. */
+/** The state of a coupon that the user holds. */
 export function couponStatusText({ status }: Coupon): string {
   if (status === couponStatus.usable) return '可使用'
   return status === couponStatus.used ? '已使用' : '已过期'

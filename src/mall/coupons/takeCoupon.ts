@@ -4,13 +4,13 @@ import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
-/** Answers whether the user has the coupon now. A guest is led to the login. */
+/** Gives true if the user has got the coupon. Guests log in first. */
 export async function takeCoupon({ id }: Coupon): Promise<boolean> {
   let isTaken = false
   await ensureLoggedIn(async () => {
     isTaken = (await askServer(() => couponService.takeCoupon(id), { refusal: '领取失败' })) === true
     if (isTaken) showToast('领取成功')
-    // Also after a failure: a request whose reply got lost has been done all the same.
+    // Also after a failure, since a request without a reply may have been done.
     userRefreshNotifier.notify()
   })
   return isTaken

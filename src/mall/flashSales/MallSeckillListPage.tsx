@@ -39,7 +39,7 @@ export function MallSeckillListPage() {
   )
 }
 
-/** Those of the slot in sight, on the red of the top bar, which ends here. */
+/** The banners of the chosen slot. The red of the top bar fades out behind them. */
 const Banners = observer(function Banners({ state: { slot } }: { state: MallSeckillListPageState }) {
   const banners = slot?.sliderPicUrls.map((img) => ({ img })) ?? []
   return (

@@ -30,12 +30,12 @@ export class MallSeckillListPageState {
     return this.slots[this.selected]
   }
 
-  /** Of the slot in sight. */
+  /** The goods of the chosen slot. */
   get phase(): SlotPhase {
     return this.slot ? this.phaseOf(this.slot) : 'over'
   }
 
-  /** Minutes until the slot in sight begins or ends. */
+  /** Minutes until the chosen slot begins or ends. */
   get left(): number {
     return this.slot ? slotAt(this.minute, this.slot).left : 0
   }

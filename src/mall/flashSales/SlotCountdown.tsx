@@ -5,7 +5,7 @@ import type { MallSeckillListPageState } from './MallSeckillListPageState.ts'
 
 const labels = { toCome: '距开始', running: '距结束', over: '本场已结束' }
 
-/** How long it takes until the slot in sight begins or ends. */
+/** The time until the chosen slot begins or ends. */
 export const SlotCountdown = observer(function SlotCountdown({ state }: { state: MallSeckillListPageState }) {
   const { slot, phase, left } = state
   const time = formatTimeLeft(left * 60_000)

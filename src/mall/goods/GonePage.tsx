@@ -3,7 +3,7 @@ import { AppButton } from '#/ui/form/AppButton.tsx'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 
-/** In place of a page whose content there is no longer. */
+/** Shown in place of a page whose goods, order or group no longer exist. */
 export function GonePage({ text, icon = 'parcel' }: { text: string; icon?: IconName }) {
   const close = useClose()
   return (

@@ -10,12 +10,12 @@ import { promotionService } from '#/services/mall/PromotionService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { askServer } from '#/ui/askServer.ts'
 
-/** What the server tells of goods to signed-in users only. For a guest nothing is asked. */
+/** What the page of goods loads for signed-in users only. Guests send none of these requests. */
 export class GoodsForUser {
   readonly isFavorite: LoadedValue<boolean>
   readonly coupons: LoadedValue<Coupon[]>
   readonly activities: LoadedValue<SpuActivity[]>
-  /** The page only counts its lines, which `mallCartStore` keeps. */
+  /** Only loads the cart; `mallCartStore` holds its lines, which the page counts. */
   private readonly cart: LoadedValue<void>
   readonly #spuId: number
   readonly #closed: AbortSignal
@@ -32,7 +32,7 @@ export class GoodsForUser {
     makeAutoObservable(this)
   }
 
-  /** The start of the application may still find out who the user is. */
+  /** Also loads when a login ends after the page has opened. */
   start() {
     reaction(
       () => appGlobals.loggedIn,
@@ -49,7 +49,7 @@ export class GoodsForUser {
     for (const each of [this.isFavorite, this.coupons, this.activities, this.cart]) void each.refresh()
   }
 
-  /** A request whose reply got lost may have been done all the same, so the server has the last word. */
+  /** Loads the state again afterwards, since a request without a reply may have been done. */
   toggleMallFavorite() {
     return ensureLoggedIn(async () => {
       const { isFavorite } = this
@@ -63,7 +63,7 @@ export class GoodsForUser {
   }
 }
 
-/** Fails when it did not come. */
+/** Throws when the cart could not be loaded, as `LoadedValue` expects it. */
 async function loadCart() {
   if (!(await mallCartStore.loadCart())) throw mallCartStore.failure
 }

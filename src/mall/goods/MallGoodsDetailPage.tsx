@@ -9,7 +9,7 @@ import { MallGoodsDetailPageState } from './MallGoodsDetailPageState.ts'
 import { BuildActivityBanner } from './sections/BuildActivityBanner.tsx'
 import { BuildCommentsPreview } from './sections/BuildCommentsPreview.tsx'
 import { BuildGoodsDetailText } from './sections/BuildGoodsDetailText.tsx'
-import { GoodsSection } from './sections/GoodsSection.tsx'
+import { MallGoodsSection } from './sections/MallGoodsSection.tsx'
 
 /** Goods of the mall: what they are and cost, what others say of them, and the way to buy them. */
 export const MallGoodsDetailPage = observer(function MallGoodsDetailPage({
@@ -21,7 +21,7 @@ export const MallGoodsDetailPage = observer(function MallGoodsDetailPage({
   if (state.isGone) return <GonePage text="商品不存在或已下架" />
   const goods = state.sale.goods.value
   const sections = [
-    { title: '商品', view: <GoodsSection state={state} /> },
+    { title: '商品', view: <MallGoodsSection state={state} /> },
     goods && { title: '评价', view: <BuildCommentsPreview spuId={state.id} comments={state.comments} /> },
     goods?.description && { title: '详情', view: <BuildGoodsDetailText html={goods.description} /> },
   ]

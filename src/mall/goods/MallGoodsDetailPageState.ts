@@ -13,7 +13,7 @@ import { fetchNewestComments } from './sale/goodsRequests.ts'
 /** All that stands on the page of goods of the mall. */
 export class MallGoodsDetailPageState {
   readonly id: number
-  /** What a list has told of the goods. */
+  /** The name and picture from the list that led here, shown until the goods have loaded. */
   readonly seen: { name?: string; picUrl?: string }
   readonly sale: GoodsSale
   readonly forUser: GoodsForUser

@@ -5,15 +5,15 @@ import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 
 interface MallGoodsCardProps {
   spu: MallSpu
-  /** Now, in fen. */
+  /** With promotions, in fen. */
   price: number
   /** The picture stands on top; else it stands beside the text. */
   isInColumns: boolean
-  /** Through which the goods were found. */
+  /** The activity whose list shows the goods. */
   activityId?: number
 }
 
-/** Goods of the mall in a list of their own kind. */
+/** Goods in a list of the mall's goods. */
 export function MallGoodsCard({ spu, price, isInColumns, activityId }: MallGoodsCardProps) {
   const { id, name, introduction, picUrl, marketPrice, salesCount } = spu
   return (

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'
-import { productService, type SpuWish } from '#/services/mall/ProductService.ts'
+import { productService, type SpuQuery } from '#/services/mall/ProductService.ts'
 import { nextSortCode, type SortTab } from '#/ui/tabs/sortTabs.ts'
 import { PromotionPrices } from './PromotionPrices.ts'
 
@@ -13,8 +13,8 @@ export const mallSortTabs: SortTab[] = [
   { label: '新品优先', codes: [4] },
 ]
 
-/** By the codes of the tabs. */
-const orders: Pick<SpuWish, 'sortField' | 'sortAsc'>[] = [
+/** The sort orders; the codes of the tabs are their indices. */
+const orders: Pick<SpuQuery, 'sortField' | 'sortAsc'>[] = [
   {},
   { sortField: 'salesCount', sortAsc: 'false' },
   { sortField: 'price', sortAsc: 'true' },
@@ -29,14 +29,14 @@ export class MallGoodsListPageState {
   selected = mallSortTabs[0]
   isInColumns = true
   readonly prices = new PromotionPrices()
-  /** Each tap on "价格" turns the order round, also when another one lies between. */
+  /** Remembers the direction of each tab, so that a tap on "价格" reverses it also after another tab. */
   readonly #lastCodes = new Map<SortTab, number>()
 
   constructor({ categoryId, keyword }: ArgumentsOf<'/mallGoodsListPage'>) {
-    const wish = { categoryId, keyword: keyword || undefined }
+    const query = { categoryId, keyword: keyword || undefined }
     this.goods = new PagedListController(
       async (page) => {
-        const reply = await productService.fetchSpuPage(page, { ...wish, ...orders[this.sortCode] })
+        const reply = await productService.fetchSpuPage(page, { ...query, ...orders[this.sortCode] })
         void this.prices.load(reply.items)
         return reply
       },

@@ -3,7 +3,7 @@ import { appLog } from '#/net/appLog.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'
 import { productService } from '#/services/mall/ProductService.ts'
 
-/** What promotions have made of the prices in a list. They come after the goods. */
+/** The prices with promotions for the goods of a list. They load after the goods. */
 export class PromotionPrices {
   private readonly prices = observable.map<number, number>()
 

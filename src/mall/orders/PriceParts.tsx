@@ -3,7 +3,7 @@ import { yuanText } from '#/net/format.ts'
 import type { MallOrderPrice } from '#/services/mall/MallOrder.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 
-/** What is taken off, as far as there is something. */
+/** The discounts, which are left out where they are 0. */
 const savings: [key: keyof MallOrderPrice, label: string][] = [
   ['couponPrice', '优惠券'],
   ['discountPrice', '活动优惠'],
@@ -13,9 +13,9 @@ const savings: [key: keyof MallOrderPrice, label: string][] = [
 
 interface PricePartsProps {
   price: MallOrderPrice
-  /** Tells more of what activities take off. */
+  /** Opens the details of the discount by activities. */
   onDiscountTap?: () => void
-  /** Further parts. */
+  /** More rows. */
   children?: ReactNode
 }
 
@@ -23,12 +23,12 @@ interface PricePartsProps {
 export function PriceParts({ price, onDiscountTap, children }: PricePartsProps) {
   return (
     <dl className="space-y-2.5">
-      <PricePart label="商品金额" text={yuanText(price.totalPrice)} />
-      <PricePart label="运费" text={yuanText(price.deliveryPrice)} />
+      <OrderPricePart label="商品金额" text={yuanText(price.totalPrice)} />
+      <OrderPricePart label="运费" text={yuanText(price.deliveryPrice)} />
       {savings
         .filter(([key]) => price[key] > 0)
         .map(([key, label]) => (
-          <PricePart
+          <OrderPricePart
             key={key}
             label={label}
             text={`-${yuanText(price[key])}`}
@@ -48,7 +48,7 @@ interface PricePartProps {
   onTap?: () => void
 }
 
-export function PricePart({ label, text, className, onTap }: PricePartProps) {
+export function OrderPricePart({ label, text, className, onTap }: PricePartProps) {
   return (
     <div className="relative flex justify-between gap-3">
       <dt className="text-muted">{label}</dt>

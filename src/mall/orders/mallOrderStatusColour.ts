@@ -1,7 +1,7 @@
 import { type MallOrder, mallOrderStatus } from '#/services/mall/MallOrder.ts'
 import type { Colour } from '#/ui/style/colours.ts'
 
-/** On its way to the user, or waiting for their word. */
+/** For paid orders until the user has commented on them. */
 const underWay = 'color-mix(in srgb, var(--warm) 65%, var(--text))'
 
 export function mallOrderStatusColour({ status, commentStatus }: MallOrder): Colour {

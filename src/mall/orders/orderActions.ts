@@ -6,14 +6,14 @@ import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 import type { RecordButtonLook } from '../records/RecordButton.tsx'
 
-/** A next step that an order offers. */
+/** Something that the user can do with an order, such as pay or confirm its receipt. */
 interface OrderAction {
   label: string
   look: RecordButtonLook
   fits: (order: MallOrder) => boolean
   /** Answers true when it has changed the order. */
   run: (order: MallOrder) => unknown
-  /** Afterwards there is no such order any longer. */
+  /** It deletes the order. */
   removes?: true
 }
 
@@ -58,7 +58,7 @@ export function mallOrderButtons(order: MallOrder): OrderAction[] {
   return actions.filter(({ fits }) => fits(order))
 }
 
-/** Asks the user, then the server, and tells what has become of it. */
+/** Makes an action that asks the user to confirm it, sends the request and shows the result. */
 function change(request: (id: number) => Promise<unknown>, question: string, done: string, failed: string) {
   return async ({ id }: MallOrder) => {
     if (!(await showTipConfirmDialog(question, { title: '提示' }))) return false

@@ -7,7 +7,7 @@ import { OwnGoodsView } from './OwnGoodsView.tsx'
 
 const { fetchFavoritePage, deleteMallFavorite, checkMallFavorite } = productFavoriteService
 
-/** The server takes them one at a time. */
+/** The server removes one favourite per request. */
 async function removeItems(ids: number[]) {
   for (const id of ids) await deleteMallFavorite(id)
 }

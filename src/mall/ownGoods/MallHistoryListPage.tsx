@@ -6,7 +6,7 @@ import { OwnGoodsView } from './OwnGoodsView.tsx'
 
 const { fetchBrowseHistoryPage, deleteBrowseHistory, cleanBrowseHistory } = browseHistoryService
 
-/** Each look at goods gives them a new record, the first of all. */
+/** Opening goods gives them a new record at the top of the history, so the old id is gone. */
 async function findAgain(item: BrowseRecord) {
   const { items } = await fetchBrowseHistoryPage(1)
   return items.find(({ spuId }) => spuId === item.spuId) ?? item

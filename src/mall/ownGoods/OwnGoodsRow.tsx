@@ -7,7 +7,7 @@ import type { OwnGoods, OwnGoodsState } from './OwnGoodsState.ts'
 interface OwnGoodsRowProps<Item extends OwnGoods> {
   state: OwnGoodsState<Item>
   item: Item
-  /** Beside what a tap on the goods takes. */
+  /** Stands beside the area that reacts to a tap on the goods. */
   children: ReactNode
 }
 

@@ -13,10 +13,10 @@ export interface OwnGoods {
 
 interface Source<Item> {
   fetchPage: (page: number) => Promise<ListPage<Item>>
-  /** By which the server removes them. */
+  /** The id by which `removeItems` removes an item. */
   idOf: (item: Item) => number
   removeItems: (ids: number[]) => Promise<unknown>
-  /** What has become of the entry of goods that the user has looked at; nothing when it is gone. */
+  /** Loads the item again after the user has been on the page of its goods; nothing when it has left the list. */
   findAgain: (item: Item) => Promise<Item | undefined>
 }
 
@@ -37,7 +37,7 @@ export class OwnGoodsState<Item extends OwnGoods = OwnGoods> {
     void this.goods.refresh()
   }
 
-  /** Shows the goods. There the user may change the entry from which they came. */
+  /** Opens the goods, and updates their item afterwards, since the user may have changed it there. */
   async open(item: Item) {
     const { spuId: id, spuName: name, picUrl } = item
     await pushNamedRoute('/mallGoodsDetailPage', { id, name, picUrl })
@@ -82,7 +82,7 @@ export class OwnGoodsState<Item extends OwnGoods = OwnGoods> {
     )
   }
 
-  /** Runs a request that removes these. After a failure some may be gone all the same, so the list loads anew. */
+  /** Runs a request that removes items. After a failure some may have been removed, so the list loads again. */
   async takeOut(request: () => Promise<unknown>, isGone: (item: Item) => boolean) {
     if (!(await askServer(request))) {
       void this.goods.refresh()

@@ -11,13 +11,13 @@ import type { OwnGoods, OwnGoodsState } from './OwnGoodsState.ts'
 interface OwnGoodsViewProps<Item extends OwnGoods> {
   state: OwnGoodsState<Item>
   title: string
-  /** Of the edit mode. */
+  /** The title in the edit mode. */
   editTitle: string
   emptyText: string
   emptyIcon: IconName
-  /** Names the button that removes what is chosen. */
+  /** The label of the button that removes the chosen goods. */
   removeLabel: string
-  /** Asks whether to remove everything; without it that can't be done at once. */
+  /** Removes everything after a question. Without it the page has no such button. */
   onClean?: () => void
   /** Stands at the end of a row, outside of the edit mode. */
   rowAction?: (item: Item) => ReactNode

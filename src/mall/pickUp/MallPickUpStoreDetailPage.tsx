@@ -12,7 +12,7 @@ import { showStoreOnMap } from './reachStore.ts'
 import { StoreFact } from './StoreFact.tsx'
 import { StoreName } from './StoreName.tsx'
 
-/** A store that is known already shows at once; the others are looked up by their `id`. */
+/** A store from the list shows at once; a page opened with an `id` alone loads it. */
 export function MallPickUpStoreDetailPage({ args }: { args: ArgumentsOf<'/mallPickUpStoreDetailPage'> }) {
   const { id = 0, name } = args
   return (

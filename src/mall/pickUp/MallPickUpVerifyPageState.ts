@@ -7,13 +7,13 @@ import { showToast } from '#/ui/showToast.tsx'
 
 const invalid = '核销码无效'
 
-/** A code lets its order be handed over: it goes into no log. */
+/** Whoever has a code gets its order, so codes must not be logged. */
 export class MallPickUpVerifyPageState {
   code = ''
   isQuerying = false
   /** The order that belongs to the last code. */
   order: PickUpOrder | undefined
-  /** Why there is none, or "". */
+  /** Why no order was found, or "". */
   failure = ''
 
   constructor() {

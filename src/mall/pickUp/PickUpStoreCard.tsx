@@ -9,11 +9,11 @@ import { StoreName } from './StoreName.tsx'
 interface PickUpStoreCardProps {
   state: PickUpStoreListState
   store: PickUpStore
-  /** Without it there is nothing to choose. */
+  /** Without it the card has no button to choose the store. */
   onChosen: ((store: PickUpStore) => void) | undefined
 }
 
-/** A store of the list, with the ways to reach it. */
+/** A store in the list, with buttons for its phone number and the map. */
 export const PickUpStoreCard = observer(function PickUpStoreCard(props: PickUpStoreCardProps) {
   const { state, store, onChosen } = props
   const { areaName, detailAddress, openingTime, phone } = store

@@ -5,10 +5,10 @@ import { appLog } from '#/net/appLog.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { type PickUpStore, tradeDeliveryService } from '#/services/mall/TradeDeliveryService.ts'
 
-/** Where orders can be collected. The stores come all at once, also to who keeps their position to themselves. */
+/** The stores where orders can be collected. They load all at once, also without the user's position. */
 export class PickUpStoreListState {
   readonly stores = new PagedListController(() => this.load())
-  /** Those that came after the stores, by the id of the store. */
+  /** The distances that came after the stores, by the id of the store. */
   private readonly lateDistances = observable.map<number, number | undefined>()
   private readonly closed: AbortSignal
 
@@ -31,7 +31,7 @@ export class PickUpStoreListState {
     return { items: await tradeDeliveryService.fetchPickUpStoreList(position) }
   }
 
-  /** The stores stay where they are: the user may be about to tap one. */
+  /** Adds the distances without sorting the stores again, since the user may be about to tap one. */
   private async measureLater(locating: Promise<Position | undefined>) {
     const position = await locating
     if (!position || this.closed.aborted) return

@@ -3,7 +3,7 @@ import { Icon } from '#/ui/icons/Icon.tsx'
 
 interface StoreNameProps {
   store: Partial<PickUpStore>
-  /** Of the name. */
+  /** Classes for the name. */
   className: string
 }
 

@@ -4,8 +4,8 @@ import { usePageState } from '#/navigator/usePageState.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
-import { Holding } from '../wallet/Holding.tsx'
-import { WealthCard } from '../wallet/WealthCard.tsx'
+import { BalanceCard } from '../wallet/BalanceCard.tsx'
+import { BalanceFigure } from '../wallet/BalanceFigure.tsx'
 import { MallPointProductListPageState } from './MallPointProductListPageState.ts'
 import { PointGoodsCard } from './PointGoodsCard.tsx'
 
@@ -15,10 +15,10 @@ export function MallPointProductListPage() {
   return (
     <PageFrame topBar={<BuildAppBar title="积分商城" />}>
       <div className="flex h-full flex-col">
-        <WealthCard colours="from-[#ff6b3f] to-[#ff3d3d] text-white">
-          <Holding label="我的积分" fontSize={28}>
+        <BalanceCard colours="from-[#ff6b3f] to-[#ff3d3d] text-white">
+          <BalanceFigure label="我的积分" fontSize={28}>
             <PointsCount points={state.points} />
-          </Holding>
+          </BalanceFigure>
           <button
             type="button"
             className="finger-sized mr-4 ml-auto self-center rounded-full bg-white/25 px-3 py-1.5 text-xs active:opacity-60"
@@ -26,7 +26,7 @@ export function MallPointProductListPage() {
           >
             积分明细
           </button>
-        </WealthCard>
+        </BalanceCard>
         <div className="min-h-0 flex-1">
           <RefreshList
             controller={state.goods}

@@ -10,16 +10,16 @@ import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { chooseAddress } from '../address/chooseAddress.ts'
 
-/** What stands in the place of the address, and what is told to who orders without one. */
-const noAddress = { hint: '手动添加填写地址', told: '请手动添加地址' }
-const unknownAddress = { hint: '收货地址加载失败，点击选择', told: '请选择收货地址' }
+/** `hint` stands in place of a missing address; `message` shows when the user orders without one. */
+const noAddress = { hint: '手动添加填写地址', message: '请手动添加地址' }
+const unknownAddress = { hint: '收货地址加载失败，点击选择', message: '请选择收货地址' }
 
 export class CreateOrderPageState {
   readonly defaultAddress = new LoadedValue(
     async () => (await mallAddressService.fetchDefaultAddress()) ?? null,
   )
   private chosenAddress: MallAddress | undefined = undefined
-  /** What the user had before the last try, which may have come about without a reply. */
+  /** The user's points before the last try to order. */
   private pointsBefore: number | undefined = undefined
 
   readonly #goods: ArgumentsOf<'/createOrder'>
@@ -47,24 +47,24 @@ export class CreateOrderPageState {
     const { chosenAddress } = this
     const chosen = await chooseAddress(chosenAddress)
     if (this.chosenAddress === chosenAddress) this.chosenAddress = chosen
-    // It may have changed there, too.
+    // The user may have changed the default address on that page.
     void this.defaultAddress.refresh()
   }
 
   async submitPointsOrder() {
     const { address } = this
-    if (!address) return showToast(this.missingAddress.told)
+    if (!address) return showToast(this.missingAddress.message)
     const isOrdered = await askServer(() => this.placeOrder(address.id), { refusal: '下单失败' })
     if (isOrdered) {
       showToast('下单成功')
       this.#close(true)
     }
-    // Without a reply the order may have come about all the same.
+    // Also after a failure, since an order without a reply may have been placed.
     await userService.loadCurrentUser().catch(() => {})
     userRefreshNotifier.notify()
   }
 
-  /** When the points for it are gone already, the last try has brought the order. */
+  /** If the last try has spent the points already, the order was placed and only the reply got lost. */
   private async placeOrder(addressId: number) {
     await userService.loadCurrentUser()
     const points = appGlobals.currentUser?.point ?? 0

@@ -10,8 +10,8 @@ import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
-import { Holding } from '../wallet/Holding.tsx'
-import { WealthCard } from '../wallet/WealthCard.tsx'
+import { BalanceCard } from '../wallet/BalanceCard.tsx'
+import { BalanceFigure } from '../wallet/BalanceFigure.tsx'
 import { MallRechargePageState } from './MallRechargePageState.ts'
 import { PackageTile } from './PackageTile.tsx'
 
@@ -50,11 +50,11 @@ interface PartProps {
 const Balance = observer(function Balance({ state }: PartProps) {
   const { value: wallet } = state.wallet
   return (
-    <WealthCard>
-      <Holding label="当前余额（元）" fontSize={32}>
+    <BalanceCard>
+      <BalanceFigure label="当前余额（元）" fontSize={32}>
         ¥{wallet ? formatCentsAsYuan(wallet.balance) : '--'}
-      </Holding>
-    </WealthCard>
+      </BalanceFigure>
+    </BalanceCard>
   )
 })
 

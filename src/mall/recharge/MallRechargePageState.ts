@@ -15,7 +15,7 @@ export class MallRechargePageState {
   typed = ''
 
   constructor(closed: AbortSignal) {
-    // There is no place to tap for a balance that is missing.
+    // The balance has no retry button, so it retries by itself.
     this.wallet = new LoadedValue(keepTryingNewest(walletService.fetchWallet, closed))
     onWealthChange(closed, () => void this.wallet.refresh())
     makeAutoObservable(this)
@@ -50,7 +50,7 @@ export class MallRechargePageState {
       text: '充值中...',
       refusal: '充值失败',
     })
-    // What needs no payment may be there without a reply.
+    // A recharge that needs no payment may have been done without a reply.
     if (!created) return void this.wallet.refresh()
     const { payOrderId } = created
     if (payOrderId > 0) return void pushNamedRoute('/mallCashierPage', { payOrderId, orderType: 'recharge' })
@@ -58,7 +58,7 @@ export class MallRechargePageState {
     notifyPayment()
   }
 
-  /** In fen; 0 for all but whole yuan. */
+  /** In fen; 0 unless the user has typed whole yuan. */
   private get typedPrice(): number {
     return /^\d+$/.test(this.typed) ? Number(this.typed) * 100 : 0
   }

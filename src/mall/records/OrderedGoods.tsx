@@ -9,7 +9,7 @@ interface OrderedGoodsProps {
     /** What was chosen, where that is known in words. */
     skuText?: string
   }
-  /** Of the picture. */
+  /** Width and height of the picture. */
   size?: number
   /** The name may take two lines. */
   tall?: boolean
@@ -17,7 +17,7 @@ interface OrderedGoodsProps {
   children?: ReactNode
 }
 
-/** Goods as orders and returns have them. It stands in a row. */
+/** The goods of an order or a return. The parent lays them out in a row. */
 export function OrderedGoods({ goods, size = 60, tall, children }: OrderedGoodsProps) {
   const specification = goods.skuText ?? formatSkuProperties(goods.properties ?? [])
   return (

@@ -7,7 +7,7 @@ interface RecordFactProps {
   copyable?: boolean
 }
 
-/** A line of what is known of an order or a return. It stands in a `dl`. */
+/** A label and its value, for the details of an order or a return. Its parent is a `dl`. */
 export function RecordFact({ label, text, copyable }: RecordFactProps) {
   return (
     <div className="flex gap-3">

@@ -18,7 +18,7 @@ interface RecordListProps<Item, Filter> {
 }
 
 interface RecordTabsProps<Item, Filter> extends RecordListProps<Item, Filter> {
-  /** Under another `key` a list begins anew. */
+  /** When the `key` of a tab changes, its list loads from the first page. */
   tabs: readonly { title: string; filter: Filter; key?: string }[]
   /** The tab that shows first. */
   initialIndex?: number
@@ -27,7 +27,7 @@ interface RecordTabsProps<Item, Filter> extends RecordListProps<Item, Filter> {
 }
 
 /**
- * What the user has ordered, sent back or paid, a tab for each kind. A list comes anew whenever its tab is
+ * Orders, returns or payments of the user, a tab for each kind. A list loads again whenever its tab is
  * chosen, and after each change of an order.
  */
 export function RecordTabs<Item extends { id?: number }, Filter>(props: RecordTabsProps<Item, Filter>) {

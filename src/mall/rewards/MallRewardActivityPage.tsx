@@ -32,7 +32,7 @@ export const MallRewardActivityPage = observer(function MallRewardActivityPage(p
   )
 })
 
-/** They stay in sight while the goods scroll. */
+/** What the activity takes off. The rules stay on top while the goods scroll. */
 const Rules = observer(function Rules({ state }: { state: MallRewardActivityPageState }) {
   const { activity, goods } = state
   if (!activity?.rules.length || goods.status !== 'ready') return null

@@ -24,12 +24,12 @@ export class MallRewardActivityPageState {
     void this.goods.refresh()
   }
 
-  /** Without the activity nobody knows its goods. */
+  /** Loads the activity first, since the query for its goods depends on it. */
   private async loadRewardGoods(page: number) {
     if (page === 1 || !this.activity) this.activity = await promotionService.fetchRewardActivity(this.#id)
-    const wish = goodsIn(this.activity)
-    if (!wish) return { items: [] }
-    const reply = await productService.fetchSpuPage(page, wish)
+    const query = goodsIn(this.activity)
+    if (!query) return { items: [] }
+    const reply = await productService.fetchSpuPage(page, query)
     void this.prices.load(reply.items)
     return reply
   }

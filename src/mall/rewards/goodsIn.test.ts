@@ -6,6 +6,6 @@ test.each([
   [2, [3, 7], { ids: '3,7' }],
   [3, [12], { categoryIds: '12' }],
   [2, [], undefined],
-])('scope %i with %j', (productScope, productScopeValues, wish) => {
-  expect(goodsIn({ productScope, productScopeValues })).toEqual(wish)
+])('scope %i with %j', (productScope, productScopeValues, query) => {
+  expect(goodsIn({ productScope, productScopeValues })).toEqual(query)
 })

@@ -1,5 +1,5 @@
 import type { RewardActivity } from '#/services/mall/activities.ts'
-import type { SpuWish } from '#/services/mall/ProductService.ts'
+import type { SpuQuery } from '#/services/mall/ProductService.ts'
 import { productScopes } from '#/services/mall/productScopes.ts'
 
 const listed: Partial<Record<number, 'ids' | 'categoryIds'>> = {
@@ -7,10 +7,13 @@ const listed: Partial<Record<number, 'ids' | 'categoryIds'>> = {
   [productScopes.categories]: 'categoryIds',
 }
 
-/** How to ask for the goods of an activity; nothing for one that lists what counts but names none. */
+/**
+ * The query for the goods of an activity; nothing if it is limited to a list of goods or categories that is
+ * empty.
+ */
 export function goodsIn(activity: Pick<RewardActivity, 'productScope' | 'productScopeValues'>) {
   const { productScope, productScopeValues } = activity
   const key = listed[productScope]
   if (!key) return {}
-  return productScopeValues.length > 0 ? ({ [key]: productScopeValues.join() } as SpuWish) : undefined
+  return productScopeValues.length > 0 ? ({ [key]: productScopeValues.join() } as SpuQuery) : undefined
 }

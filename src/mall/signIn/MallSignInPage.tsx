@@ -6,7 +6,7 @@ import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { useNewDay } from '#/ui/useNewDay.ts'
-import { WealthCard } from '../wallet/WealthCard.tsx'
+import { BalanceCard } from '../wallet/BalanceCard.tsx'
 import { MallSignInPageState } from './MallSignInPageState.ts'
 
 /** Points for whoever looks in every day. */
@@ -50,7 +50,7 @@ function TodayAndRewards({ config, onSignIn }: { config: SignConfig; onSignIn: (
   const { hasSigned, totalDay, rewardRules } = config
   return (
     <>
-      <WealthCard>
+      <BalanceCard>
         <div className="flex flex-1 flex-col items-center gap-4 py-2">
           <p className="font-medium text-base">已连续签到 {totalDay} 天</p>
           <button
@@ -61,7 +61,7 @@ function TodayAndRewards({ config, onSignIn }: { config: SignConfig; onSignIn: (
             {hasSigned ? '已签到' : '立即签到'}
           </button>
         </div>
-      </WealthCard>
+      </BalanceCard>
       {rewardRules.length > 0 && (
         <Card title="签到奖励">
           <ul className="flex flex-wrap gap-2 pt-3 pb-1">

@@ -22,7 +22,7 @@ export class MallSignInPageState {
         refusal: '签到失败',
       })
       if (isSigned) this.countToday()
-      // Without a reply, or from another phone, the user may have signed in all the same.
+      // The user may have signed in on another phone, or the reply was lost.
       else void this.config.refresh()
       void this.records.reloadAfter(isSigned)
       userRefreshNotifier.notify()

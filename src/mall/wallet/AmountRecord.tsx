@@ -9,7 +9,7 @@ export interface AmountRecordProps {
   isGain: boolean
 }
 
-/** Something that has come in or gone. */
+/** An income or expense in a list. */
 export function AmountRecord({ title, description, createTime, amount, isGain }: AmountRecordProps) {
   return (
     <div className="mb-2.5 flex items-center gap-4 rounded-xl bg-surface px-4 py-3">

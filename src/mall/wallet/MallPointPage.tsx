@@ -1,17 +1,17 @@
 import { OwnPoints } from '#/activities/points/OwnPoints.ts'
 import { PointsCount } from '#/activities/points/PointsCount.tsx'
 import { walletService } from '#/services/mall/WalletService.ts'
-import { Holding } from './Holding.tsx'
+import { BalanceCard } from './BalanceCard.tsx'
+import { BalanceFigure } from './BalanceFigure.tsx'
 import { recordsPage } from './recordsPage.tsx'
-import { WealthCard } from './WealthCard.tsx'
 
 function PointsHead({ holdings: points }: { holdings: OwnPoints }) {
   return (
-    <WealthCard>
-      <Holding label="当前积分" fontSize={28}>
+    <BalanceCard>
+      <BalanceFigure label="当前积分" fontSize={28}>
         <PointsCount points={points} />
-      </Holding>
-    </WealthCard>
+      </BalanceFigure>
+    </BalanceCard>
   )
 }
 

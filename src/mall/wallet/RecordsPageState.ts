@@ -10,13 +10,13 @@ export interface Holdings {
 }
 
 export interface Ledger<Own extends Holdings> {
-  /** What there is now. No place to tap asks for it when it is missing. */
+  /** The present balance. It has no retry button, so it has to retry by itself. */
   makeHoldings: (closed: AbortSignal) => Own
-  /** What has come in and gone in a period, where that is told. */
+  /** The income and expenses of a period, if the page shows them. */
   loadTotals?: (period: Period) => Promise<TransactionTotals>
 }
 
-/** What the user has, and the period whose records are shown. The lists load themselves. */
+/** The balance, and the period whose records are shown. The lists load themselves. */
 export class RecordsPageState<Own extends Holdings> {
   private today = wholeDays(new Date())
   private chosen: Period | undefined = undefined
@@ -57,13 +57,13 @@ export class RecordsPageState<Own extends Holdings> {
     void this.totals.refresh()
   }
 
-  /** Its records show, unless the user has chosen other days. */
+  /** Called at midnight: the page moves on to the new day, unless the user has chosen a period. */
   beginDay() {
     this.today = wholeDays(new Date())
     void this.totals.refresh()
   }
 
-  /** Nothing until those of the chosen period have come. */
+  /** Nothing until the totals of the chosen period have loaded. */
   get shownTotals(): TransactionTotals | undefined {
     return this.totals.value?.period === this.period ? this.totals.value.totals : undefined
   }

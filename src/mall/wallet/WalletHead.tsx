@@ -8,7 +8,7 @@ import { EyeButton } from '#/ui/icons/EyeButton.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { fittingSize } from '#/ui/style/fittingSize.ts'
 import { TapArea } from '#/ui/TapArea.tsx'
-import { WealthCard } from './WealthCard.tsx'
+import { BalanceCard } from './BalanceCard.tsx'
 
 /** Money and points, which the user may hide from whoever looks over their shoulder. */
 export const WalletHead = observer(function WalletHead({ holdings }: { holdings: LoadedValue<Wallet> }) {
@@ -18,7 +18,7 @@ export const WalletHead = observer(function WalletHead({ holdings }: { holdings:
   const balance = shown(wallet && yuanText(wallet.balance))
   const points = shown(wallet && String(wallet.point))
   return (
-    <WealthCard>
+    <BalanceCard>
       <Cell route="/mallRechargePage" className="flex-2">
         <span className="flex h-7 max-w-full items-center gap-1 font-bold">
           <span style={{ fontSize: fittingSize(balance.length, 22, 0.8) }}>{balance}</span>
@@ -39,7 +39,7 @@ export const WalletHead = observer(function WalletHead({ holdings }: { holdings:
         </span>
         <span>充值记录</span>
       </Cell>
-    </WealthCard>
+    </BalanceCard>
   )
 })
 

@@ -26,7 +26,7 @@ const directions = [
   { title: '支出', direction: 'expense' },
 ] as const
 
-/** Makes the page that tells what the user has of something, and how it has come and gone in the chosen period. */
+/** Makes a page with a balance, such as money or points, and its records in a chosen period. */
 export function recordsPage<Own extends Holdings, Entry extends object>(
   options: RecordsPageOptions<Own, Entry>,
 ) {

@@ -23,11 +23,11 @@ export type AfterSaleWay = (typeof afterSaleWay)[keyof typeof afterSaleWay]
 
 const afterSale = record({
   id: needed(number),
-  /** The number that the user is told. */
+  /** The number that the user sees. */
   no: text,
   way: count,
   status: count,
-  /** What the server says in place of our own words for the state. */
+  /** The server's words for the state, which replace ours. */
   statusDescription: text,
   spuName: text,
   picUrl: picture,

@@ -16,7 +16,7 @@ import {
 } from '#/net/schema.ts'
 import { productScopes } from './productScopes.ts'
 
-/** What has become of a coupon that the user holds. */
+/** The states of a coupon that the user holds. */
 export const couponStatus = { usable: 1, used: 2, expired: 3 } as const
 export type CouponStatus = (typeof couponStatus)[keyof typeof couponStatus]
 
@@ -54,13 +54,13 @@ const coupon = record({
 
 export type Coupon = Read<typeof coupon>
 
-/** Its days have been counted from when it was taken: it is valid from one day to another. */
+/** A coupon that the user holds has a fixed start and end, also where the template counts days. */
 export const ownCoupon: Schema<Coupon> = v.pipe(
   coupon,
   v.transform((taken) => ({ ...taken, validityType: 1 })),
 )
 
-interface CouponWish {
+interface CouponQuery {
   status?: CouponStatus
   pageNo?: number
   pageSize?: number
@@ -68,7 +68,7 @@ interface CouponWish {
 
 /** Coupons of the mall. */
 export const couponService = {
-  fetchMyCouponPage: ({ status, pageNo = 1, pageSize = 10 }: CouponWish) =>
+  fetchMyCouponPage: ({ status, pageNo = 1, pageSize = 10 }: CouponQuery) =>
     apiGet('/promotion/coupon/page', {
       query: { pageNo, pageSize, status },
       data: listPage(ownCoupon, pageSize),

@@ -30,13 +30,13 @@ export type MallAddress = Read<typeof mallAddress>
 type AddressToSave = Omit<MallAddress, 'id' | 'areaName'>
 
 /** A province, a city or a district, with the regions in it. */
-export interface Area {
+export interface Region {
   name: string
   id: number
-  children: Area[]
+  children: Region[]
 }
 
-const area: Schema<Area> = v.pipe(
+const area: Schema<Region> = v.pipe(
   record({ n: needed(text), v: needed(number), c: listOf(v.lazy(() => area)) }),
   v.transform(({ n, v, c }) => ({ name: n, id: v, children: c })),
 )

@@ -80,7 +80,10 @@ const sent = record({
   ...amounts,
 })
 
-/** An order in the mall. The server tells amounts and receiver either in records of their own or beside the rest. */
+/**
+ * An order in the mall. Some replies have the amounts and the receiver in records of their own, others beside
+ * the rest.
+ */
 export const mallOrder = v.pipe(
   sent,
   v.transform((order) => ({

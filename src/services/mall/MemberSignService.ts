@@ -4,7 +4,7 @@ import { count, flag, listOf, listPage, type Read, record, time } from '#/net/sc
 const signConfig = record({
   /** The points for each day of a run. */
   rewardRules: listOf(record({ day: count, point: count })),
-  /** Today. */
+  /** Whether the user has signed in today. */
   hasSigned: flag,
   /** Days in a row. */
   totalDay: count,

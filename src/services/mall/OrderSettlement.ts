@@ -9,23 +9,23 @@ import { skuProperties } from './skuProperties.ts'
 /** Goods that are to be ordered. Amounts are in fen. */
 export interface OrderLine {
   skuId: number
-  /** The goods that the specification is one of. */
+  /** The goods that `skuId` belongs to. */
   spuId?: number
   count: number
-  /** The line of the cart that it comes from. */
+  /** The line of the cart that is ordered. */
   cartId?: number
   categoryId?: number
   picUrl?: string
   spuName?: string
-  /** What was chosen. */
+  /** The chosen specification in words. */
   skuText?: string
   price?: number
   /** For the whole line. */
   payPrice?: number
 }
 
-/** What the user wants to order, and how. */
-export interface OrderWish {
+/** An order as it is sent to be priced or placed. */
+export interface OrderRequest {
   items: OrderLine[]
   deliveryType: DeliveryType
   /** Whether points are used up for it. */
@@ -60,7 +60,7 @@ export const orderSettlement = record({
   totalPoint: count,
   usePoint: count,
   coupons: listOf(ownCoupon),
-  /** The user's own, for an order that has none. */
+  /** The user's default address, for an order without one. */
   address: maybe(mallAddress),
 })
 

@@ -9,7 +9,7 @@ export interface ProductCategory {
   parentId: number
   name: string
   picUrl: string
-  /** The server may leave it to `parentId` to tell them. */
+  /** May be missing: then `parentId` says which categories belong here. */
   children: ProductCategory[]
 }
 

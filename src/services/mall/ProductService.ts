@@ -3,7 +3,7 @@ import { count, listOf, listPage, maybe, needed, number, type Read, record } fro
 import { mallSpu } from './MallSpu.ts'
 
 /** Ids stand in a text, joined by ",". */
-export interface SpuWish {
+export interface SpuQuery {
   pageSize?: number
   categoryId?: number
   keyword?: string
@@ -23,8 +23,8 @@ export type SkuPromotion = Read<typeof skuPromotion>
 
 /** Goods of the mall. */
 export const productService = {
-  fetchSpuPage: (pageNo: number, { pageSize = 10, ...wish }: SpuWish = {}) =>
-    apiGet('/product/spu/page', { query: { pageNo, pageSize, ...wish }, data: listPage(mallSpu, pageSize) }),
+  fetchSpuPage: (pageNo: number, { pageSize = 10, ...query }: SpuQuery = {}) =>
+    apiGet('/product/spu/page', { query: { pageNo, pageSize, ...query }, data: listPage(mallSpu, pageSize) }),
 
   fetchSpusByIds: (ids: string) =>
     apiGet('/product/spu/list-by-ids', { query: { ids }, data: listOf(mallSpu) }),

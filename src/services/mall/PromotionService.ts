@@ -29,7 +29,7 @@ export type SeckillConfig = Read<typeof seckillConfig>
 
 const pageSize = 10
 
-/** 0 stands for none. */
+/** Leaves out ids of 0, which stand for none. */
 const idOf = (id: number | undefined) => (id && id > 0 ? id : undefined)
 
 /** Promotions of the mall. Where it says `ids` they are joined by ",". */

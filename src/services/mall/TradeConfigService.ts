@@ -11,7 +11,7 @@ const tradeConfig = record({
   brokerageWithdrawMinPrice: count,
   /** For so many days new commission can't be withdrawn. */
   brokerageFrozenDays: count,
-  /** The numbers of the ways in which it can be. */
+  /** The numbers of the methods by which commission can be withdrawn. */
   brokerageWithdrawTypes: listOf(needed(number)),
 })
 

@@ -15,7 +15,7 @@ import {
 } from '#/net/schema.ts'
 import { mallOrderNotifier } from '#/store/notifiers.ts'
 import { mallOrder } from './MallOrder.ts'
-import { type OrderWish, orderSettlement } from './OrderSettlement.ts'
+import { type OrderRequest, orderSettlement } from './OrderSettlement.ts'
 import { channelCodes, payOrder, submittedPayment } from './payOrder.ts'
 
 /** Which orders of the user a list shows; without a state, all of them. */
@@ -25,10 +25,10 @@ export interface OrderFilter {
   commentStatus?: boolean
 }
 
-/** 0 for what there is not. */
+/** The ids are 0 where there is no such order. */
 const createdOrder = v.optional(record({ id: count, payOrderId: count }), {})
 
-/** What a shop is told of an order that it hands over. */
+/** An order as the shop sees it that hands it over. */
 const pickUpOrder = record({
   id: needed(number),
   no: text,
@@ -45,10 +45,10 @@ const expressTrack = record({ content: text, time })
 /** The user's orders in the mall. */
 export const tradeOrderService = {
   /** What an order would cost. */
-  fetchOrderSettlement: (wish: OrderWish) =>
-    apiPost('/trade/order/settlement', { body: wish, data: orderSettlement }),
+  fetchOrderSettlement: (order: OrderRequest) =>
+    apiPost('/trade/order/settlement', { body: order, data: orderSettlement }),
 
-  createTradeOrder: (order: OrderWish & { remark: string }) =>
+  createTradeOrder: (order: OrderRequest & { remark: string }) =>
     mallOrderNotifier.notifyAfter(apiPost('/trade/order/create', { body: order, data: createdOrder })),
 
   fetchTradeOrderPage: (pageNo: number, pageSize: number, filter: OrderFilter = {}) =>
@@ -85,7 +85,7 @@ export const tradeOrderService = {
   confirmPickUp: (id: number) =>
     mallOrderNotifier.notifyAfter(apiPut('/trade/order/pick-up-confirm', { query: { id } })),
 
-  /** Has the server look for the money first. Nothing for one that there is not. */
+  /** `sync` makes the server ask WeChat or Alipay for the money first. Nothing if there is no such order. */
   fetchPayOrder: (id: number) =>
     apiGet('/pay/order/get', { query: { id, sync: true }, data: maybe(payOrder) }),
 

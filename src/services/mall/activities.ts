@@ -28,7 +28,7 @@ export const seckillActivity = record({
 export const pointActivity = record({
   point: count,
   totalStock: count,
-  /** 1 and 2: sales are told as exchanges, 2 in short. */
+  /** How the page words the sales: 1 calls them exchanges, 2 only from 10000 on. */
   salesShowType: count,
   endTime: time,
   /** `price` is paid beside the points; `count`: how many one user may have, 0: any number. */

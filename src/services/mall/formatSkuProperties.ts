@@ -1,4 +1,4 @@
-/** What was chosen, as carts, orders and comments tell it: "红色 XL"; "" where there was nothing to choose. */
+/** The chosen properties as carts, orders and comments show them: "红色 XL"; "" where there was nothing to choose. */
 export function formatSkuProperties(properties: { propertyId?: number; valueName: string }[]): string {
   return properties
     .filter(({ propertyId, valueName }) => propertyId !== 0 && valueName)

@@ -1,10 +1,10 @@
 import * as v from 'valibot'
 import { count, listOf, needed, type Read, record, text, time } from '#/net/schema.ts'
 
-/** Everything else means that the money is awaited. */
+/** With any other status the server waits for the money. */
 export const payOrderStatus = { paid: [10, 20], closed: [30] }
 
-/** What has to be paid, be it for an order or into the wallet. */
+/** Something to pay: an order, or money for the wallet. */
 export const payOrder = record({
   status: count,
   /** In fen. */
@@ -20,7 +20,7 @@ export const payOrder = record({
 
 export type PayOrder = Read<typeof payOrder>
 
-/** With what the server answers a payment: its state where the money is there already, else what the app needs that takes it. */
+/** The reply to a payment: its state, and what WeChat or Alipay needs to take the money. */
 export const submittedPayment = record({ status: count, displayContent: text })
 
 export const channelCodes = listOf(needed(text))

@@ -2,7 +2,7 @@ import * as v from 'valibot'
 import { count, needed, number, type Read, record, text } from '#/net/schema.ts'
 import { picture } from './picture.ts'
 
-/** Goods in a promotion, as its lists tell them. Amounts are in fen. */
+/** Goods in the list of a promotion. Amounts are in fen. */
 const promotionGoods = {
   id: needed(number),
   spuId: number,
@@ -22,7 +22,7 @@ export const combinationGoods = record({ ...promotionGoods, combinationPrice: co
 export const seckillGoods = record({
   ...promotionGoods,
   seckillPrice: count,
-  /** What one of them is called. */
+  /** The unit in which the goods are counted. */
   unitName: v.optional(needed(text), '件'),
 })
 

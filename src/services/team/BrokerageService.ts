@@ -46,7 +46,7 @@ const productBrokerage = record({ brokerageMinPrice: count, brokerageMaxPrice: c
 
 const bankName = record({ value: needed(asSent), label: text })
 
-interface RecordWish {
+interface RecordQuery {
   pageSize?: number
   /** 1: orders. */
   bizType?: number
@@ -62,7 +62,7 @@ export interface FanOrder {
   order: 'asc' | 'desc'
 }
 
-/** A request for commission. What else it tells depends on the way that the money goes. */
+/** A request to pay commission out. Its other fields depend on the method. */
 export interface BrokerageWithdrawal {
   price: number
   type: number
@@ -103,9 +103,9 @@ export const brokerageService = {
       data: listPage(fan),
     }),
 
-  fetchBrokerageRecordPage: (pageNo: number, { pageSize = 10, period, ...wish }: RecordWish = {}) =>
+  fetchBrokerageRecordPage: (pageNo: number, { pageSize = 10, period, ...query }: RecordQuery = {}) =>
     apiGet('/trade/brokerage-record/page', {
-      query: { pageNo, pageSize, ...wish, ...bounds('createTime', period) },
+      query: { pageNo, pageSize, ...query, ...bounds('createTime', period) },
       data: listPage(brokerageRecord),
     }),
 
@@ -135,7 +135,7 @@ export const brokerageService = {
 
   fetchBrokerageWithdrawPage: (
     pageNo: number,
-    { pageSize = 10, period }: Pick<RecordWish, 'pageSize' | 'period'> = {},
+    { pageSize = 10, period }: Pick<RecordQuery, 'pageSize' | 'period'> = {},
   ) =>
     apiGet('/trade/brokerage-withdraw/page', {
       query: { pageNo, pageSize, ...bounds('createTime', period) },

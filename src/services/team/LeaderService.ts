@@ -16,7 +16,7 @@ import {
   time,
 } from '#/net/schema.ts'
 
-/** A name that stands for itself when there is none. */
+/** A name, or `otherwise` where the reply has none. */
 const nameOr = (otherwise: string) => v.optional(needed(text), otherwise)
 
 /** What a user needs to hold a grade, and what it brings. */
@@ -58,7 +58,7 @@ const myLeaderInfo = record({
 
 export type MyLeaderInfo = Read<typeof myLeaderInfo>
 
-/** What has become of an application, or of what the user has told of their identity. */
+/** The states of an application and of an identity verification. */
 export const reviewStatus = { pending: 0, passed: 1, refused: 2 } as const
 
 /** The user's last application; `status` is one of `reviewStatus`. */
@@ -89,7 +89,7 @@ const leaderExperienceRecord = record({
   description: text,
   /** Below 0 for a loss. */
   experience: count,
-  /** What the user had then. */
+  /** The total after the change. */
   totalExperience: count,
   createTime: time,
 })

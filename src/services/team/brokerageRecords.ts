@@ -9,7 +9,7 @@ export const brokerageRecord = record({
   bizId: text,
   bizType: number,
   title: text,
-  /** Below 0: it has left. */
+  /** Below 0 for commission that was paid out. */
   price: count,
   /** See `commissionStatus`. */
   status: number,

@@ -28,7 +28,7 @@ export const fan = record({
   nickname: text,
   phone: text,
   avatar: text,
-  /** That of the membership. */
+  /** The level of the membership. */
   level: number,
   /** When they have joined. */
   brokerageTime: time,
@@ -48,7 +48,7 @@ export type Fan = Read<typeof fan>
 export const rankedPromoter = record({
   nickname: publicName,
   avatar: text,
-  /** How many they have invited in the period, and what they have earned in it, in fen: each ranking tells one. */
+  /** People invited or commission earned in the period, in fen; each ranking has one of them. */
   brokerageUserCount: count,
   brokeragePrice: count,
 })

@@ -8,7 +8,7 @@ interface LoadedFigureProps {
   children: ReactNode
 }
 
-/** A figure that could not be loaded is not missing: a tap leads to it, and so does a new connection or a login. */
+/** Shows `children`, or after a failure its text and a button that tries again. */
 export const LoadedFigure = observer(function LoadedFigure({ load, children }: LoadedFigureProps) {
   const { status, failure } = load
   const { label, go } = useWayOn(failure, status === 'failed' ? () => load.retry() : undefined)

@@ -1,7 +1,7 @@
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { BuildNameInitialAvatar } from '#/ui/picture/BuildNameInitialAvatar.tsx'
 
-/** Who has no picture shows as a person. */
+/** The user's picture, or an icon of a person without one. */
 export function PersonPicture({ address, size }: { address: string; size: number }) {
   return (
     <BuildNameInitialAvatar name="" address={address} size={size}>

@@ -3,7 +3,7 @@ import type { Fan } from '#/services/team/promoters.ts'
 import { BuildNameInitialAvatar } from '#/ui/picture/BuildNameInitialAvatar.tsx'
 import { nameOfFan } from './fanNames.ts'
 
-/** A fan in a list: the picture, and beside it what the list tells of them. */
+/** A fan in a list: the picture, and beside it the details that each list passes as children. */
 export function FanCard({ fan, children }: { fan: Fan; children: ReactNode }) {
   return (
     <div className="py-1">

@@ -15,7 +15,7 @@ export class FansListState {
   constructor(level: number, search: NameSearch, closed: AbortSignal) {
     this.fans = new PagedListController(
       (number) => {
-        // Whatever loads the list anew brings the inviter too.
+        // The inviter loads again with the first page of the list.
         if (level === 1 && number === 1) void this.inviter.refresh()
         return brokerageService.fetchBrokerageChildSummaryPage(number, level, search.keyword)
       },

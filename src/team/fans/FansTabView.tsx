@@ -20,7 +20,7 @@ export function FansTabView({ tab: { level }, search }: { tab: FansTab; search: 
   )
 }
 
-/** How many there are, once that is known, and who has invited the user. */
+/** The number of fans, once it has loaded, and who has invited the user. */
 const FansSummary = observer(function FansSummary(props: { state: FansListState; numberClass: string }) {
   const { fans, inviter } = props.state
   const isCounted = fans.status === 'ready' || fans.status === 'empty'

@@ -1,10 +1,10 @@
 import { makeAutoObservable } from 'mobx'
 
-/** A search for people by name. `onSearch` runs with each, also when the name is the same. */
+/** A search for people by name. `onSearch` runs with each search, also when the name has not changed. */
 export class NameSearch {
-  /** What stands in the field. */
+  /** The text in the field. */
   text = ''
-  /** What has been searched for. */
+  /** The name of the last search. */
   keyword = ''
   readonly #onSearch: (() => void) | undefined
 

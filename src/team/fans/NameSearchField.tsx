@@ -7,7 +7,7 @@ interface NameSearchFieldProps {
   search: NameSearch
   hint: string
   height: number
-  /** Of the button at the end, which is called 搜索. */
+  /** For the button 搜索 at the end. */
   buttonClass: string
   children: ReactNode
 }

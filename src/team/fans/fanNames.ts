@@ -6,5 +6,5 @@ export const keyOfFan = (fan: Fan) => fan.uid ?? fan.id ?? fan
 /** Who has no nickname is known by their phone number. */
 export const nameOfFan = ({ nickname, phone }: Fan) => nickname || phone || '未命名用户'
 
-/** What others may read of it. */
+/** The name with the middle of a phone number hidden. */
 export const publicNameOfFan = (fan: Fan) => maskPhoneNumber(nameOfFan(fan))

@@ -4,7 +4,10 @@ import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 const duration = 600
 const steps = 20
 
-/** Goods on their way from the page into the view that holds this. They fly once. */
+/**
+ * Animates the picture of goods once, from the middle of the page into the parent view, such as the cart's
+ * button.
+ */
 export function FlyingPicture({ address }: { address: string }) {
   const picture = useRef<HTMLSpanElement>(null)
   useLayoutEffect(() => {
@@ -22,7 +25,7 @@ export function FlyingPicture({ address }: { address: string }) {
   )
 }
 
-/** A bow from `start` to where the view stands, which rises first; the picture shrinks on its way. */
+/** A curve from `start` to the parent view that rises first; the picture shrinks along it. */
 function placeOnCurve(start: { x: number; y: number }, t: number): Keyframe {
   const [before, middle] = [(1 - t) ** 2, 2 * (1 - t) * t]
   const x = before * start.x + middle * 0.3 * start.x

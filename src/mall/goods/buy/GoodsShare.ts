@@ -26,7 +26,7 @@ export class GoodsShare {
     await shareCard({ path, title: goods.name, description: goods.introduction, thumbnail })
   }
 
-  /** With the first share the server learns of the goods' page on the web and gives it a short link. */
+  /** The first share registers the address of the goods' page on the web, for which the server makes a short link. */
   private async keepShortLink({ id, name }: MallSpu, priceText: string) {
     if (this.shortLink) return
     if (!appGlobals.shareConfig.shareGoods) await contentService.fetchAppShare()

@@ -1,7 +1,7 @@
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { yuanText } from '#/net/format.ts'
 
-/** The same goods outside the activity. */
+/** Opens the goods outside the activity, at their usual price. */
 export function UsualPriceButton({ id, price }: { id: number; price: number }) {
   return (
     <button

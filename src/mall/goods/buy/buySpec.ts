@@ -6,7 +6,7 @@ import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
 import { askServer } from '#/ui/askServer.ts'
 import type { GoodsSale } from '../sale/GoodsSale.ts'
 
-/** Leads to the order of what is chosen. */
+/** Opens the order page with the chosen specification. */
 export function buyNow(sale: GoodsSale) {
   const { choice, goods, mode, activityId, groups } = sale
   const { offer, count } = choice
@@ -33,13 +33,13 @@ export function buyNow(sale: GoodsSale) {
   })
 }
 
-/** Puts it into the cart; the goods are seen to go there. */
+/** Adds the chosen specification to the cart, and animates its picture. */
 export function addCart(sale: GoodsSale) {
   const { offer, count } = sale.choice
   if (!offer) return
   void ensureLoggedIn(async () => {
     const isAdded = await askServer(() => cartService.addToCart(offer.sku.id, count), { refusal: '加入失败' })
-    // Also after a failure: a request whose reply got lost has been done all the same.
+    // Also after a failure, since a request without a reply may have been done.
     void mallCartStore.loadCart()
     if (isAdded) sale.showAdded(offer)
   })

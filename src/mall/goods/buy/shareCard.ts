@@ -4,7 +4,7 @@ import { appLog } from '#/net/appLog.ts'
 import { resolveImageUrl } from '#/ui/picture/resolveImageUrl.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
-/** Shares a card of the operator's mini program, and tells the user when that fails. */
+/** Shares a card of the operator's mini program; a toast says when that fails. */
 export async function shareCard(card: Parameters<typeof openWeChatMiniProgram>[0]) {
   try {
     await openWeChatMiniProgram(card)

@@ -5,10 +5,10 @@ import { soldPercentOf } from '../../flashSales/soldPercent.ts'
 /** How goods are sold in an activity: in a flash sale, to groups, or for points. */
 export type ActivityMode = 'seckill' | 'combination' | 'point'
 
-/** What one specification costs there. Amounts are in fen. */
+/** What a specification costs in the activity, in fen. */
 interface ActivityOffer {
   skuId: number
-  /** In an exchange: what is paid beside the points. */
+  /** In an exchange for points: the money that is paid beside them. */
   price: number
   points?: number
   stock: number
@@ -18,16 +18,16 @@ interface ActivityOffer {
 
 /** An activity as the page of its goods knows it. */
 export interface GoodsActivity {
-  /** The goods, where it tells them. */
+  /** Only group buying gives it; the pages of other activities are opened with the goods. */
   spuId?: number
-  /** What the price is called. */
+  /** Stands before the price. */
   label: string
   offers: ActivityOffer[]
   endTime?: Date
   isClosed?: boolean
   totalStock?: number
   soldPercent?: number
-  /** 1 and 2: sales are told as exchanges, 2 in short. */
+  /** How `mallSalesText` words the sales. */
   salesShowType?: number
 }
 

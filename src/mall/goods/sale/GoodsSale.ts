@@ -8,21 +8,21 @@ import { promotionService } from '#/services/mall/PromotionService.ts'
 import { type ActivityMode, type GoodsActivity, loadGoodsActivity } from './GoodsActivity.ts'
 import { GroupChoice } from './GroupChoice.ts'
 import { fetchGoods, fetchSkuPromotions } from './goodsRequests.ts'
-import { type Offer, offerOf } from './offerOf.ts'
 import { offerPriceText } from './offerTexts.ts'
 import { SkuChoice } from './SkuChoice.ts'
+import { type SkuOffer, skuOfferOf } from './skuOffer.ts'
 
 type SaleStatus = 'open' | 'loading' | 'failed' | 'over' | 'soldOut'
 
 interface SaleOptions {
-  /** Without it the activity tells which goods it sells. */
+  /** Without it the goods are those of the activity. */
   spuId?: number
   /** Without an activity the goods are sold at their usual price. */
   mode?: ActivityMode
   activityId: number
 }
 
-/** How goods of the mall are sold, and what of them the user wants. */
+/** Goods of the mall with their present prices, and what the user has chosen of them. */
 export class GoodsSale {
   readonly mode: ActivityMode | undefined
   readonly activityId: number
@@ -70,20 +70,20 @@ export class GoodsSale {
   }
 
   /** What each specification costs now, in whatever order the replies come. */
-  get offers(): Offer[] {
+  get offers(): SkuOffer[] {
     const goods = this.goods.value
     const promotions = { activity: this.activity.value ?? undefined, skus: this.skuPromotions.value }
-    return goods ? goods.skus.map((sku) => offerOf(goods, sku, promotions)) : []
+    return goods ? goods.skus.map((sku) => skuOfferOf(goods, sku, promotions)) : []
   }
 
   /** The lowest price that a promotion makes. */
-  get bestPromotion(): Offer | undefined {
+  get bestPromotion(): SkuOffer | undefined {
     return this.offers
       .filter(({ usualPrice, stock }) => usualPrice !== undefined && stock > 0)
       .toSorted((one, other) => one.price - other.price)[0]
   }
 
-  /** The price that stands with the name; that of a promotion stands apart from it. */
+  /** The price beside the name. It leaves out promotions, whose price has a block of its own. */
   get currentPriceText(): string {
     const { shown } = this.choice
     if (!shown) return yuanText(this.goods.value?.price ?? 0)
@@ -110,7 +110,7 @@ export class GoodsSale {
     this.hasEnded = true
   }
 
-  showAdded({ sku }: Offer) {
+  showAdded({ sku }: SkuOffer) {
     const { picUrl = '', sliderPicUrls = [] } = this.goods.value ?? {}
     const picture = sku.picUrl || picUrl || sliderPicUrls[0]
     if (picture) this.added = { picture, number: (this.added?.number ?? 0) + 1 }

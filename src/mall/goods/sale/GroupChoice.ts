@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import type { GroupHead } from '#/services/mall/groups.ts'
 
-/** What counts of a group for whoever wants to join it. */
+/** What decides whether a group can be joined. */
 type Group = Pick<GroupHead, 'id' | 'userSize' | 'userCount'>
 
 /** Groups that wait for others, and the one that the user joins. Without one they open their own. */
@@ -17,14 +17,14 @@ export class GroupChoice {
     makeAutoObservable<this, 'wanted'>(this, { wanted: observableRef })
   }
 
-  /** Nothing once the group has found its people or is gone. */
+  /** The group that the user joins; nothing once it is complete or has ended. */
   get joined(): Group | undefined {
     const { value: heads } = this.heads
     const group = heads ? heads.find(({ id }) => id === this.wanted?.id) : this.wanted
     return group && this.canJoin(group) ? group : undefined
   }
 
-  /** The user wanted to join a group, which can't be joined any longer. */
+  /** The chosen group can't be joined any longer. */
   get isTooLate(): boolean {
     return this.wanted !== undefined && !this.joined
   }

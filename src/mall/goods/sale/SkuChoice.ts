@@ -1,24 +1,24 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
 import { canBeHad, choose, chosenOffer, fitting, propertyGroups } from './choices.ts'
-import type { Choice, Offer } from './offerOf.ts'
+import type { Choice, SkuOffer } from './skuOffer.ts'
 
-/** `apart`: not to be had with the other values that are chosen. */
+/** `apart`: in stock, but not with the other chosen values. */
 export type ValueStatus = 'chosen' | 'open' | 'apart' | 'soldOut'
 
-/** Which specification of goods the user wants, and how many. The offers may still change. */
+/** The specification and quantity that the user has chosen. The offers may still change. */
 export class SkuChoice {
-  readonly #readOffers: () => Offer[]
+  readonly #readOffers: () => SkuOffer[]
   /** Nothing until the user has chosen something. */
   private own: Choice | undefined
   private wanted = 1
 
-  constructor(readOffers: () => Offer[]) {
+  constructor(readOffers: () => SkuOffer[]) {
     this.#readOffers = readOffers
     makeAutoObservable<this, 'own'>(this, { own: observableRef })
   }
 
-  get offers(): Offer[] {
+  get offers(): SkuOffer[] {
     return this.#readOffers()
   }
 
@@ -26,20 +26,20 @@ export class SkuChoice {
     return propertyGroups(this.offers)
   }
 
-  /** At first what is there. */
+  /** Until the user has chosen, the first specification in stock. */
   private get choice(): Choice {
     if (this.own) return this.own
     const first = this.offers.find(({ stock }) => stock > 0) ?? this.offers[0]
     return first?.values ?? {}
   }
 
-  /** What the user will get; nothing while something is left to choose. */
-  get offer(): Offer | undefined {
+  /** The chosen specification; nothing while a property has no value yet. */
+  get offer(): SkuOffer | undefined {
     return chosenOffer(this.offers, this.choice)
   }
 
-  /** That, or the cheapest that it may still become. */
-  get shown(): Offer | undefined {
+  /** The chosen specification, else the cheapest that has the values chosen so far. */
+  get shown(): SkuOffer | undefined {
     const possible = fitting(this.offers, this.choice).toSorted(
       (one, other) => one.price - other.price || (one.points ?? 0) - (other.points ?? 0),
     )

@@ -1,26 +1,26 @@
-import type { Choice, Offer } from './offerOf.ts'
+import type { Choice, SkuOffer } from './skuOffer.ts'
 
 function includes(whole: Choice, part: Choice): boolean {
   return Object.entries(part).every(([name, value]) => whole[name] === value)
 }
 
-/** Those that have all that was chosen so far. */
-export function fitting(offers: Offer[], choice: Choice): Offer[] {
+/** The offers that have all the values chosen so far. */
+export function fitting(offers: SkuOffer[], choice: Choice): SkuOffer[] {
   return offers.filter(({ values }) => includes(values, choice))
 }
 
-/** The one that was chosen; nothing while something is left to choose. */
-export function chosenOffer(offers: Offer[], choice: Choice): Offer | undefined {
+/** The offer that the values name; nothing while a property has no value yet. */
+export function chosenOffer(offers: SkuOffer[], choice: Choice): SkuOffer | undefined {
   const whole = fitting(offers, choice).filter(({ values }) => includes(choice, values))
   return whole.find(({ stock }) => stock > 0) ?? whole[0]
 }
 
-export function canBeHad(offers: Offer[], choice: Choice): boolean {
+export function canBeHad(offers: SkuOffer[], choice: Choice): boolean {
   return fitting(offers, choice).some(({ stock }) => stock > 0)
 }
 
-/** Takes a value, and gives up those earlier ones that can't be had with it. */
-export function choose(offers: Offer[], choice: Choice, name: string, value: string): Choice {
+/** Adds a value, and drops the earlier ones that are not available with it. */
+export function choose(offers: SkuOffer[], choice: Choice, name: string, value: string): Choice {
   let next: Choice = { [name]: value }
   for (const [other, earlier] of Object.entries(choice)) {
     const more = { ...next, [other]: earlier }
@@ -30,7 +30,7 @@ export function choose(offers: Offer[], choice: Choice, name: string, value: str
 }
 
 /** All properties with their values, each in the order in which it first comes. */
-export function propertyGroups(offers: Offer[]): [name: string, values: string[]][] {
+export function propertyGroups(offers: SkuOffer[]): [name: string, values: string[]][] {
   const groups = new Map<string, Set<string>>()
   for (const { values } of offers) {
     for (const [name, value] of Object.entries(values)) {

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest'
 import type { MallSku, MallSpu } from '#/services/mall/MallSpu.ts'
-import { offerOf, type Promotions } from './offerOf.ts'
 import { SkuChoice } from './SkuChoice.ts'
+import { type Promotions, skuOfferOf } from './skuOffer.ts'
 
 const goods = { price: 1990, marketPrice: 2990 } as MallSpu
 
@@ -49,12 +49,13 @@ describe('what a specification costs, and how many can be had', () => {
     ['points and money', {}, { activity: seckill({ points: 200 }) }, { price: 900, points: 200 }],
     ['points alone', {}, { activity: seckill({ points: 200, price: 0 }) }, { price: 0, points: 200 }],
   ])('%s', (_, own, promotions, expected) => {
-    expect(offerOf(goods, { ...sku(7, '', 3), ...own }, promotions)).toMatchObject(expected)
+    expect(skuOfferOf(goods, { ...sku(7, '', 3), ...own }, promotions)).toMatchObject(expected)
   })
 })
 
 describe('the choice of a specification', () => {
-  const choiceFrom = (...skus: MallSku[]) => new SkuChoice(() => skus.map((one) => offerOf(goods, one, {})))
+  const choiceFrom = (...skus: MallSku[]) =>
+    new SkuChoice(() => skus.map((one) => skuOfferOf(goods, one, {})))
   const shirts = [
     ...[sku(1, '红色/L', 0), sku(2, '红色/M', 3), sku(3, '蓝色/L', 2, 1200)],
     ...[sku(4, '蓝色/S', 1), sku(5, '绿色/S', 0)],

@@ -30,7 +30,7 @@ export const BuildCommentsPreview = observer(function BuildCommentsPreview(props
           </button>
         )}
       </div>
-      {/* Two short comments fit in before they are there, so that what stands below keeps its place. */}
+      {/* The height of two short comments is kept free while they load, so that the page does not jump. */}
       <div className="flex min-h-29 flex-col">
         <DataListView
           controller={comments}

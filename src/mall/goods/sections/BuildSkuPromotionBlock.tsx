@@ -1,9 +1,9 @@
 import { yuanText } from '#/net/format.ts'
-import type { Offer } from '../sale/offerOf.ts'
+import type { SkuOffer } from '../sale/skuOffer.ts'
 import { SectionCard } from './SectionCard.tsx'
 
 /** The specification whose price a promotion has made the lowest. */
-export function BuildSkuPromotionBlock({ offer }: { offer: Offer | undefined }) {
+export function BuildSkuPromotionBlock({ offer }: { offer: SkuOffer | undefined }) {
   if (offer?.usualPrice === undefined) return null
   const { price, usualPrice, stock, promotionType } = offer
   return (

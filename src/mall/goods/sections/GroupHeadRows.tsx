@@ -8,7 +8,7 @@ import { TimeLeft } from './TimeLeft.tsx'
 interface GroupHeadRowsProps {
   heads: GroupHead[]
   sale: GoodsSale
-  /** The group that the user has chosen; a tap on it gives it up. */
+  /** The group that the user has chosen; a tap on it deselects it. */
   joinedId?: number
   onJoin: (head: GroupHead) => void
 }

@@ -14,7 +14,10 @@ const looks: Record<ValueStatus, string> = {
   soldOut: 'border-transparent bg-fill text-faint line-through',
 }
 
-/** One property with its values. One that does not go with the others is marked, and gives them up. */
+/**
+ * A property with its values. A value that can't be combined with the chosen ones is marked; choosing it
+ * clears them.
+ */
 export const SpecGroup = observer(function SpecGroup({ name, values, choice }: SpecGroupProps) {
   return (
     <fieldset>

@@ -3,13 +3,13 @@ import { QuantityStepper } from '#/mall/QuantityStepper.tsx'
 import { useClose } from '#/navigator/useEntry.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { activityActionLabel } from '../buy/activityActionLabel.ts'
-import { BuyButton } from '../buy/BuyButton.tsx'
 import { addCart, buyNow } from '../buy/buySpec.ts'
+import { MallBuyButton } from '../buy/MallBuyButton.tsx'
 import type { GoodsSale } from '../sale/GoodsSale.ts'
 import { SpecGroup } from './SpecGroup.tsx'
 import { SpecHead } from './SpecHead.tsx'
 
-/** The specifications of goods, how many, and the ways to have them. */
+/** The choice of a specification and a quantity, with the buttons to buy. */
 export const SpecSheet = observer(function SpecSheet({ sale }: { sale: GoodsSale }) {
   const { choice } = sale
   return (
@@ -45,17 +45,17 @@ const Buttons = observer(function Buttons({ sale }: { sale: GoodsSale }) {
   return (
     <div className="flex px-4 pt-2 pb-[calc(var(--inset-bottom)+16px)]">
       {mode ? (
-        <BuyButton
+        <MallBuyButton
           label={isSoldOut && status === 'open' ? '已售罄' : activityActionLabel(sale)}
           enabled={status === 'open' && !isSoldOut && !groups.isTooLate}
           onTap={then(buyNow)}
         />
       ) : isSoldOut ? (
-        <BuyButton label="已售罄" enabled={false} onTap={close} />
+        <MallBuyButton label="已售罄" enabled={false} onTap={close} />
       ) : (
         <>
-          <BuyButton label="加入购物车" side="left" isSoft onTap={then(addCart)} />
-          <BuyButton label="立即购买" side="right" onTap={then(buyNow)} />
+          <MallBuyButton label="加入购物车" side="left" isSoft onTap={then(addCart)} />
+          <MallBuyButton label="立即购买" side="right" onTap={then(buyNow)} />
         </>
       )}
     </div>

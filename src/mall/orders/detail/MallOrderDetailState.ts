@@ -24,7 +24,7 @@ export class MallOrderDetailState {
     this.closed = closed
     this.order = new LoadedValue(async () => {
       const order = id > 0 ? await findOrNull(tradeOrderService.fetchTradeOrderDetail(id)) : null
-      // A page that closes because its order was deleted shows it to the end.
+      // After a deletion the page keeps showing the order until it has closed.
       return order ?? ((entry.leaving && this.order.value) || null)
     })
   }

@@ -1,6 +1,6 @@
 import { yuanText } from '#/net/format.ts'
 import { type MallOrder, mallOrderStatus } from '#/services/mall/MallOrder.ts'
-import { PricePart, PriceParts } from '../PriceParts.tsx'
+import { OrderPricePart, PriceParts } from '../PriceParts.tsx'
 
 export function OrderAmounts({ order }: { order: MallOrder }) {
   const { price, refundPrice, payTime, status } = order
@@ -9,7 +9,7 @@ export function OrderAmounts({ order }: { order: MallOrder }) {
     <section aria-label="金额" className="rounded-xl bg-surface p-3.5 text-[13px]">
       <PriceParts price={price}>
         {refundPrice > 0 && (
-          <PricePart label="已退款" text={yuanText(refundPrice)} className="text-success" />
+          <OrderPricePart label="已退款" text={yuanText(refundPrice)} className="text-success" />
         )}
       </PriceParts>
       <p className="mt-3 border-line border-t pt-3 text-right">

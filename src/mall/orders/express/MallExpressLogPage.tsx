@@ -19,7 +19,7 @@ export const MallExpressLogPage = observer(function MallExpressLogPage({
 }) {
   const order = useLoadedValue(() => tradeOrderService.fetchTradeOrderDetail(id))
   const tracks = useLoadedValue(() => tradeOrderService.fetchExpressTrackList(id))
-  // The other one tries again by itself where it says what is wrong.
+  // The view of the tracks retries by itself; the order has none that shows a failure.
   useRetryLoading(order)
   const refresh = async () => (await Promise.all([tracks.refresh(), order.refresh()])).every(Boolean)
   return (

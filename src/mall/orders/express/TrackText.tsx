@@ -2,7 +2,7 @@ import { copyText } from '#/actions/share/copyText.ts'
 import { openOutside } from '#/bridge/appLauncher.ts'
 import { numbersIn } from './numbersIn.ts'
 
-/** What is told of a parcel. A tap on a phone number calls it; a long press copies the whole. */
+/** The text of a parcel's stop. A tap on a phone number calls it; a long press copies the whole text. */
 export function TrackText({ text }: { text: string }) {
   return (
     <p

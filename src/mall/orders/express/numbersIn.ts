@@ -1,4 +1,4 @@
-/** A stretch of a text. */
+/** A part of a text. */
 interface Part {
   text: string
   kind: 'phone' | 'number' | 'words'
@@ -7,7 +7,7 @@ interface Part {
 /** Mobile numbers, and others with their area code. A longer run of digits is the number of something else. */
 const number = /((?<!\d)(?:\d{3,4}[- ]?\d{7,8}|\d{11})(?!\d))|(\d+)/
 
-/** Parts what is told of a parcel, so that its numbers can be marked and phones called. */
+/** Splits the text of a parcel's stop, so that numbers can be marked and phones called. */
 export function numbersIn(text: string): Part[] {
   const parts: Part[] = []
   const pieces = text.split(number)

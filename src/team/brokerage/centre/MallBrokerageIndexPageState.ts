@@ -30,7 +30,7 @@ export class MallBrokerageIndexPageState {
     userRefreshNotifier.onChange(this.closed, reload)
   }
 
-  /** The rest is asked for once it is known that the user may promote goods. */
+  /** Loads the rest once the server has said that the user may promote goods. */
   private async loadUser() {
     const user = await brokerageService.fetchBrokerageUser()
     if (user.brokerageEnabled) {

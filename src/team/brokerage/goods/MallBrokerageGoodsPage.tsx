@@ -27,7 +27,7 @@ async function fetchPromotableGoods(number: number) {
   return { ...page, items: await Promise.all(page.items.map(withCommission)) }
 }
 
-/** Goods whose commission does not come are shown without it. */
+/** If the commission can't be loaded, the goods show without it. */
 async function withCommission(goods: MallSpu) {
   const commission = await brokerageService.fetchProductBrokeragePrice(goods.id).catch(() => undefined)
   return { ...goods, ...commission }

@@ -6,7 +6,7 @@ export interface Commission {
   brokerageMaxPrice: number
 }
 
-/** Without an amount, it is still being reckoned. */
+/** Without an amount, the server is still calculating it. */
 export function commissionText({
   brokerageMinPrice: low = 0,
   brokerageMaxPrice: high = 0,

@@ -5,7 +5,7 @@ import { type BrokerageRecord, commissionStatus } from '#/services/team/brokerag
 
 interface OrderTab {
   title: string
-  /** Without one, the tab has them all. */
+  /** The tab without one lists all orders. */
   status?: number
 }
 
@@ -15,7 +15,7 @@ export const orderTabs: [OrderTab, ...OrderTab[]] = [
   { title: '已结算', status: commissionStatus.settled },
 ]
 
-/** The bizType of what orders have brought. */
+/** The `bizType` of commission from orders. */
 const order = 1
 
 export class MallBrokerageOrderPageState {

@@ -38,7 +38,7 @@ export class RankingPageState {
   }
 }
 
-/** Each choice of a period makes a new one: what is still on its way for the former comes to nothing. */
+/** The lists of one period. Choosing another period makes new ones, so late replies for the former change nothing. */
 class Ranking {
   readonly promoters: PagedListController<RankedPromoter>
   readonly ownRank: LoadedValue<number> | undefined

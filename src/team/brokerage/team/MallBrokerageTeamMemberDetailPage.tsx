@@ -5,7 +5,7 @@ import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { fittingSize } from '#/ui/style/fittingSize.ts'
 import { PersonPicture } from '../PersonPicture.tsx'
 
-/** What the list has told of a member of the team. */
+/** A member of the team, with the data that the list has passed on. */
 export function MallBrokerageTeamMemberDetailPage(props: {
   args: ArgumentsOf<'/mallBrokerageTeamMemberDetailPage'>
 }) {

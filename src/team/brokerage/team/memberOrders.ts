@@ -1,7 +1,7 @@
 import type { FanOrder } from '#/services/team/BrokerageService.ts'
 import type { SortTab } from '#/ui/tabs/sortTabs.ts'
 
-/** What the members can be ordered by: a first tap puts the highest first, a second one the lowest. */
+/** The tabs that sort the members: a first tap puts the highest first, a second one the lowest. */
 export const memberSortTabs: (SortTab & Pick<FanOrder, 'field'>)[] = [
   { label: '团队', field: 'userCount', codes: [1, 2], upwards: 2 },
   { label: '金额', field: 'price', codes: [3, 4], upwards: 4 },

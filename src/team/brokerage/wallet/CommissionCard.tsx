@@ -6,7 +6,7 @@ import { EyeButton } from '#/ui/icons/EyeButton.tsx'
 import type { MallBrokerageWalletPageState } from './MallBrokerageWalletPageState.ts'
 import { showTransferToBalanceDialog } from './showTransferToBalanceDialog.tsx'
 
-/** How much commission there is, and the two ways out for it. */
+/** The user's commission, with buttons to withdraw it or to transfer it to the balance. */
 export const CommissionCard = observer(function CommissionCard(props: {
   state: MallBrokerageWalletPageState
 }) {

@@ -39,7 +39,7 @@ export class MallBrokerageWalletPageState {
     userRefreshNotifier.onChange(this.#closed, () => this.refresh())
   }
 
-  /** Answers whether the list came. */
+  /** Gives false if the list could not be loaded. */
   refresh(): Promise<boolean> {
     void this.summary.refresh()
     return this[this.tab].refresh()
@@ -69,7 +69,7 @@ export class MallBrokerageWalletPageState {
   }
 }
 
-/** What is shown and what a transfer is checked against come together. */
+/** Also loads the balance against which a transfer is checked. */
 async function loadSummary() {
   const [summary] = await Promise.all([
     brokerageService.fetchBrokerageUserSummary(),

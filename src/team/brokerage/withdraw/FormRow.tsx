@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Icon } from '#/ui/icons/Icon.tsx'
 
-/** A part of the form, with its name before it. */
+/** A row of the form: a label and a field. */
 export function FormRow({ label, children }: { label: string; children: ReactNode }) {
   return (
     <div className="flex min-h-13 items-center gap-3 border-line border-b py-1">
@@ -13,13 +13,13 @@ export function FormRow({ label, children }: { label: string; children: ReactNod
 
 interface ChoiceRowProps {
   label: string
-  /** What is chosen; without it the hint stands there. */
+  /** The chosen value; without it the row shows the hint. */
   value: string | undefined
   hint: string
   onTap: () => unknown
 }
 
-/** One whose value is chosen from a sheet. */
+/** A row of the form whose value is chosen from a sheet. */
 export function ChoiceRow({ label, value, hint, onTap }: ChoiceRowProps) {
   return (
     <button

@@ -16,7 +16,7 @@ export class MallBrokerageWithdrawPageState {
   amount = ''
   method: WithdrawMethod | undefined
   details: PayeeDetails = {}
-  /** At most one: the picture of a code that the user is paid with. */
+  /** At most one picture: the code with which others pay the user. */
   payeeCodes: AddedPictures
   submitting = false
   readonly #closed: AbortSignal
@@ -41,7 +41,7 @@ export class MallBrokerageWithdrawPageState {
     this.amount = amount
   }
 
-  /** What was filled in for another method is forgotten, pictures on their way too. */
+  /** Clears what was filled in for another method, with pictures that are still uploading. */
   chooseMethod(method: WithdrawMethod | undefined) {
     this.method = method
     this.details = {}
@@ -52,7 +52,7 @@ export class MallBrokerageWithdrawPageState {
     this.details[name] = value
   }
 
-  /** Answers whether the server has the request. After a failure the form stays as it is. */
+  /** Gives true once the server has accepted the request. After a failure the form stays filled in. */
   async submitBrokerageWithdraw(): Promise<boolean> {
     const [qrCodeUrl] = this.payeeCodes.urls
     const form = { amount: this.amount, method: this.method, details: { ...this.details, qrCodeUrl } }

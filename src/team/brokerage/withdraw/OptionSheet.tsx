@@ -12,15 +12,15 @@ interface Option {
 
 interface OptionSheetProps<Offered extends Option> {
   title: string
-  /** Brings the options. */
+  /** Loads the options. */
   controller: Loaded
   options: () => Offered[]
-  /** The value of what is chosen now. */
+  /** The value of the chosen option. */
   chosen: string | number | undefined
   onChoose: (option: Offered) => void
 }
 
-/** Offers what the server allows. */
+/** A sheet to choose one of several options that the server offers. */
 export function OptionSheet<Offered extends Option>(props: OptionSheetProps<Offered>) {
   const { title, controller, options, chosen, onChoose } = props
   const close = useClose()

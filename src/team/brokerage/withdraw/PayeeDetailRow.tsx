@@ -13,9 +13,9 @@ interface PayeeDetailRowProps {
   name: PayeeDetail
 }
 
-/** Asks for one thing that the chosen method needs. */
+/** The field for one detail that the chosen method needs. */
 export const PayeeDetailRow = observer(function PayeeDetailRow({ state, name }: PayeeDetailRowProps) {
-  const { label, demand } = payeeDetails[name]
+  const { label, missingText } = payeeDetails[name]
   if (name === 'bankName') return <BankRow state={state} />
   return (
     <FormRow label={label}>
@@ -26,7 +26,7 @@ export const PayeeDetailRow = observer(function PayeeDetailRow({ state, name }: 
       ) : (
         <BuildInputField
           value={String(state.details[name] ?? '')}
-          hint={demand ?? `请输入${label}`}
+          hint={missingText ?? `请输入${label}`}
           label={label}
           height={44}
           onChange={(text) => state.editDetail(name, text)}

@@ -9,7 +9,7 @@ import type { MallBrokerageWithdrawPageState } from './MallBrokerageWithdrawPage
 import { OptionSheet } from './OptionSheet.tsx'
 import { PayeeDetailRow } from './PayeeDetailRow.tsx'
 
-/** Where the money is to go, how much, and what the way there needs. */
+/** The method, the amount and the details that the method needs. */
 export const WithdrawForm = observer(function WithdrawForm({
   state,
 }: {
@@ -78,7 +78,7 @@ export const WithdrawForm = observer(function WithdrawForm({
   )
 })
 
-/** All of them, on the wallet page. */
+/** Opens all withdrawals on the wallet page. */
 export function openWithdrawals() {
   void pushNamedRoute('/mallBrokerageWalletPage', { type: 2 })
 }

@@ -15,7 +15,7 @@ export function WithdrawRecordRow({ record }: { record: WithdrawRecord }) {
   )
 }
 
-/** The operator words the states; these words tell how a withdrawal has ended. */
+/** The colour depends on the name of the state, since the operator may number and word the states freely. */
 function statusClass(statusName: string): string {
   if (/成功|通过/.test(statusName)) return 'text-success'
   return statusName.includes('拒绝') ? 'text-muted' : 'text-main'

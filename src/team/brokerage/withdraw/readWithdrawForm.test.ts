@@ -13,8 +13,8 @@ test.each([
   ['10.01', '超出可提现金额'],
   ['0.99', '最低提现金额 1.00 元'],
   ['10', '请选择提现方式'],
-])('the amount %j is answered with %s', (amount, told) => {
-  expect(readWithdrawForm({ amount, method: undefined, details: {} }, limits)).toBe(told)
+])('the amount %j is answered with %s', (amount, message) => {
+  expect(readWithdrawForm({ amount, method: undefined, details: {} }, limits)).toBe(message)
 })
 
 test.each<[number, PayeeDetails, string]>([
@@ -26,8 +26,8 @@ test.each<[number, PayeeDetails, string]>([
   [5, { userName: ' ' }, '请输入收款真名'],
   [6, {}, '请输入提现账号'],
   [6, { userAccount: 'a@b.cn' }, '请输入收款真名'],
-])('method %i with %j still needs something: %s', (type, details, told) => {
-  expect(readWithdrawForm({ amount: '5', method: method(type), details }, limits)).toBe(told)
+])('method %i with %j still needs something: %s', (type, details, message) => {
+  expect(readWithdrawForm({ amount: '5', method: method(type), details }, limits)).toBe(message)
 })
 
 test.each<[number, PayeeDetails, object]>([

@@ -12,13 +12,13 @@ interface WithdrawForm {
   details: PayeeDetails
 }
 
-/** In fen; the server knows what has not come. */
+/** In fen. A limit that has not loaded is left to the server. */
 interface Limits {
   balance?: number
   minimum?: number
 }
 
-/** What to ask the server for, or a text that says what is wrong with the form. */
+/** The request for the server, or a text that says what is wrong with the form. */
 export function readWithdrawForm(form: WithdrawForm, limits: Limits): BrokerageWithdrawal | string {
   const { amount, method, details } = form
   const { balance = Number.POSITIVE_INFINITY, minimum = 0 } = limits
@@ -32,8 +32,8 @@ export function readWithdrawForm(form: WithdrawForm, limits: Limits): BrokerageW
   for (const name of method.details) {
     const value = details[name] ?? ''
     const detail = typeof value === 'string' ? value.trim() : value
-    const { demand } = payeeDetails[name]
-    if (detail === '' && demand) return demand
+    const { missingText } = payeeDetails[name]
+    if (detail === '' && missingText) return missingText
     Object.assign(withdrawal, { [name]: detail })
   }
   return withdrawal

@@ -1,14 +1,14 @@
 import type { IconName } from '#/ui/icons/Icon.tsx'
 
-/** What the server has to know of the account that money goes to, as it names it. */
+/** The details of the account that gets the money, named as in the request. */
 export type PayeeDetail = 'userAccount' | 'qrCodeUrl' | 'userName' | 'bankName' | 'bankAddress'
 
 export interface WithdrawMethod {
-  /** By which the server knows it. */
+  /** The server's number for the method. */
   value: number
   label: string
   icon: IconName
-  /** In the order in which they are asked for. */
+  /** In the order of the form. */
   details: PayeeDetail[]
 }
 
@@ -28,14 +28,14 @@ export const brokerageWithdrawMethods: WithdrawMethod[] = [
 
 interface DetailTexts {
   label: string
-  /** Asks for what is missing; what can do without it is not asked for. */
-  demand?: string
+  /** Shown when the detail is missing. Optional details have none. */
+  missingText?: string
 }
 
 export const payeeDetails: Record<PayeeDetail, DetailTexts> = {
-  userAccount: { label: '提现账号', demand: '请输入提现账号' },
-  qrCodeUrl: { label: '收款码', demand: '请上传收款码' },
-  userName: { label: '收款真名', demand: '请输入收款真名' },
-  bankName: { label: '提现银行', demand: '请选择银行' },
+  userAccount: { label: '提现账号', missingText: '请输入提现账号' },
+  qrCodeUrl: { label: '收款码', missingText: '请上传收款码' },
+  userName: { label: '收款真名', missingText: '请输入收款真名' },
+  bankName: { label: '提现银行', missingText: '请选择银行' },
   bankAddress: { label: '开户地址' },
 }

@@ -8,7 +8,7 @@ import type { IdentityPurpose } from './identityPurposes.ts'
 interface IdentityField {
   key: 'realName' | 'idCard'
   label: string
-  /** Stands in the empty field, and under it when it was left empty. */
+  /** Placeholder of the field, and the error under it when it was left empty. */
   hint: string
 }
 
@@ -20,23 +20,23 @@ export const identityFields: IdentityField[] = [
 interface IdPhoto {
   key: 'idCardFrontUrl' | 'idCardBackUrl' | 'idCardHandUrl'
   label: string
-  /** Asks for the photo; nothing for one that may be left out. */
-  demand?: string
+  /** Shown when the photo is missing. Optional photos have none. */
+  missingText?: string
 }
 
 export const idPhotos: IdPhoto[] = [
-  { key: 'idCardFrontUrl', label: '正面照', demand: '请上传身份证正面照' },
-  { key: 'idCardBackUrl', label: '反面照', demand: '请上传身份证反面照' },
+  { key: 'idCardFrontUrl', label: '正面照', missingText: '请上传身份证正面照' },
+  { key: 'idCardBackUrl', label: '反面照', missingText: '请上传身份证反面照' },
   { key: 'idCardHandUrl', label: '手持照(选填)' },
 ]
 
-/** What a user tells of their identity. It stays when it could not be sent. */
+/** The form for the user's identity. After a failure it stays filled in. */
 export class IdentityFormState {
   readonly texts = { realName: '', idCard: '' }
-  /** The fields that were empty when the user last wanted to send the form. */
+  /** The fields that were empty when the user last tried to send the form. */
   emptyFields: IdentityField['key'][] = []
   isSubmitting = false
-  /** All that were chosen for a place; the last one counts. */
+  /** All pictures chosen for each photo; the last one counts. */
   private readonly photos: Record<IdPhoto['key'], AddedPictures>
   readonly #purpose: IdentityPurpose
   readonly #closed: AbortSignal
@@ -66,14 +66,14 @@ export class IdentityFormState {
       .filter(({ progress }) => progress !== undefined)
   }
 
-  /** Answers whether the server has taken the form; nothing when it was not sent. */
+  /** Gives true once the server has accepted the form, false after a failure, nothing if it was not sent. */
   async submit(): Promise<boolean | undefined> {
     if (this.isSubmitting || !this.isComplete()) return undefined
     this.isSubmitting = true
     try {
       const awaited = this.photosOnTheirWay
       await when(() => this.photosOnTheirWay.length === 0)
-      // Of a photo that has failed the user has heard; without it, nothing is sent unasked.
+      // A failed upload has shown its own message. The user has to send the form again then.
       const hasFailed = awaited.some(({ url, progress }) => !url && progress === undefined)
       if (this.#closed.aborted || hasFailed || !this.isComplete()) return undefined
       const { send, refusal } = this.#purpose
@@ -83,12 +83,12 @@ export class IdentityFormState {
     }
   }
 
-  /** Tells the user what is missing. */
+  /** Shows the user what is missing. */
   private isComplete(): boolean {
     this.emptyFields = identityFields.map(({ key }) => key).filter((key) => !this.texts[key].trim())
     if (this.emptyFields.length > 0) return false
-    const missing = idPhotos.find((photo) => photo.demand && !this.photoOf(photo))
-    showToast(missing?.demand ?? '')
+    const missing = idPhotos.find((photo) => photo.missingText && !this.photoOf(photo))
+    showToast(missing?.missingText ?? '')
     return !missing
   }
 

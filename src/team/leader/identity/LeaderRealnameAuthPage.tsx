@@ -8,7 +8,7 @@ import { IdentityForm } from './IdentityForm.tsx'
 import { verification } from './identityPurposes.ts'
 import { LeaderRealnameAuthPageState } from './LeaderRealnameAuthPageState.ts'
 
-/** Tells how the verification of the user's identity stands; without one, asks for it. */
+/** The state of the user's identity verification, or the form for it. */
 export function LeaderRealnameAuthPage() {
   const state = usePageState((closed) => new LeaderRealnameAuthPageState(closed))
   const { realnameRecord, form } = state

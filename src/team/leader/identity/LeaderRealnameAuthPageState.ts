@@ -37,7 +37,7 @@ export class LeaderRealnameAuthPageState {
       this.isRestarted = false
       this.realnameRecord.value = undefined
     }
-    // Also after a failure: the form may have arrived although its reply was lost.
+    // Also after a failure, since a form without a reply may have arrived.
     void this.realnameRecord.retry()
   }
 }

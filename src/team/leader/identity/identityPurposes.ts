@@ -2,10 +2,10 @@ import { type LeaderIdentityForm, leaderService } from '#/services/team/LeaderSe
 import type { IconName } from '#/ui/icons/Icon.tsx'
 import type { Colour } from '#/ui/style/colours.ts'
 
-/** What a user tells their identity for. */
+/** What the identity form is for: applying as a team leader, or verification alone. */
 export interface IdentityPurpose {
   send: (identity: LeaderIdentityForm) => Promise<unknown>
-  /** What the user is told then; `refusal` where the server refuses without a word. */
+  /** Shown after success; `refusal` after a refusal without a reason. */
   done: string
   refusal: string
   button: { label: string; icon?: IconName; fillColour?: Colour; labelColour?: Colour }

@@ -7,7 +7,7 @@ import type { IconName } from '#/ui/icons/Icon.tsx'
 import type { LeaderPageState } from './LeaderPageState.ts'
 import { isLeaderActionEnabled, type LeaderStanding } from './leaderProgress.ts'
 
-/** Comes with what the server knows of the user: before, nobody can apply. */
+/** Buttons to invite friends and to apply. They show once the user's state has loaded. */
 export const BuildLeaderBottomBar = observer(function BuildLeaderBottomBar({
   state,
 }: {

@@ -7,7 +7,7 @@ import { showSnackText } from '#/ui/showToast.tsx'
 import type { LeaderStanding } from './leaderProgress.ts'
 
 export class LeaderPageState {
-  /** All of it or nothing: who may apply follows from all three replies. */
+  /** Three replies that load together, since all decide whether the user may apply. */
   readonly standing = new LoadedValue(loadLeaderPage)
   readonly #closed: AbortSignal
 
@@ -23,15 +23,18 @@ export class LeaderPageState {
   async confirmAndSubmitLeaderApply() {
     const question = '确认提交团长申请？提交后将等待后台审核。'
     if (!(await showTipConfirmDialog(question, { title: '申请团长', confirmText: '确认申请' }))) return
-    const tell = (text: string) => showSnackText(this.#closed, text, 4000)
-    const isSent = await askServer(() => leaderService.submitLeaderApply({}), { refusal: '申请失败', tell })
+    const showMessage = (text: string) => showSnackText(this.#closed, text, 4000)
+    const isSent = await askServer(() => leaderService.submitLeaderApply({}), {
+      refusal: '申请失败',
+      tell: showMessage,
+    })
     if (this.#closed.aborted) return
     if (isSent) {
-      tell('申请提交成功，请等待审核')
-      // Nobody can apply again before the server has told where they stand now.
+      showMessage('申请提交成功，请等待审核')
+      // Hides the button until the new state has loaded, so that nobody applies twice.
       this.standing.value = undefined
     }
-    // Also after a failure: the application may have arrived although its reply was lost.
+    // Also after a failure, since an application without a reply may have arrived.
     void this.standing.retry()
   }
 }

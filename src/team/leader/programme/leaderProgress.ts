@@ -5,16 +5,16 @@ import type { IconName } from '#/ui/icons/Icon.tsx'
 export interface LeaderStanding {
   applyCondition: LeaderApplyCondition
   myInfo: MyLeaderInfo
-  /** That of the last application, one of `reviewStatus`. */
+  /** The status of the last application, one of `reviewStatus`. */
   applyStatus?: number
 }
 
 interface LeaderMeasure {
   label: string
   icon: IconName
-  /** The page that tells what the count consists of. */
+  /** The page that lists what is counted. */
   route: '/leaderExperience' | '/fans' | '/orderList'
-  /** How the server names it, after "current" and the like. */
+  /** Its name in the server's fields, after "current", "apply" and "nextGrade". */
   key: 'Experience' | 'FanCount' | 'OrderCount'
 }
 
@@ -26,7 +26,7 @@ export const leaderMeasures: LeaderMeasure[] = [
 
 export interface LeaderProgress extends LeaderMeasure {
   current: number
-  /** Nothing where nothing is asked for. */
+  /** Missing where the programme has no such requirement. */
   needed?: number
   /** From 0 to 1. */
   ratio: number

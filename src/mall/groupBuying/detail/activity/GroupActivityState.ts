@@ -7,9 +7,9 @@ import { GoodsSale } from '../../../goods/sale/GoodsSale.ts'
 import { fetchNewestComments } from '../../../goods/sale/goodsRequests.ts'
 import { shareGroupBuying } from '../shareGroupBuying.ts'
 
-/** Goods that are sold to groups. Which goods these are tells the activity. */
+/** Goods that are sold to groups. The page is opened with an activity, whose reply says which goods they are. */
 export class GroupActivityState {
-  /** What a list has told of the goods. */
+  /** The name and picture from the list that led here, shown until the goods have loaded. */
   readonly seen: { name?: string; picUrl?: string }
   readonly sale: GoodsSale
   readonly comments: LoadedValue<ProductComment[]>
@@ -36,7 +36,7 @@ export class GroupActivityState {
     void sale.refresh()
   }
 
-  /** The server has said so, or the time is up. */
+  /** The activity has ended, or its goods no longer exist. */
   get isOver(): boolean {
     return this.sale.status === 'over' || this.sale.goods.value === null
   }

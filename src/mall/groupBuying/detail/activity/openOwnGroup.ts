@@ -1,7 +1,7 @@
 import type { GoodsSale } from '../../../goods/sale/GoodsSale.ts'
 import { openSpecSheet } from '../../../goods/sheet/openSpecSheet.tsx'
 
-/** Lets the user choose what to open a new group with. */
+/** Opens the choice of the specification with which the user starts a new group. */
 export function openOwnGroup(sale: GoodsSale) {
   sale.groups.openOwn()
   void openSpecSheet(sale)

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import type { HeadRecord } from '#/services/mall/groups.ts'
-import { BuyButton } from '../../../goods/buy/BuyButton.tsx'
+import { MallBuyButton } from '../../../goods/buy/MallBuyButton.tsx'
 import { missingIn } from '../../../goods/sale/GroupChoice.ts'
 import type { GroupRecordState } from './GroupRecordState.ts'
 
@@ -16,7 +16,7 @@ export const GroupActions = observer(function GroupActions({ state, head }: Grou
   if (!action) return null
   return (
     <div className="flex px-7 pt-1">
-      <BuyButton {...action} />
+      <MallBuyButton {...action} />
     </div>
   )
 })

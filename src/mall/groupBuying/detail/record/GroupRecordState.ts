@@ -42,23 +42,23 @@ export class GroupRecordState {
     return this.hasRunOut ? 'over' : 'open'
   }
 
-  /** The user's order in this group, 0 for who is not in it. */
+  /** The user's order in this group, 0 if the user is not in it. */
   get orderId(): number {
     return this.record.value?.orderId ?? 0
   }
 
-  /** A countdown ends a moment early, and the server closes the group and pays the money back in its own time. */
+  /** Reloads until the server has closed the group, which takes a moment after the countdown has ended. */
   async endTime() {
     this.hasRunOut = true
     if (this.head) this.#sale?.groups.end(this.head)
     while (this.head?.status === groupStatus.open && (await pause(this.#closed, 3000))) {
       await this.record.refresh()
     }
-    // Whoever has left by now sees the end on the page beneath.
+    // The page beneath reloads too, also when this one has closed meanwhile.
     if (this.orderId > 0) mallOrderNotifier.notify(!this.#closed.aborted)
   }
 
-  /** Lets the user choose what to join the group with. */
+  /** Opens the choice of the specification with which the user joins the group. */
   async join() {
     const { head } = this
     const closed = this.#closed
@@ -68,7 +68,7 @@ export class GroupRecordState {
       if (!(await sale.goods.refresh())) throw new RequestFailure()
     }
     if (!(await askServer(load, { insteadOfReason: '加载失败' }))) return
-    // It may have run out meanwhile, as the page then says.
+    // The group may have ended meanwhile, which the page shows.
     if (this.stage !== 'open') return
     if (!sale.goods.value) return showSnackText(closed, '商品不存在')
     if (sale.offers.length === 0) return showSnackText(closed, '加载失败')

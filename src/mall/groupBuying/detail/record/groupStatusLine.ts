@@ -5,7 +5,7 @@ import type { Colour } from '#/ui/style/colours.ts'
 export type GroupStage = 'open' | 'over' | 'complete' | 'failed'
 
 interface StatusLine {
-  /** For those who are in the group, and for others. */
+  /** What members of the group read, and what others read. */
   texts: [member: string, other: string]
   icon: IconName
   colour: Colour
@@ -25,7 +25,7 @@ const lines: Record<Exclude<GroupStage, 'open'>, StatusLine> = {
   },
 }
 
-/** What has become of a group. */
+/** The state of a group in words, with an icon and a colour. */
 export function groupStatusLine(stage: GroupStage, isMember: boolean, missing: number) {
   if (stage === 'open') {
     return { text: `还差${missing}人拼团成功`, icon: 'people', colour: 'var(--main)' } as const

@@ -11,7 +11,11 @@ import { BuildSkuPromotionBlock } from './BuildSkuPromotionBlock.tsx'
 import { BuildTitleBlock } from './BuildTitleBlock.tsx'
 import { GoodsGallery } from './GoodsGallery.tsx'
 
-export const GoodsSection = observer(function GoodsSection({ state }: { state: MallGoodsDetailPageState }) {
+export const MallGoodsSection = observer(function GoodsSection({
+  state,
+}: {
+  state: MallGoodsDetailPageState
+}) {
   return (
     <>
       <GoodsGallery sale={state.sale} firstSeen={state.seen.picUrl} />

@@ -1,16 +1,16 @@
-interface BuyButtonProps {
+interface MallBuyButtonProps {
   label: string
   /** A second choice, beside the one in full colour. */
   isSoft?: boolean
   enabled?: boolean
-  /** Of two buttons that form a pill. */
+  /** Which half it is where two buttons form a pill. */
   side?: 'left' | 'right'
   onTap: () => void
 }
 
 const corners = { left: 'rounded-l-full', right: 'rounded-r-full' }
 
-export function BuyButton({ label, isSoft = false, enabled = true, side, onTap }: BuyButtonProps) {
+export function MallBuyButton({ label, isSoft = false, enabled = true, side, onTap }: MallBuyButtonProps) {
   return (
     <button
       type="button"

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
 
-interface WealthCardProps {
+interface BalanceCardProps {
   colours?: string
   children: ReactNode
 }
 
 /** The head of a page that tells what the user has. */
-export function WealthCard({ colours = 'from-main to-main/70 text-on-main', children }: WealthCardProps) {
+export function BalanceCard({ colours = 'from-main to-main/70 text-on-main', children }: BalanceCardProps) {
   return (
     <div className={`m-3 flex shrink-0 items-stretch rounded-2xl bg-linear-to-r py-4 ${colours}`}>
       {children}

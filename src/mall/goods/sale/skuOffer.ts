@@ -12,16 +12,16 @@ export interface Promotions {
 export type Choice = Record<string, string>
 
 /** What one specification costs now, and how many of it can be had. Amounts are in fen. */
-export interface Offer {
+export interface SkuOffer {
   sku: MallSku
-  /** What makes it; nothing where there is nothing to choose. */
+  /** Its properties; empty where there is nothing to choose. */
   values: Choice
   price: number
   /** Paid beside the price. */
   points?: number
   /** The price without the promotion that lowers it. */
   usualPrice?: number
-  /** Which promotion that is: 4 is for a limited time, 6 for members. */
+  /** The promotion that lowers the price: 4 is for a limited time, 6 for members. */
   promotionType?: number
   marketPrice: number
   stock: number
@@ -29,7 +29,7 @@ export interface Offer {
   most: number
 }
 
-export function offerOf(goods: MallSpu, sku: MallSku, { activity, skus = [] }: Promotions): Offer {
+export function skuOfferOf(goods: MallSpu, sku: MallSku, { activity, skus = [] }: Promotions): SkuOffer {
   const values = valuesOf(sku)
   const usualPrice = sku.price || goods.price
   const marketPrice = sku.marketPrice || goods.marketPrice

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react'
 
-interface HoldingProps {
+interface BalanceFigureProps {
   label: string
   fontSize: number
   children: ReactNode
 }
 
 /** How much the user has of something, in large figures. */
-export function Holding({ label, fontSize, children }: HoldingProps) {
+export function BalanceFigure({ label, fontSize, children }: BalanceFigureProps) {
   return (
     <div className="min-w-0 px-5">
       <p className="text-[13px]">{label}</p>
