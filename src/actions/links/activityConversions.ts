@@ -1,4 +1,5 @@
 import { openMiniProgram, openMiniProgramOrWebPage } from '#/actions/platforms/openMiniProgram.ts'
+import { buyAtPlatform, openWithPlatformAuth } from '#/actions/platforms/platformAuth.ts'
 import { copyText } from '#/actions/share/copyText.ts'
 import {
   openIdleFishLink,
@@ -16,8 +17,8 @@ import { type MeituanLinks, meituanApi } from '#/services/platforms/MeituanApi.t
 import { pddApi } from '#/services/platforms/PddApi.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { keepActivityLink, ratesUrlCache } from './activityLinkCache.ts'
-import type { ActivityLinkOptions } from './linkTypes.ts'
-import type { LinkOpener } from './openFetchedLink.ts'
+import type { ActivityLinkOptions, ConvertedLinkType } from './linkTypes.ts'
+import { type LinkOpener, openFetchedLink } from './openFetchedLink.ts'
 import { openMeituan } from './openMeituan.ts'
 import { openTaobaoFlashMiniProgram } from './openTaobaoFlashMiniProgram.ts'
 
@@ -111,3 +112,16 @@ export const activityConversions = {
     return link && (() => openInWebView(link, { pageTitle: name || '在线点餐', onlyShowArrowBack: true }))
   },
 } satisfies Record<string, Conversion>
+
+/** Has the server convert a link and opens what comes back. */
+export async function openConvertedActivity(
+  type: ConvertedLinkType,
+  link: string,
+  options: ActivityLinkOptions,
+) {
+  const { convert, platform = '', bringsRebate, text, noLinkText } = type
+  const { openAfterFetch } = options
+  const open = () =>
+    openFetchedLink(() => activityConversions[convert](link, options), { text, noLinkText, openAfterFetch })
+  await (bringsRebate ? buyAtPlatform : openWithPlatformAuth)(platform, open)
+}

@@ -10,7 +10,7 @@ export async function openActivityLink(linkType: unknown, link: string, options:
     if ('open' in type) {
       if (!isBlankOrNullText(link)) await type.open(link, options)
     } else if (type.needsNoLink || !isBlankOrNullText(link)) {
-      const { openConvertedActivity } = await import('./openConvertedActivity.ts')
+      const { openConvertedActivity } = await import('./activityConversions.ts')
       await openConvertedActivity(type, link, options)
     }
   } catch (error) {

@@ -2,10 +2,11 @@ import { observer } from 'mobx-react-lite'
 import { isDarkTheme } from '#/store/appearance.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
+import { BackDisc } from '#/ui/page/BackDisc.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { textColourOn } from '#/ui/style/colours.ts'
-import { ChannelBanner } from './ChannelBanner.tsx'
 import { ChannelTabs } from './ChannelTabs.tsx'
 import type { ChannelView } from './ChannelView.ts'
 
@@ -56,4 +57,14 @@ function lookOf<Item>({ colour, background, textColour }: ChannelView<Item>) {
   return colour && !isDarkTheme()
     ? { background: colour, textColour: textColourOn(colour) }
     : { background, textColour }
+}
+
+/** A picture across the top of a page, with the back button on it. */
+function ChannelBanner({ picture }: { picture: string }) {
+  return (
+    <header className="relative shrink-0">
+      <NetworkImageView address={picture} className="block aspect-[750/310]" />
+      <BackDisc />
+    </header>
+  )
 }

@@ -1,12 +1,13 @@
+import { observer } from 'mobx-react-lite'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { BackArrow } from '#/ui/page/BackArrow.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
+import { RoundTabs } from '#/ui/tabs/RoundTabs.tsx'
 import { DdqGoodsRow } from './DdqGoodsRow.tsx'
 import { DdqListPageState } from './DdqListPageState.ts'
-import { DdqRounds } from './DdqRounds.tsx'
 
 const head = assetUrl('assets/images/mall/f.png')
 
@@ -42,3 +43,19 @@ function TopBar() {
     </header>
   )
 }
+
+const statusTexts = ['已开抢', '疯抢中', '即将开始']
+
+const DdqRounds = observer(function DdqRounds({ state }: { state: DdqListPageState }) {
+  const { rounds, currentDdqTime } = state
+  return (
+    <RoundTabs
+      rounds={rounds.map(({ ddqTime, status }) => ({
+        time: String(ddqTime),
+        status: statusTexts[status ?? 0] ?? '',
+      }))}
+      selected={rounds.findIndex(({ ddqTime }) => ddqTime === currentDdqTime)}
+      onSelect={(index) => rounds[index] && state.selectDdqRound(rounds[index])}
+    />
+  )
+})

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
 import { PriceAlertChip } from '#/rebate/prices/alerts/PriceAlertChip.tsx'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { BuyBar, BuyBarAction } from '#/ui/goods/BuyBar.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
 import type { DetailPageState } from './DetailPageState.ts'
-import { TipBubble } from './TipBubble.tsx'
 
 /** The buttons to collect, share and buy the goods, in a bar below their page. */
 export const BuildDetailBuyBar = observer(function BuildDetailBuyBar({ state }: { state: DetailPageState }) {
@@ -43,3 +43,14 @@ export const BuildDetailBuyBar = observer(function BuildDetailBuyBar({ state }: 
     </BuyBar>
   )
 })
+
+/** A speech bubble whose point leads down to what it speaks of. */
+function TipBubble({ className = '', children }: { className?: string; children: ReactNode }) {
+  return (
+    <div
+      className={`relative flex h-6 min-w-0 items-center gap-1 rounded-lg bg-main/10 px-2 text-xs after:absolute after:top-full after:h-1.5 after:w-3 after:bg-inherit after:[clip-path:polygon(0_0,100%_0,50%_100%)] ${className}`}
+    >
+      {children}
+    </div>
+  )
+}

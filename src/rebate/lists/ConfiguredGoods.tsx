@@ -3,11 +3,11 @@ import type { PagedListController } from '#/net/PagedListController.ts'
 import type { GoodsParamMap } from '#/rebate/sources/dataSourceForType.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import type { ComponentStyle } from '#/store/template.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { BuildConfiguredGoodsItem } from './BuildConfiguredGoodsItem.tsx'
-import { NoGoodsFound } from './NoGoodsFound.tsx'
 
 export interface PageGoodsListSettings {
   /** The list type: where the goods come from. */
@@ -67,4 +67,14 @@ function sidesOf({ marginLeft, paddingLeft, marginRight, paddingRight }: Compone
   const left = toDoubleOr(marginLeft) + toDoubleOr(paddingLeft)
   const right = toDoubleOr(marginRight) + toDoubleOr(paddingRight)
   return `0 ${right}px 0 ${left}px`
+}
+
+function NoGoodsFound() {
+  return (
+    <div className="flex h-[40vh] flex-col items-center justify-center text-muted">
+      <Icon name="searchOff" size={64} />
+      <p className="mt-4 text-base">暂无相关商品</p>
+      <p className="mt-2 text-xs">换个关键词试试吧</p>
+    </div>
+  )
 }

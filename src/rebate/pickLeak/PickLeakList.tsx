@@ -6,7 +6,6 @@ import { usePagedList } from '#/ui/list/usePagedList.ts'
 import { goodsDetailPageFor } from '#/ui/page/goodsDetailRoute.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { promotionPicture } from '#/ui/picture/promotionPicture.ts'
-import { PickLeakColumnHeader } from './PickLeakColumnHeader.tsx'
 import { StickyCopy } from './StickyCopy.tsx'
 
 /** The bargains of one category, under the names of the columns. */
@@ -39,5 +38,20 @@ export function PickLeakList({ cid }: { cid: number | string }) {
         )}
       />
     </StickyCopy>
+  )
+}
+
+const columns = ['商品图', '商品标题', '优惠信息', '到手价', '购买']
+
+/** Says what stands in the columns of the list; the titles of goods have twice the width. */
+function PickLeakColumnHeader() {
+  return (
+    <div className="flex h-12 items-stretch divide-x-[0.5px] divide-white/40 bg-[#538f45] text-white text-xs">
+      {columns.map((name) => (
+        <span key={name} className="grid flex-1 place-items-center nth-2:flex-2">
+          {name}
+        </span>
+      ))}
+    </div>
   )
 }

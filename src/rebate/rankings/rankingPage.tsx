@@ -1,9 +1,9 @@
 import type { GoodsPage } from '#/services/platforms/goodsPages.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
+import { BackArrow } from '#/ui/page/BackArrow.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { RankingCategories } from './RankingCategories.tsx'
-import { RankingHeader } from './RankingHeader.tsx'
 import type { RankingLook } from './RankingLook.ts'
 
 interface Ranking<Category> extends RankingLook {
@@ -38,4 +38,24 @@ export function rankingPage<Category extends { title: string }>(ranking: Ranking
       </PageFrame>
     )
   }
+}
+
+interface RankingHeaderProps {
+  title: string
+  subtitle: string
+  showBack: boolean
+}
+
+function RankingHeader({ title, subtitle, showBack }: RankingHeaderProps) {
+  return (
+    <header className="relative shrink-0 pt-[calc(var(--inset-top)+10px)] pb-2 text-center text-on-main">
+      {showBack && (
+        <div className="absolute left-1 -mt-2 h-10">
+          <BackArrow />
+        </div>
+      )}
+      <h1 className="font-semibold text-xl leading-6">{title}</h1>
+      <p className="mt-1 text-xs opacity-70">{subtitle}</p>
+    </header>
+  )
 }

@@ -3,7 +3,6 @@ import { pause } from '#/navigator/usePageState.ts'
 import { formatDecimal } from '#/net/format.ts'
 import { failureText, isRefusal } from '#/net/RequestFailure.ts'
 import { authService, type Puzzle } from '#/services/account/AuthService.ts'
-import { encryptCaptchaText } from './encryptCaptchaText.ts'
 import { farthest } from './puzzleUnits.ts'
 
 /** A finger that moves less than this has only tapped. */
@@ -77,4 +76,12 @@ export class SliderCaptchaState {
 /** The server reads the point as text. */
 function pointText(x: number): string {
   return `{"x":${formatDecimal(x)},"y":5.0}`
+}
+
+/** AES in ECB mode with PKCS7 padding, as Base64. Without a key the text goes out as it is. */
+async function encryptCaptchaText(text: string, key: string): Promise<string> {
+  if (!key) return text
+  const { ecb } = await import('@noble/ciphers/aes.js')
+  const bytes = (plain: string) => new TextEncoder().encode(plain)
+  return btoa(String.fromCharCode(...ecb(bytes(key)).encrypt(bytes(text))))
 }
