@@ -1,3 +1,4 @@
+import { navigatorContext } from '#/navigator/stack.ts'
 import { isLoginMissing } from '#/net/RequestFailure.ts'
 import { checkSession } from '#/services/account/UserService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -5,12 +6,13 @@ import { getAccessToken } from '#/store/session.ts'
 
 /**
  * For a tap that the server has refused for a missing login: opens the login, once it is certain that the session has
- * ended. Answers whether it has; any other failure is still to be told.
+ * ended, unless the user has left the page by then. Answers whether it has; any other failure is still to be told.
  */
 export async function leadToLogin(failure: unknown): Promise<boolean> {
   if (!isLoginMissing(failure)) return false
+  const page = navigatorContext.passing.at(-1)
   await checkSession().catch(() => {})
   if (await getAccessToken()) return false
-  void appGlobals.loginGate?.(() => {})
+  if (!page?.leaving) void appGlobals.loginGate?.(() => {})
   return true
 }
