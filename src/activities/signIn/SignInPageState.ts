@@ -25,7 +25,7 @@ export class SignInPageState {
 
   constructor(closed: AbortSignal) {
     this.points = new OwnPoints(closed)
-    makeAutoObservable(this)
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   /** The page opens, or is seen on another day. */

@@ -11,7 +11,7 @@ export class WaimaiNewPageState {
 
   constructor(selected: TakeawayPlatform) {
     this.selected = selected
-    makeAutoObservable(this)
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   /** Loads the activities ahead, so that a tap opens them at once. */

@@ -17,7 +17,7 @@ export class UserTaskPageState {
 
   constructor(closed: AbortSignal) {
     this.points = new OwnPoints(closed)
-    makeAutoObservable(this)
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   /** The page opens, or is seen on another day. */

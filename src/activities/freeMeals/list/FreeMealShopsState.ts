@@ -43,7 +43,7 @@ export class FreeMealShopsState {
   constructor(closed: AbortSignal, onlyFood: boolean) {
     this.#closed = closed
     this.#onlyFood = onlyFood
-    makeAutoObservable(this, { query: observableRef })
+    makeAutoObservable(this, { query: observableRef }, { autoBind: true })
   }
 
   async start() {

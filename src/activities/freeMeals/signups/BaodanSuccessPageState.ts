@@ -36,7 +36,7 @@ export class BaodanSuccessPageState {
     this.signup = signup
     this.#closed = closed
     this.#close = close
-    makeAutoObservable(this, { signup: false, shopLinks: observableRef })
+    makeAutoObservable(this, { signup: false, shopLinks: observableRef }, { autoBind: true })
   }
 
   start() {
