@@ -9,16 +9,16 @@ import { aiChatStore } from './AiChatStore.ts'
 const tryEvery = 10_000
 
 export class AiAssistantPageState {
-  private readonly closed: AbortSignal
-  private readonly initialMessage: string
+  readonly #closed: AbortSignal
+  readonly #initialMessage: string
 
   constructor(closed: AbortSignal, initialMessage = '') {
-    this.closed = closed
-    this.initialMessage = initialMessage
+    this.#closed = closed
+    this.#initialMessage = initialMessage
   }
 
   start() {
-    const { closed } = this
+    const closed = this.#closed
     const load = () => {
       if (appGlobals.loggedIn) aiChatStore.load()
     }
@@ -28,7 +28,7 @@ export class AiAssistantPageState {
     repeat(closed, tryEvery, () => {
       if (!aiChatStore.isLoaded && !document.hidden) load()
     })
-    if (this.initialMessage) void aiChatStore.ask(this.initialMessage)
+    if (this.#initialMessage) void aiChatStore.ask(this.#initialMessage)
     reaction(() => appGlobals.pendingAiMessage, askPending, { signal: closed, fireImmediately: true })
   }
 }

@@ -14,16 +14,12 @@ class AiChatStore {
   draft = ''
   conversation: Conversation
   /** Those that the user has left; answers may still come to them. */
-  private earlier: Conversation[] = []
-  private session = new AbortController()
+  #earlier: Conversation[] = []
+  #session = new AbortController()
 
   constructor() {
-    this.conversation = new Conversation(this.session.signal, 'latest')
-    makeAutoObservable<this, 'earlier' | 'session'>(this, {
-      conversation: observableRef,
-      earlier: false,
-      session: false,
-    })
+    this.conversation = new Conversation(this.#session.signal, 'latest')
+    makeAutoObservable(this, { conversation: observableRef })
   }
 
   get isLoaded() {
@@ -48,10 +44,10 @@ class AiChatStore {
 
   /** Goes on with another conversation; without an id a new one begins with the next question. */
   open(id?: ConversationId) {
-    this.earlier.push(this.conversation)
+    this.#earlier.push(this.conversation)
     this.conversation =
-      this.earlier.find((one) => id !== undefined && one.id === id) ??
-      new Conversation(this.session.signal, id)
+      this.#earlier.find((one) => id !== undefined && one.id === id) ??
+      new Conversation(this.#session.signal, id)
     void this.conversation.refresh()
   }
 
@@ -64,11 +60,11 @@ class AiChatStore {
 
   /** Nothing of the user stays. */
   forget() {
-    this.session.abort()
-    this.session = new AbortController()
+    this.#session.abort()
+    this.#session = new AbortController()
     this.draft = ''
-    this.earlier = []
-    this.conversation = new Conversation(this.session.signal, 'latest')
+    this.#earlier = []
+    this.conversation = new Conversation(this.#session.signal, 'latest')
     aiPreference.forget()
   }
 }

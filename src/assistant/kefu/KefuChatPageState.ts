@@ -25,13 +25,13 @@ export class KefuChatPageState {
   /** From where older messages are listed; nothing when there are none. */
   cursor: KefuMessagePage['cursor']
 
-  private readonly closed: AbortSignal
-  private readonly newest = new NewestLoad()
-  private readonly older = new NewestLoad()
-  private readonly catchUp: () => Promise<KefuMessagePage>
+  readonly #closed: AbortSignal
+  readonly #newest = new NewestLoad()
+  readonly #older = new NewestLoad()
+  readonly #catchUp: () => Promise<KefuMessagePage>
 
   constructor(closed: AbortSignal) {
-    this.closed = closed
+    this.#closed = closed
     this.socket = new KefuSocketClient(
       {
         address: kefuService.customerServiceSocketUrl,
@@ -41,20 +41,8 @@ export class KefuChatPageState {
       },
       closed,
     )
-    this.catchUp = keepTryingNewest(() => this.fetchNewest(), closed)
-    makeAutoObservable<this, 'closed' | 'newest' | 'older' | 'catchUp'>(
-      this,
-      {
-        messages: false,
-        place: false,
-        socket: false,
-        closed: false,
-        newest: false,
-        older: false,
-        catchUp: false,
-      },
-      { autoBind: true },
-    )
+    this.#catchUp = keepTryingNewest(() => this.fetchNewest(), closed)
+    makeAutoObservable(this)
   }
 
   get status(): 'loading' | 'failed' | 'empty' | 'ready' {
@@ -66,13 +54,13 @@ export class KefuChatPageState {
   start() {
     void this.refresh()
     this.socket.start()
-    this.closed.addEventListener(
+    this.#closed.addEventListener(
       'abort',
       onConnected(() => this.socket.restart()),
     )
-    repeat(this.closed, askEvery, () => {
+    repeat(this.#closed, askEvery, () => {
       const isBehind = this.socket.isLost || this.failure
-      if (isBehind && !this.newest.running && !document.hidden) void this.refresh()
+      if (isBehind && !this.#newest.running && !document.hidden) void this.refresh()
     })
   }
 
@@ -85,7 +73,7 @@ export class KefuChatPageState {
 
   loadOlder(): Promise<boolean> {
     if (!this.isLoaded) return this.refresh()
-    return this.older.run(
+    return this.#older.run(
       () => kefuService.fetchKefuMessages(this.cursor),
       ({ messages, cursor }) => {
         this.messages.addListed(messages)
@@ -111,7 +99,7 @@ export class KefuChatPageState {
       if (message.id !== undefined) return
       message.status = 'failed'
       // Further down it would cover the message.
-      if (!this.closed.aborted && !(await leadToLogin(error)))
+      if (!this.#closed.aborted && !(await leadToLogin(error)))
         showToast('消息发送失败，点击红色图标重试', 'var(--main)', 'center')
       if (isRefusal(error)) message.sentAfter = undefined
       // Without a reply only a list can tell whether it has come about all the same.
@@ -121,8 +109,8 @@ export class KefuChatPageState {
 
   /** Brings the newest messages. Once some are there, it doesn't give up. */
   private refresh(): Promise<boolean> {
-    return this.newest.run(
-      this.isLoaded ? this.catchUp : () => this.fetchNewest(),
+    return this.#newest.run(
+      this.isLoaded ? this.#catchUp : () => this.fetchNewest(),
       ({ messages, cursor }) => {
         this.take(() => this.messages.addListed(messages))
         if (!this.isLoaded) this.cursor = cursor

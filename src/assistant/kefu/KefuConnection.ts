@@ -16,50 +16,50 @@ interface Listener {
 
 /** One connection, given up as soon as the server keeps silent. */
 export class KefuConnection {
-  private readonly socket: WebSocket
-  private readonly listener: Listener
-  private readonly life = new AbortController()
-  private deadline: ReturnType<typeof setTimeout>
-  private heartbeat: ReturnType<typeof setInterval> | undefined
+  readonly #socket: WebSocket
+  readonly #listener: Listener
+  readonly #life = new AbortController()
+  #deadline: ReturnType<typeof setTimeout>
+  #heartbeat: ReturnType<typeof setInterval> | undefined
 
   constructor(address: string, listener: Listener) {
-    this.listener = listener
-    this.socket = new WebSocket(address)
-    this.deadline = setTimeout(() => this.end(), opensWithin)
-    const { signal } = this.life
-    this.socket.addEventListener('open', () => this.open(), { signal })
-    this.socket.addEventListener('message', ({ data }) => this.hear(data), { signal })
+    this.#listener = listener
+    this.#socket = new WebSocket(address)
+    this.#deadline = setTimeout(() => this.end(), opensWithin)
+    const { signal } = this.#life
+    this.#socket.addEventListener('open', () => this.open(), { signal })
+    this.#socket.addEventListener('message', ({ data }) => this.hear(data), { signal })
     // An error needs no listener: the end always follows it.
-    this.socket.addEventListener('close', () => this.end(), { signal })
+    this.#socket.addEventListener('close', () => this.end(), { signal })
   }
 
   close() {
-    this.life.abort()
-    clearTimeout(this.deadline)
-    clearInterval(this.heartbeat)
-    this.socket.close()
+    this.#life.abort()
+    clearTimeout(this.#deadline)
+    clearInterval(this.#heartbeat)
+    this.#socket.close()
   }
 
   private open() {
-    clearTimeout(this.deadline)
-    this.heartbeat = setInterval(() => this.ping(), pingEvery)
-    this.listener.onOpen()
+    clearTimeout(this.#deadline)
+    this.#heartbeat = setInterval(() => this.ping(), pingEvery)
+    this.#listener.onOpen()
   }
 
   private ping() {
-    this.socket.send('ping')
-    this.deadline = setTimeout(() => this.end(), pongWithin)
+    this.#socket.send('ping')
+    this.#deadline = setTimeout(() => this.end(), pongWithin)
   }
 
   private hear(frame: unknown) {
-    this.listener.onHeard()
+    this.#listener.onHeard()
     if (frame === 'pong') {
-      clearTimeout(this.deadline)
+      clearTimeout(this.#deadline)
       return
     }
     try {
       const decoded: unknown = JSON.parse(String(frame))
-      if (isRecord(decoded)) this.listener.onFrame(decoded)
+      if (isRecord(decoded)) this.#listener.onFrame(decoded)
     } catch {
       appLog('WebSocket 消息解析失败')
     }
@@ -67,6 +67,6 @@ export class KefuConnection {
 
   private end() {
     this.close()
-    this.listener.onEnd()
+    this.#listener.onEnd()
   }
 }

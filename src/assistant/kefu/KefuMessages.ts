@@ -17,10 +17,10 @@ export const isMine = ({ senderType }: KefuMessage) => senderType === senders.us
 /** What has been said, the oldest first. */
 export class KefuMessages {
   list: ShownMessage[] = []
-  private hasHistory = false
+  #hasHistory = false
 
   constructor() {
-    makeAutoObservable<this, 'hasHistory'>(this, { hasHistory: false })
+    makeAutoObservable(this)
   }
 
   /** What the user says shows at once. */
@@ -34,7 +34,7 @@ export class KefuMessages {
     const newest = this.list.findLast(({ createTime }) => createTime)?.createTime
     message.status = 'sending'
     message.readStatus = false
-    message.sentAfter ??= newest?.getTime() ?? (this.hasHistory ? 0 : Date.now() - clockTolerance)
+    message.sentAfter ??= newest?.getTime() ?? (this.#hasHistory ? 0 : Date.now() - clockTolerance)
   }
 
   /** What the agent says just now. */
@@ -52,7 +52,7 @@ export class KefuMessages {
         Object.assign(shown, message, { status: 'sent', readStatus: shown.readStatus || message.readStatus })
       else this.insert(message, this.placeFor(message))
     }
-    this.hasHistory = true
+    this.#hasHistory = true
     this.noteAnswers()
   }
 

@@ -18,26 +18,20 @@ export class KefuSocketClient {
   /** Since the start, or since the last attempt to bring it back was in vain. */
   private hasOpened = false
 
-  private readonly chat: Chat
-  private readonly closed: AbortSignal
-  private connection: KefuConnection | undefined
+  readonly #chat: Chat
+  readonly #closed: AbortSignal
+  #connection: KefuConnection | undefined
   /** Since the last connection that stood. */
-  private attempts = 0
-  private nextAttempt: ReturnType<typeof setTimeout> | undefined
+  #attempts = 0
+  #nextAttempt: ReturnType<typeof setTimeout> | undefined
 
   constructor(chat: Chat, closed: AbortSignal) {
-    this.chat = chat
-    this.closed = closed
-    makeAutoObservable<this, 'chat' | 'closed' | 'connection' | 'attempts' | 'nextAttempt'>(this, {
-      chat: false,
-      closed: false,
-      connection: false,
-      attempts: false,
-      nextAttempt: false,
-    })
+    this.#chat = chat
+    this.#closed = closed
+    makeAutoObservable(this)
     closed.addEventListener('abort', () => {
-      clearTimeout(this.nextAttempt)
-      this.connection?.close()
+      clearTimeout(this.#nextAttempt)
+      this.#connection?.close()
     })
   }
 
@@ -58,20 +52,20 @@ export class KefuSocketClient {
   restart() {
     if (this.status !== 'givenUp') return
     this.status = 'reconnecting'
-    this.attempts = 0
+    this.#attempts = 0
     void this.connect()
   }
 
   private async connect() {
-    const address = await this.chat.address()
-    if (this.closed.aborted) return
+    const address = await this.#chat.address()
+    if (this.#closed.aborted) return
     try {
-      this.connection = new KefuConnection(address, {
+      this.#connection = new KefuConnection(address, {
         onOpen: () => this.open(),
         onHeard: () => {
-          this.attempts = 0
+          this.#attempts = 0
         },
-        onFrame: this.chat.onFrame,
+        onFrame: this.#chat.onFrame,
         onEnd: () => this.lose(),
       })
     } catch {
@@ -84,19 +78,19 @@ export class KefuSocketClient {
     appLog('WebSocket 连接成功')
     this.status = 'open'
     this.hasOpened = true
-    this.chat.onOpen()
+    this.#chat.onOpen()
   }
 
   private lose() {
-    if (this.attempts === mostAttempts) {
+    if (this.#attempts === mostAttempts) {
       appLog(`WebSocket 达到最大重连次数 ${mostAttempts}`)
       this.status = 'givenUp'
       this.hasOpened = false
       return
     }
-    this.attempts++
+    this.#attempts++
     this.status = 'reconnecting'
-    appLog(`WebSocket ${pause / 1000}秒后第${this.attempts}次重连`)
-    this.nextAttempt = setTimeout(() => this.connect(), pause)
+    appLog(`WebSocket ${pause / 1000}秒后第${this.#attempts}次重连`)
+    this.#nextAttempt = setTimeout(() => this.connect(), pause)
   }
 }

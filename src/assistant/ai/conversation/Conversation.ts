@@ -26,23 +26,18 @@ export class Conversation {
   private refreshing: Promise<boolean> | undefined
   /** Nothing could be heard of the latest one: the user can begin another while that is tried again. */
   private canBegin = false
-  private readonly record: ConversationRecord
+  readonly #record: ConversationRecord
   /** Ends with the session of the user. */
-  private readonly session: AbortSignal
+  readonly #session: AbortSignal
 
   constructor(session: AbortSignal, id?: ConversationId | 'latest') {
-    this.session = session
-    this.record = new ConversationRecord(id)
-    makeAutoObservable<this, 'refreshing' | 'record' | 'session'>(this, {
-      messages: observableShallow,
-      refreshing: observableRef,
-      record: false,
-      session: false,
-    })
+    this.#session = session
+    this.#record = new ConversationRecord(id)
+    makeAutoObservable<this, 'refreshing'>(this, { messages: observableShallow, refreshing: observableRef })
   }
 
   get id() {
-    return this.record.id
+    return this.#record.id
   }
 
   /** It may turn out that much has been said. */
@@ -66,7 +61,7 @@ export class Conversation {
       })
       .catch((error) => {
         appLog('assistant', error)
-        if (this.record.hasBegun) this.failure = asFailure(error)
+        if (this.#record.hasBegun) this.failure = asFailure(error)
         else this.canBegin = true
         return false
       })
@@ -113,28 +108,28 @@ export class Conversation {
     answer.begin()
     try {
       const conversationId = await this.begin()
-      await aiPreference.settle(this.session)
+      await aiPreference.settle(this.#session)
       const { text: content = '', position } = answer.question ?? {}
       const question = { conversationId, content, useContext: aiPreference.memoryEnabled, ...position }
-      for await (const part of aiChatService.streamAiChatMessage(question, this.session)) answer.add(part)
+      for await (const part of aiChatService.streamAiChatMessage(question, this.#session)) answer.add(part)
       answer.end()
     } catch (error) {
-      const reason = this.record.hasBegun ? '' : '创建对话失败'
+      const reason = this.#record.hasBegun ? '' : '创建对话失败'
       answer.breakOff(hasReplied(error) ? failureText(error, reason) : reason, isLoginMissing(error))
     }
   }
 
   private async begin(): Promise<ConversationId> {
-    if (!this.record.hasBegun) await this.refreshing
-    this.session.throwIfAborted()
-    const id = await this.record.begin()
-    this.session.throwIfAborted()
+    if (!this.#record.hasBegun) await this.refreshing
+    this.#session.throwIfAborted()
+    const id = await this.#record.begin()
+    this.#session.throwIfAborted()
     return id
   }
 
   private async takeKept() {
     const isLatest = this.id === 'latest'
-    const kept = await this.record.fetchMessages()
+    const kept = await this.#record.fetchMessages()
     if (!kept) return
     // All of the latest one stands above what has been asked meanwhile.
     this.messages = isLatest ? [...mergeKept([], kept), ...this.messages] : mergeKept(this.messages, kept)
@@ -146,7 +141,7 @@ export class Conversation {
   }
 
   private isLost(answer: Answer) {
-    return isLost(answer, () => this.refresh(), this.session)
+    return isLost(answer, () => this.refresh(), this.#session)
   }
 
   /** Answers false when the message is gone. */

@@ -6,11 +6,11 @@ import type { AiMessage } from '#/services/assistant/aiMessage.ts'
 export class ConversationRecord {
   /** `latest`: the one that the user had last; which that is has still to be heard. */
   id: ConversationId | 'latest' | undefined
-  private beginning: Promise<ConversationId> | undefined
+  #beginning: Promise<ConversationId> | undefined
 
   constructor(id: ConversationId | 'latest' | undefined) {
     this.id = id
-    makeAutoObservable<this, 'beginning'>(this, { beginning: false })
+    makeAutoObservable(this)
   }
 
   get hasBegun() {
@@ -20,10 +20,10 @@ export class ConversationRecord {
   /** Two questions that come at once begin the same conversation. */
   async begin(): Promise<ConversationId> {
     if (!this.hasBegun) {
-      this.beginning ??= aiChatService.createAiConversation().finally(() => {
-        this.beginning = undefined
+      this.#beginning ??= aiChatService.createAiConversation().finally(() => {
+        this.#beginning = undefined
       })
-      this.id = await this.beginning
+      this.id = await this.#beginning
     }
     return this.id as ConversationId
   }
@@ -34,7 +34,7 @@ export class ConversationRecord {
     if (this.id !== 'latest') return aiChatService.fetchAiMessages(this.id)
     const [latest] = (await aiChatService.fetchAiConversationPage(1)).items
     const messages = latest ? await aiChatService.fetchAiMessages(latest.id) : []
-    if (this.hasBegun || this.beginning) return undefined
+    if (this.hasBegun || this.#beginning) return undefined
     this.id = latest?.id
     return messages
   }

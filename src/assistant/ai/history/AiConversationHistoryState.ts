@@ -12,7 +12,7 @@ export class AiConversationHistoryState {
   searchText = ''
 
   constructor() {
-    makeAutoObservable(this, { conversations: false })
+    makeAutoObservable(this)
   }
 
   start() {

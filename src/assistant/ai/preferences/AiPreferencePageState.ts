@@ -7,10 +7,10 @@ import { aiPreference } from '../aiPreference.ts'
 export class AiPreferencePageState {
   readonly personas = new LoadedValue(aiChatService.fetchAiPersonas)
   readonly butlerNames = new LoadedValue(aiChatService.fetchAiButlerNames)
-  private readonly closed: AbortSignal
+  readonly #closed: AbortSignal
 
   constructor(closed: AbortSignal) {
-    this.closed = closed
+    this.#closed = closed
   }
 
   start() {
@@ -20,7 +20,7 @@ export class AiPreferencePageState {
     reaction(
       () => aiPreference.kept,
       (kept) => void kept.refresh(),
-      { signal: this.closed, fireImmediately: true },
+      { signal: this.#closed, fireImmediately: true },
     )
   }
 }

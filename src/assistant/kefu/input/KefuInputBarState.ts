@@ -10,11 +10,11 @@ export class KefuInputBarState {
   openPanel: Panel | undefined
   /** Pictures on their way to the server. */
   uploads = 0
-  private readonly closed: AbortSignal
+  readonly #closed: AbortSignal
 
   constructor(closed: AbortSignal) {
-    this.closed = closed
-    makeAutoObservable<this, 'closed'>(this, { closed: false })
+    this.#closed = closed
+    makeAutoObservable(this)
   }
 
   toggleInputPanel(panel: Panel) {
@@ -27,11 +27,11 @@ export class KefuInputBarState {
 
   async pickAndSendPicture(send: (address: string) => void) {
     const picture = await pickImageFromSource('gallery', 80)
-    if (!picture || this.closed.aborted) return
+    if (!picture || this.#closed.aborted) return
     this.uploads++
     const address = await kefuService.uploadChatFile(picture).catch(() => '')
     this.uploads--
-    if (this.closed.aborted) return
+    if (this.#closed.aborted) return
     if (!address) {
       showToast('上传失败')
       return
