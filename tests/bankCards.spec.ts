@@ -76,3 +76,21 @@ test('a verified card closes its own page, and an empty number is never sent', a
   await expect(page.getByText('绑定成功')).toBeVisible()
   await expect(page.locator('[data-route]')).toHaveCount(1)
 })
+
+for (const { address, cards, chosen } of [
+  { address: '/cashPage', cards: /中国建设银行/, chosen: '银行卡到账' },
+  { address: '/cashierPage?rechargeId=all-2&platform=tb&price=9900', cards: /换卡支付/, chosen: /尾号0001/ },
+]) {
+  test(`a card that was just added is the one chosen: ${address}`, async ({ page }) => {
+    const phone = address === '/cashPage' ? '13700003005' : '13700003006'
+    await open(page, `added${phone}`, address)
+    await page.getByRole('button', { name: cards }).tap()
+    await page.getByRole('button', { name: '添加新的银行卡' }).tap()
+    await number(page).fill('6228480012340001')
+    await page.getByRole('textbox', { name: '手机号' }).fill(phone)
+    await submit(page).tap()
+    await page.getByRole('textbox', { name: '验证码' }).fill(await codeSentTo(page, phone))
+    await expect(page.getByRole('radio', { name: chosen })).toBeChecked()
+    await expect(page.getByText('中国农业银行(尾号0001)')).toBeVisible()
+  })
+}

@@ -17,7 +17,7 @@ import { BankLogo } from './BankLogo.tsx'
 import { CardFormField } from './CardFormField.tsx'
 import { cardNumberGroups } from './cardNumber.ts'
 
-/** Binds a bank card of the user, and closes with true then. */
+/** Binds a bank card of the user, and closes with its number then. */
 export const AddCardPage = observer(function AddCardPage({ args }: { args: ArgumentsOf<'/addCard'> }) {
   const state = usePageState(() => new AddCardPageState(Boolean(args.bindBankType)))
   const close = useClose()
@@ -74,7 +74,7 @@ export const AddCardPage = observer(function AddCardPage({ args }: { args: Argum
             height={44}
             cornerRadius={25}
             enabled={recognised}
-            onTap={async () => (await state.submitAddCard()) && close(true)}
+            onTap={async () => (await state.submitAddCard()) && close(state.bankNo)}
           />
         </div>
       </div>

@@ -1,16 +1,17 @@
 import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
-import { pushNamedRoute } from '#/navigator/stack.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import type { BankCard } from '#/services/account/WithdrawService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
+import { addBankCard } from './addBankCard.ts'
 import { BankLogo } from './BankLogo.tsx'
 import { CardName } from './CardName.tsx'
+import type { PickedCard } from './cardInUse.ts'
 
 interface BankCardPickerProps {
   cards: LoadedValue<BankCard[]>
-  onChosen: (card: BankCard) => void
+  onChosen: (card: PickedCard) => void
   /** What a new card is for. */
   newCard?: ArgumentsOf<'/addCard'>
 }
@@ -21,13 +22,13 @@ export const BankCardPicker = observer(function BankCardPicker(props: BankCardPi
   const close = useClose()
 
   async function addCard() {
-    await pushNamedRoute('/addCard', newCard)
-    void cards.refresh()
+    const added = await addBankCard(cards, newCard)
+    if (added) onChosen(added)
     close()
   }
 
-  function choose(card: BankCard) {
-    onChosen(card)
+  function choose({ id }: BankCard) {
+    onChosen(id)
     close()
   }
 

@@ -16,7 +16,7 @@ import { askServer } from '#/ui/askServer.ts'
 import { showRealNameAuthDialog } from '#/ui/dialogs/showRealNameAuthDialog.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
-import { usualCard } from '../bankCards/usualCard.ts'
+import { cardInUse, type PickedCard } from '../bankCards/cardInUse.ts'
 import { firstChoices, type PayChannel, payChannels } from './payChannels.ts'
 
 type Arguments = ArgumentsOf<'/cashierPage'>
@@ -34,7 +34,7 @@ export class CashierPageState {
   readonly payment: FollowedPayment
   readonly args: Arguments
   private pickedWay: PayWay | undefined
-  private pickedCard: BankCard | undefined
+  private pickedCard: PickedCard | undefined
   private hasAskedWeChat = false
   private readonly closed: AbortSignal
 
@@ -77,7 +77,7 @@ export class CashierPageState {
   }
 
   get card(): BankCard | undefined {
-    return this.pickedCard ?? usualCard(this.cards.value, 'isDefault')
+    return cardInUse(this.cards.value, 'isDefault', this.pickedCard)
   }
 
   get amount(): number {
@@ -97,7 +97,7 @@ export class CashierPageState {
     if (!this.payment.isUnderWay) this.pickedWay = way
   }
 
-  chooseCard(card: BankCard) {
+  chooseCard(card: PickedCard) {
     if (this.payment.isUnderWay) return
     this.pickedCard = card
     this.pickedWay = 'bankBind'

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { pushNamedRoute } from '#/navigator/stack.ts'
 import { RadioRow } from '#/ui/form/RadioRow.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
+import { addBankCard } from '../bankCards/addBankCard.ts'
 import { BankLogo } from '../bankCards/BankLogo.tsx'
 import { CardName } from '../bankCards/CardName.tsx'
 import type { CashierPageState } from './CashierPageState.ts'
@@ -26,8 +26,8 @@ export const PayChannelRow = observer(function PayChannelRow({ state, channel }:
   async function choose() {
     state.choose(channel)
     if (!lacksCard) return
-    await pushNamedRoute('/addCard')
-    void cards.refresh()
+    const added = await addBankCard(cards)
+    if (added) state.chooseCard(added)
   }
 
   return (

@@ -7,7 +7,7 @@ import { type BankCard, type Payout, withdrawService } from '#/services/account/
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { bindWithdrawCard } from '../bankCards/bindBankCard.tsx'
-import { usualCard } from '../bankCards/usualCard.ts'
+import { cardInUse, type PickedCard } from '../bankCards/cardInUse.ts'
 import { type PayoutDetails, payouts } from './payouts.ts'
 import { formatWithdrawAmount, isAmountAllowed } from './withdrawAmount.ts'
 import { withdrawableBalance } from './withdrawableBalance.ts'
@@ -22,7 +22,7 @@ export class CashWithdrawPageState {
   readonly cards = new LoadedValue(() => withdrawService.fetchWithdrawBankCards(1))
   private typedAmount: string | undefined
   private pickedPayout: Payout | undefined
-  private pickedCard: BankCard | undefined
+  private pickedCard: PickedCard | undefined
 
   constructor() {
     makeAutoObservable(this, { config: false, cards: false })
@@ -42,7 +42,7 @@ export class CashWithdrawPageState {
   }
 
   get card() {
-    return this.pickedCard ?? usualCard(this.cards.value, 'extractDefault')
+    return cardInUse(this.cards.value, 'extractDefault', this.pickedCard)
   }
 
   /** In yuan, as it stands in the field: all that can be withdrawn, until the user types something. */
@@ -66,7 +66,7 @@ export class CashWithdrawPageState {
     this.pickedPayout = payout
   }
 
-  chooseCard(card: BankCard) {
+  chooseCard(card: PickedCard) {
     this.pickedCard = card
     this.pickedPayout = 'bank'
   }
