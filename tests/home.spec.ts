@@ -1,10 +1,9 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp, restart } from './openApp.ts'
-import { drag } from './swipe.ts'
+import { drag, pullDown } from './swipe.ts'
 
 const title = (text: string) => ({ id: 'TitleBar', property: { title: text } })
 const goodsList = { id: 'AppProductList', property: { dataType: 'listTbGoods', itemType: '4', style: {} } }
-const pullDown = (page: Page) => drag(page, [180, 250], [180, 650])
 
 /** The application whose home tab, the only one, has these components. */
 function openHome(page: Page, components: unknown[], replies: Record<string, unknown> = {}) {

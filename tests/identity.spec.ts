@@ -1,6 +1,7 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
+import { pullDown } from './swipe.ts'
 
 const record = '/trade/leader/realname-auth/get'
 const verify = '/trade/leader/realname-auth/submit'
@@ -138,7 +139,7 @@ test('a verification that was refused is repeated and passes', async ({ page }) 
   await expect(toast(page)).toHaveText('认证提交成功')
   await expect(page.getByText('请耐心等待管理员审核')).toBeVisible()
   await answer(page, record, { id: 6, status: 1 })
-  await page.reload()
+  await pullDown(page)
   await expect(page.getByText('认证通过')).toBeVisible()
 })
 

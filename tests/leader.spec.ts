@@ -1,12 +1,14 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
+import { pullDown } from './swipe.ts'
 
 const paths = {
   condition: '/trade/leader/get-apply-condition',
   info: '/trade/leader/get-my-info',
   lastApplication: '/trade/leader/get-my-apply',
   apply: '/trade/leader/apply',
+  verification: '/trade/leader/realname-auth/get',
 }
 
 const condition = {
@@ -70,6 +72,28 @@ test('an application is confirmed, refused with the reason of the server, and ac
   await expect(page.getByText('申请提交成功，请等待审核')).toBeVisible()
   await expect(page.getByRole('button', { name: '审核中' })).toBeDisabled()
   expect(sent).toEqual([{}, {}])
+})
+
+test('who has to be verified first is led there, and applies once they are', async ({ page }) => {
+  await openLeaderPage(page, {
+    [paths.condition]: { ...condition, requireRealnameAuth: true },
+    [paths.verification]: null,
+  })
+  await apply(page).tap()
+  await page.getByRole('button', { name: '去认证' }).tap()
+  await expect(page.locator('[data-route="/leaderRealnameAuth"]')).toBeVisible()
+  await answer(page, paths.verification, { id: 1, status: 1 })
+  await page.goBack()
+  await apply(page).tap()
+  await expect(page.getByText('确认提交团长申请？')).toBeVisible()
+})
+
+test('a pull tells whether an application is still under review', async ({ page }) => {
+  await openLeaderPage(page, { [paths.lastApplication]: { status: 0 } })
+  await expect(page.getByRole('button', { name: '审核中' })).toBeVisible()
+  await answer(page, paths.info, { ...counts, isLeader: true })
+  await pullDown(page)
+  await expect(page.getByRole('button', { name: '团队详情' })).toBeVisible()
 })
 
 for (const path of [paths.condition, paths.info, paths.lastApplication]) {

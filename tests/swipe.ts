@@ -29,6 +29,9 @@ export async function drag(page: Page, start: Point, end: Point) {
   await finger.lift()
 }
 
+/** Refreshes the page under the finger. */
+export const pullDown = (page: Page) => drag(page, [180, 250], [180, 650])
+
 /** Draws a finger across the middle of something, to the left when the distance is below 0, and waits for its end. */
 export async function swipe(page: Page, target: Locator, distance: number) {
   await target.scrollIntoViewIfNeeded()

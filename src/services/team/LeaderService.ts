@@ -37,6 +37,8 @@ const leaderApplyCondition = record({
   applyExperience: number,
   applyFanCount: number,
   applyOrderCount: number,
+  /** The user's name has to be verified first. */
+  requireRealnameAuth: flag,
   grades: listOf(leaderGrade),
 })
 

@@ -27,7 +27,7 @@ export function BuildLeaderRealnameStatus({ record, onRestart }: StatusProps) {
   const { status = -1, auditReason } = record
   const { icon, colour, text } = looks[status] ?? unknown
   return (
-    <div className="h-full overflow-y-auto p-4">
+    <div className="p-4">
       <section className="flex flex-col items-center rounded-2xl bg-surface px-6 pt-15 pb-6 text-center">
         <Icon name={icon} size={80} className={colour} />
         <h2 className="mt-5 font-semibold text-xl">实名认证</h2>

@@ -1,6 +1,7 @@
 import { usePageState } from '#/navigator/usePageState.ts'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
+import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { BuildLeaderRealnameStatus } from './BuildLeaderRealnameStatus.tsx'
@@ -26,7 +27,12 @@ export function LeaderRealnameAuthPage() {
               onSubmit={() => state.submitLeaderRealnameForm()}
             />
           ) : (
-            <BuildLeaderRealnameStatus record={record} onRestart={() => state.restartLeaderRealnameAuth()} />
+            <PullRefreshWrapper onRefresh={() => realnameRecord.refresh()}>
+              <BuildLeaderRealnameStatus
+                record={record}
+                onRestart={() => state.restartLeaderRealnameAuth()}
+              />
+            </PullRefreshWrapper>
           )
         }
       />

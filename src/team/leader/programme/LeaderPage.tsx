@@ -1,6 +1,7 @@
 import { usePageState } from '#/navigator/usePageState.ts'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
+import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { LeaderFrame } from '../LeaderFrame.tsx'
 import { BuildLeaderBottomBar } from './BuildLeaderBottomBar.tsx'
 import { BuildLeaderCurrentRights } from './BuildLeaderCurrentRights.tsx'
@@ -20,7 +21,11 @@ export function LeaderPage() {
         controller={standing}
         loadingCentred
         loadingView={<LoadingOverlay />}
-        contentBuilder={(known) => <Programme standing={known} />}
+        contentBuilder={(known) => (
+          <PullRefreshWrapper onRefresh={() => standing.refresh()}>
+            <Programme standing={known} />
+          </PullRefreshWrapper>
+        )}
       />
     </LeaderFrame>
   )
@@ -28,7 +33,7 @@ export function LeaderPage() {
 
 function Programme({ standing }: { standing: LeaderStanding }) {
   return (
-    <div className="h-full space-y-6 overflow-y-auto p-4">
+    <div className="space-y-6 p-4">
       <BuildLeaderHeaderCard standing={standing} />
       <BuildLeaderPerks />
       <BuildLeaderCurrentRights />

@@ -1,7 +1,9 @@
 import { makeAutoObservable } from 'mobx'
+import { pushNamedRoute } from '#/navigator/stack.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { leaderService } from '#/services/team/LeaderService.ts'
+import { leaderService, reviewStatus } from '#/services/team/LeaderService.ts'
 import { askServer } from '#/ui/askServer.ts'
+import { showRealNameAuthDialog } from '#/ui/dialogs/showRealNameAuthDialog.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showSnackText } from '#/ui/showToast.tsx'
 import type { LeaderStanding } from './leaderProgress.ts'
@@ -21,6 +23,7 @@ export class LeaderPageState {
   }
 
   async confirmAndSubmitLeaderApply() {
+    if (!(await this.checkRealName())) return
     const question = '确认提交团长申请？提交后将等待后台审核。'
     if (!(await showTipConfirmDialog(question, { title: '申请团长', confirmText: '确认申请' }))) return
     const showMessage = (text: string) => showSnackText(this.#closed, text, 4000)
@@ -36,6 +39,18 @@ export class LeaderPageState {
     }
     // Also after a failure, since an application without a reply may have arrived.
     void this.standing.retry()
+  }
+
+  /** Answers whether the user's name is verified, if that is asked for; else leads them to where it is. */
+  private async checkRealName(): Promise<boolean> {
+    if (!this.standing.value?.applyCondition.requireRealnameAuth) return true
+    const verification = await askServer(leaderService.fetchLeaderRealnameAuth)
+    if (verification?.status === reviewStatus.passed) return true
+    if (verification) {
+      const openVerification = () => void pushNamedRoute('/leaderRealnameAuth')
+      void showRealNameAuthDialog('需要通过实名认证后方可申请团长', '去认证', openVerification)
+    }
+    return false
   }
 }
 

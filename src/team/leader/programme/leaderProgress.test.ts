@@ -17,7 +17,7 @@ function standing(
   info: Partial<MyLeaderInfo> = {},
 ): LeaderStanding {
   return {
-    applyCondition: { grades: [], ...condition },
+    applyCondition: { grades: [], requireRealnameAuth: false, ...condition },
     myInfo: {
       isLeader: false,
       leaderGradeName: '团长',
