@@ -76,16 +76,9 @@ test('a new member proves who they are, signs, and pays after a payment that has
   await readContract(page)
   await button(page, '点击识别').tap()
   await button(page, '提交认证').tap()
-
-  await button(page, '立即开店').tap()
-  await expect(page.getByText('需要实名认证签署合同后方可加盟')).toBeVisible()
-  await button(page, '取消').tap()
-  await page.evaluate(() => {
-    location.hash = '/signaturePage'
-  })
   await sign(page)
   await button(page, '确认').tap()
-  await expect(pageOf(page, '/signaturePage')).toHaveCount(0)
+  await expect(pageOf(page, '/shopAuthPage')).toHaveCount(0)
 
   await button(page, '立即开店').tap()
   await expect(page.getByText('开通，有效期1年')).toBeVisible()
@@ -224,7 +217,8 @@ test.describe('proving who one is', () => {
     await expect(button(page, '提交认证')).toBeDisabled()
     await page.getByText('我已阅读并同意').tap()
     await button(page, '提交认证').tap()
-    await expect(pageOf(page, '/shopAuthPage')).toHaveCount(0)
+    await button(page, '取消').tap()
+    await expect(button(page, '提交认证')).toBeEnabled()
   })
 
   test('a refused photo says why; one that cannot be read leaves what was typed', async ({ page }) => {
@@ -252,6 +246,21 @@ test.describe('proving who one is', () => {
     })
     await choosePhoto(page, '人像面')
     await expect(button(page, '微信登录')).toBeVisible()
+  })
+
+  test('a photo shows and does not stay in the cache', async ({ page }) => {
+    await open(page, '/shopAuthPage')
+    const upload = page.waitForResponse(/card\/upload/)
+    await choosePhoto(page, '人像面')
+    const { data } = await (await upload).json()
+    const photo = page.locator('[data-route="/shopAuthPage"] .network-image')
+    await expect(photo).toHaveAttribute('data-state', 'loaded')
+    const isCached = (address: string) =>
+      fetch(address, { cache: 'only-if-cached', mode: 'same-origin' }).then(
+        ({ ok }) => ok,
+        () => false,
+      )
+    expect(await page.evaluate(isCached, data.url)).toBe(false)
   })
 
   test('a photo of many megabytes is sent as a small one', async ({ page }) => {

@@ -6,3 +6,8 @@ export async function loadFile(address: string, options: RequestInit = {}): Prom
   if (!reply.ok) throw new RequestFailure('文件无法打开')
   return reply.blob()
 }
+
+/** The same for what only the user may see, such as their papers: it stays in no cache, and its host hears no token. */
+export function loadPrivateFile(address: string): Promise<Blob> {
+  return loadFile(address, { cache: 'no-store', signal: AbortSignal.timeout(30_000) })
+}

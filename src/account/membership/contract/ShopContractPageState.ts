@@ -5,7 +5,7 @@ import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { navigatorContext } from '#/navigator/stack.ts'
 import { repeat } from '#/navigator/usePageState.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { loadFile } from '#/net/loadFile.ts'
+import { loadPrivateFile } from '#/net/loadFile.ts'
 import { RequestFailure, unknownUser } from '#/net/RequestFailure.ts'
 import { payApi } from '#/services/account/PayApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -67,12 +67,11 @@ export class ShopContractPageState {
     this.contract.failure = new RequestFailure(unreadable)
   }
 
-  /** It comes from another host, which is not told who asks, and is kept nowhere. */
   private async downloadContractDocument(): Promise<PDFDocumentProxy> {
     const address = this.args.url || (await contractPreviewUrl())
     if (!address)
       throw appGlobals.loggedIn ? new RequestFailure(unreadable) : new RequestFailure('', unknownUser)
-    const file = await loadFile(address, { cache: 'no-store', signal: AbortSignal.timeout(30_000) })
+    const file = await loadPrivateFile(address)
     try {
       return await openPdf(await file.arrayBuffer(), this.closed)
     } catch {

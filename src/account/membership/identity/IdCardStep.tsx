@@ -5,7 +5,7 @@ import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
 import { FieldRow } from '#/ui/form/FieldRow.tsx'
 import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
-import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import { PrivatePicture } from './PrivatePicture.tsx'
 import type { IdentityText, ShopIdentityVerifyState } from './ShopIdentityVerifyState.ts'
 import { Step } from './Step.tsx'
 
@@ -33,7 +33,7 @@ export const IdCardStep = observer(function IdCardStep({ state }: { state: ShopI
           >
             <span className="relative block aspect-3/2 w-full max-w-45 overflow-hidden rounded-lg">
               {state.photos[side] ? (
-                <NetworkImageView address={state.photos[side]} width="100%" height="100%" resizeWidth={0} />
+                <PrivatePicture key={state.photos[side]} address={state.photos[side]} />
               ) : (
                 <img
                   src={assetUrl(`assets/images/mall/${placeholder}.png`)}

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { pushNamedRoute } from '#/navigator/stack.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
@@ -19,6 +20,12 @@ export const ShopAuthPage = observer(function ShopAuthPage() {
   const { card, faceDone, agreementDone } = state
   // The contract is signed on another page.
   useReturnIntoSight(() => void card.refresh())
+
+  /** Who has not signed the contract yet does so now. */
+  async function submit() {
+    if (state.contractPath || (await pushNamedRoute('/signaturePage'))) close()
+  }
+
   return (
     <PageFrame
       topBar={<BuildAppBar title="实名认证" />}
@@ -28,7 +35,7 @@ export const ShopAuthPage = observer(function ShopAuthPage() {
             label="提交认证"
             icon="verified"
             enabled={faceDone && agreementDone}
-            onTap={() => close()}
+            onTap={submit}
           />
         )
       }
