@@ -61,6 +61,26 @@ test('a picture that the user has chosen reaches the server and comes back from 
   await expect(avatar.locator('img')).toHaveAttribute('src', /infra\/file/)
 })
 
+test("who does not let the application take photos is led to the phone's settings", async ({ page }) => {
+  const kept: Record<string, string> = { agree: 'true', accessToken: 'demo-phone' }
+  const opened: unknown[] = []
+  await openPhone(page, {
+    Camera: { requestPermissions: () => ({ camera: 'denied', photos: 'granted' }) },
+    NativeSettings: {
+      openAndroid: ({ option }) => {
+        opened.push(option)
+        return { status: true }
+      },
+    },
+    Preferences: { get: ({ key = '' }) => ({ value: kept[key] ?? null }), set: () => ({}) },
+  })
+  await page.evaluate(() => location.assign('#/personalPage'))
+  await page.getByRole('button', { name: '头像' }).tap()
+  await page.getByRole('button', { name: '拍照' }).tap()
+  await page.getByRole('button', { name: '去开启' }).tap()
+  await expect.poll(() => opened).toEqual(['application_details'])
+})
+
 test('long numbers keep their digits in the reply to a request with a body', async ({ page }) => {
   const reply =
     '{"status":200,"headers":{"Content-Type":"application/json"},"data":{"orderId":6918217245379453893}}'

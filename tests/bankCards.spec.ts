@@ -82,8 +82,8 @@ for (const { address, cards, chosen } of [
   { address: '/cashierPage?rechargeId=all-2&platform=tb&price=9900', cards: /换卡支付/, chosen: /尾号0001/ },
 ]) {
   test(`a card that was just added is the one chosen: ${address}`, async ({ page }) => {
-    const phone = address === '/cashPage' ? '13700003005' : '13700003006'
-    await open(page, `added${phone}`, address)
+    const phone = newMobile()
+    await open(page, address)
     await page.getByRole('button', { name: cards }).tap()
     await page.getByRole('button', { name: '添加新的银行卡' }).tap()
     await number(page).fill('6228480012340001')

@@ -19,7 +19,7 @@ test('the camera opens once the user has allowed it, and takes the card with one
     }
   })
   await openApp(page, { address: '/idCard' })
-  const settings = page.waitForEvent('console', (message) => message.text().includes('openSettings'))
+  const settings = page.waitForEvent('console', (message) => message.text().includes('application_details'))
   await page.getByRole('button', { name: '去开启' }).tap()
   await settings
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))

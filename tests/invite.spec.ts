@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import { type Download, expect, type Page, type Route, test } from '@playwright/test'
 import { allowClipboard, copiedText } from './copiedText.ts'
-import { answer, openApp, ownUser, type Start } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { readPicture } from './readPicture.ts'
 import { noAnswer } from './replies.ts'
 import { swipe } from './swipe.ts'
@@ -72,7 +72,7 @@ test('who may not choose a code sees the rules and no field; rules that do not l
   await expect(page.getByLabel(chooseCode.hint)).toHaveCount(0)
 })
 
-async function openPosters(page: Page, replies: Record<string, unknown> = {}, phone?: Start['phone']) {
+async function openPosters(page: Page, replies: Record<string, unknown> = {}) {
   await page.route('**/poster/*', (route) => {
     const colour = route.request().url().split('/').at(-1)
     const body = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 16"><path fill="${colour}" d="M0 0h9v16H0z"/></svg>`
@@ -90,7 +90,6 @@ async function openPosters(page: Page, replies: Record<string, unknown> = {}, ph
       '/tk/user/code': { inviteCode: 'NF1280' },
       ...replies,
     },
-    phone,
   })
 }
 
@@ -130,19 +129,4 @@ test('posters that do not load say so; one whose picture is missing is not saved
   await page.getByText('点击重试').tap()
   await page.getByRole('button', { name: '保存海报' }).tap()
   await expect(page.getByText('保存失败')).toBeVisible()
-})
-
-test('without the right to the pictures of the phone no poster is saved', async ({ page }) => {
-  const denied = { status: 'denied' }
-  const answers = { 'Permissions.check': denied, 'Permissions.request': denied }
-  await openPosters(page, {}, { answers })
-  for (const [answer, message] of [
-    ['我再想想', ''],
-    ['去开启', '保存失败'],
-  ] as const) {
-    await page.getByRole('button', { name: '保存海报' }).tap()
-    await page.getByRole('button', { name: answer }).tap()
-    await expect(page.getByRole('dialog')).toHaveCount(0)
-    await expect(page.getByRole('status').last()).toHaveText(message)
-  }
 })

@@ -2,7 +2,7 @@ import { expect, type Page, type Route, test } from '@playwright/test'
 import { allowClipboard, copiedText } from './copiedText.ts'
 import { answer, openApp, ownUser, reconnect } from './openApp.ts'
 import { noAnswer } from './replies.ts'
-import { drag } from './swipe.ts'
+import { pullDown } from './swipe.ts'
 
 const user = { id: 7, nickname: '南风', avatar: '', mobile: '13800138000', point: 320 }
 
@@ -53,7 +53,6 @@ async function openMePage(page: Page, opening: Opening = {}) {
   await expect(page.getByRole('navigation')).toBeVisible()
 }
 
-const pullDown = (page: Page) => drag(page, [180, 250], [180, 650])
 const text = (page: Page, shown: string | RegExp) => page.getByText(shown, { exact: true })
 const refuse = (route: Route) => route.fulfill({ json: { code: 500, msg: '系统繁忙' } })
 
@@ -176,7 +175,7 @@ test('the invitation code shows when it is asked for, and is copied only when th
 })
 
 test('the prompt for notifications goes when it is closed, until the next refresh', async ({ page }) => {
-  await openMePage(page, { answers: { 'Permissions.request': { status: 'denied' } } })
+  await openMePage(page, { answers: { 'Push.areNotificationsEnabled': { value: false } } })
   const prompt = text(page, '关闭通知会收不到现金到账提醒')
   await expect(prompt).toBeVisible()
   await page.getByRole('button', { name: '关闭' }).tap()
@@ -184,7 +183,7 @@ test('the prompt for notifications goes when it is closed, until the next refres
   await pullDown(page)
   await expect(prompt).toBeVisible()
   const settings = page.waitForEvent('console', (message) =>
-    message.text().includes('Permissions.openSettings'),
+    message.text().includes('NativeSettings.openAndroid'),
   )
   await text(page, '立即开启').tap()
   await settings

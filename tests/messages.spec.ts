@@ -1,7 +1,7 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp, ownUser, restart } from './openApp.ts'
 import { noAnswer } from './replies.ts'
-import { drag } from './swipe.ts'
+import { pullDown } from './swipe.ts'
 
 const messages = '/system/notify-message/app-my-page'
 
@@ -15,7 +15,6 @@ function openMessages(page: Page, more = {}) {
 
 const category = (page: Page, name: string) => page.getByRole('button', { name })
 const unread = (page: Page) => page.getByRole('img', { name: '未读' })
-const pullDown = (page: Page) => drag(page, [180, 200], [180, 500])
 
 test('categories show before their news, and say what came of these', async ({ page }) => {
   const held = Promise.withResolvers<void>()
@@ -78,7 +77,7 @@ test('what the server does not hear of stays unread, and a list that it does not
 })
 
 test('the hint at notifications goes once the phone allows them', async ({ page }) => {
-  await openMessages(page, { phone: { answers: { 'Permissions.check': { status: 'denied' } } } })
+  await openMessages(page, { phone: { answers: { 'Push.areNotificationsEnabled': { value: false } } } })
   const hint = page.getByText('打开通知权限，不错过任何消息提醒~')
   await expect(hint).toBeVisible()
   await page.getByRole('button', { name: '关闭提示' }).tap()

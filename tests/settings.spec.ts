@@ -29,7 +29,7 @@ test('every entry of the settings opens its page', async ({ page }) => {
     await page.goBack()
     await expect(opened).toHaveCount(0)
   }
-  const asked = page.waitForEvent('console', (message) => message.text().includes('openNotificationSettings'))
+  const asked = page.waitForEvent('console', (message) => message.text().includes('app_notification'))
   await settings.getByRole('button', { name: '推送设置' }).tap()
   await asked
 })

@@ -18,7 +18,7 @@ run('vite build')
 if (!existsSync('android')) run('cap add android')
 run('cap sync android')
 await drawPictures('android/app/src/main/res')
-await allowWhatTheApplicationAsks('android/app/src/main/AndroidManifest.xml')
+await allowWhatTheApplicationAsks('android/app/src/main')
 await checkHttp('android/app/src/main/assets')
 
 console.log(`

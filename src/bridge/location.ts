@@ -17,10 +17,15 @@ export async function requestLocationPermission(): Promise<boolean> {
   }
 }
 
+/** Asks the user where that is still open, and answers how it stands then. */
+export async function askForLocation() {
+  const permission = await readPermission()
+  return canAsk(permission) ? askForPermission() : permission
+}
+
 /** Reads the position, after asking the user when that is still open. Fails with the reason. */
 export async function locateDevice(): Promise<Position> {
-  let permission = await readPermission()
-  if (canAsk(permission)) permission = await askForPermission()
+  const permission = await askForLocation()
   if (canAsk(permission)) throw new Error('Location permissions are denied')
   if (permission === 'denied') {
     throw new Error('Location permissions are permanently denied, we cannot request permissions.')

@@ -43,7 +43,7 @@ interface PluginOptions {
 
 /** A phone refuses every call of a plugin for which it has no native code. */
 export function phonePlugin<Plugin>(
-  name: keyof typeof pluginNames | 'AppLauncher',
+  name: keyof typeof pluginNames | 'AppLauncher' | 'NativeSettings',
   standIn: StandIn<Plugin>,
   { isSecret = false }: PluginOptions = {},
 ): Plugin {

@@ -1,5 +1,12 @@
 import { Camera } from '@capacitor/camera'
+import { Capacitor } from '@capacitor/core'
 import { appLog } from '#/net/appLog.ts'
+
+/** Whether photos may be taken; asks the user where that is still open. A browser asks by itself. */
+export async function askForCamera(): Promise<boolean> {
+  if (!Capacitor.isNativePlatform()) return true
+  return (await Camera.requestPermissions({ permissions: ['camera'] })).camera === 'granted'
+}
 
 /** A second tap opens no other choice. */
 let isChoosing = false

@@ -1,5 +1,5 @@
 /**
- * The plugins that the phone's side has to bring beside Capacitor's official ones, with what each stands
+ * The plugins that the phone's side has to bring beside those of the packages, with what each stands
  * for. `npm run android` prints from this list what is left to write.
  */
 export const pluginNames = {
@@ -10,5 +10,4 @@ export const pluginNames = {
   OneClickLogin: "login with the number of the phone's SIM card",
   FaceCheck: "the check of a user's face against their identity card",
   PageWebView: 'web pages of others, behind the application, which is clear in their place',
-  Permissions: 'state and request of permissions, the settings page of the application',
 }

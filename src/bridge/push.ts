@@ -17,7 +17,8 @@ interface PushPlugin {
   setAlias(options: { alias: string }): Promise<void>
   deleteAlias(): Promise<void>
   requestAuthority(): Promise<void>
-  openNotificationSettings(): Promise<void>
+  /** Whether the phone shows the application's notifications. */
+  areNotificationsEnabled(): Promise<{ value: boolean }>
   addListener(
     event: 'notificationOpened',
     listener: (payload: PushPayload) => void,
@@ -31,8 +32,16 @@ export const push = phonePlugin<PushPlugin>('Push', {
   setAlias: done,
   deleteAlias: done,
   requestAuthority: done,
-  openNotificationSettings: done,
+  areNotificationsEnabled: () => ({ value: true }),
 })
+
+/** A phone that can't say counts as one that shows them. */
+export async function areNotificationsEnabled(): Promise<boolean> {
+  return push.areNotificationsEnabled().then(
+    ({ value }) => value,
+    () => true,
+  )
+}
 
 let listening: Promise<unknown> | undefined
 let areAliasesBound = false

@@ -1,7 +1,7 @@
 import { App } from '@capacitor/app'
 import { makeAutoObservable, observableRef } from 'mobx'
-import { confirmOpenCameraPermission } from '#/actions/permissions/picturePermissions.ts'
-import { openAppSettingsPage } from '#/bridge/permissions.ts'
+import { confirmOpenCameraPermission } from '#/actions/permissions/cameraPermission.ts'
+import { openAppSettingsPage } from '#/bridge/phoneSettings.ts'
 
 /** The camera on the back, as sharp as small print needs it. */
 const wanted = { facingMode: 'environment', width: { ideal: 3840 }, height: { ideal: 2160 } }

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import { isHuaweiDevice } from '#/bridge/photoPermission.ts'
+import { isHuaweiDevice } from '#/bridge/isHuaweiDevice.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { readPrefString } from '#/store/preferences.ts'
 import { isWholePhoneNumber } from '#/ui/form/phoneNumber.ts'

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { onResume } from '#/bridge/onResume.ts'
-import { isPermissionGranted, openAppSettingsPage, permissions } from '#/bridge/permissions.ts'
+import { openNotificationSettings } from '#/bridge/phoneSettings.ts'
+import { areNotificationsEnabled } from '#/bridge/push.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { type NotifyMessage, notifyMessageApi } from '#/services/account/NotifyMessageApi.ts'
@@ -39,11 +40,11 @@ export class MessageCenterState {
   }
 
   async checkNotificationPermission() {
-    this.showPermissionBanner = !(await isPermissionGranted(permissions.notifications))
+    this.showPermissionBanner = !(await areNotificationsEnabled())
   }
 
   async openNotificationSettings() {
-    await openAppSettingsPage()
+    await openNotificationSettings()
     await this.checkNotificationPermission()
   }
 

@@ -1,5 +1,4 @@
-import { ensureAlbumPermission } from '#/actions/permissions/picturePermissions.ts'
-import { isHuaweiDevice } from '#/bridge/photoPermission.ts'
+import { ensureCameraPermission } from '#/actions/permissions/cameraPermission.ts'
 import { pickImageFromSource } from '#/bridge/pickImage.ts'
 import { userService } from '#/services/account/UserService.ts'
 import { uploadPicture } from '#/services/uploadFileData.ts'
@@ -16,7 +15,7 @@ export function changeAvatar() {
 
 async function takeAvatarFrom(source: (typeof sources)[number]) {
   if (!source) return
-  if ((await isHuaweiDevice()) && !(await ensureAlbumPermission('和相机'))) return
+  if (source === 'camera' && !(await ensureCameraPermission())) return
   const picture = await pickImageFromSource(source)
   const avatar = picture && (await cropAvatar(picture))
   if (!avatar) return

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { openAppSettingsPage } from '#/bridge/permissions.ts'
-import { push } from '#/bridge/push.ts'
+import { openNotificationSettings } from '#/bridge/phoneSettings.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
@@ -42,7 +41,7 @@ export const SettingsPage = observer(function SettingsPage() {
             title="推送设置"
             icon="bellOutline"
             colour="#9c27b0"
-            onTap={() => push.openNotificationSettings().catch(openAppSettingsPage)}
+            onTap={openNotificationSettings}
           />
           {loggedIn && (
             <SettingsTile

@@ -1,5 +1,5 @@
 import { locateDevice, type Position, requestLocationPermission } from '#/bridge/location.ts'
-import { openAppSettingsPage } from '#/bridge/permissions.ts'
+import { openAppSettingsPage } from '#/bridge/phoneSettings.ts'
 import { appService } from '#/services/AppService.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { use, useState } from 'react'
-import { openAppSettingsPage, permissions, requestPermissionStatus } from '#/bridge/permissions.ts'
+import { openNotificationSettings } from '#/bridge/phoneSettings.ts'
+import { areNotificationsEnabled } from '#/bridge/push.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
@@ -16,25 +17,19 @@ interface NotificationPromptProperty {
   style?: ComponentStyle
 }
 
-/** A phone that can't say gets no prompt. */
-async function areNotificationsOff(): Promise<boolean> {
-  const status = await requestPermissionStatus(permissions.notifications).catch(() => 'granted')
-  return status !== 'granted'
-}
-
 /** For a user whose phone shows them no notifications. Once closed, it comes back with the next refresh. */
 export const BuildNotificationPrompt = observer(function BuildNotificationPrompt(props: {
   property: NotificationPromptProperty
 }) {
   const { textColor, btnTextColor, btnBgColor, closeColor, style } = props.property
-  const isWanted = useUserData(areNotificationsOff)
+  const areEnabled = useUserData(areNotificationsEnabled)
   const refresh = use(PageRefresh)
   const [closedAt, setClosedAt] = useState<PageLoad>()
-  if (!isWanted || closedAt === refresh) return null
+  if (areEnabled !== false || closedAt === refresh) return null
   const close = () => setClosedAt(refresh)
 
   const openSettings = async () => {
-    await openAppSettingsPage()
+    await openNotificationSettings()
     close()
   }
 

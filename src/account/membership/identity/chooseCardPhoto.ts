@@ -1,5 +1,3 @@
-import { ensureAlbumPermission } from '#/actions/permissions/picturePermissions.ts'
-import { isHuaweiDevice } from '#/bridge/photoPermission.ts'
 import { pickImageFromSource } from '#/bridge/pickImage.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { showChoiceSheet } from '#/ui/dialogs/showChoiceSheet.tsx'
@@ -12,7 +10,7 @@ export interface CardPhoto {
 
 /** Has the user take a photo of their identity card, or choose one. */
 export function chooseCardPhoto(onChosen: (photo: CardPhoto) => void, closed: AbortSignal) {
-  const sources = [undefined, takePhotoWithCamera, pickPhotoWithPermission]
+  const sources = [undefined, takePhotoWithCamera, pickPhoto]
   showChoiceSheet(
     async (choice) => {
       const photo = await sources[choice]?.()
@@ -27,8 +25,7 @@ async function takePhotoWithCamera(): Promise<CardPhoto | undefined> {
   return photo instanceof File ? { file: photo, angle: 270 } : undefined
 }
 
-async function pickPhotoWithPermission(): Promise<CardPhoto | undefined> {
-  if ((await isHuaweiDevice()) && !(await ensureAlbumPermission())) return undefined
+async function pickPhoto(): Promise<CardPhoto | undefined> {
   const file = await pickImageFromSource('gallery')
   return file && { file, angle: 0 }
 }
