@@ -62,7 +62,7 @@ test('a picture that the user has chosen reaches the server and comes back from 
 })
 
 test("who does not let the application take photos is led to the phone's settings", async ({ page }) => {
-  const kept: Record<string, string> = { agree: 'true', accessToken: 'demo-phone' }
+  const kept: Record<string, string> = ownUser()
   const opened: unknown[] = []
   await openPhone(page, {
     Camera: { requestPermissions: () => ({ camera: 'denied', photos: 'granted' }) },
