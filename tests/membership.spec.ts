@@ -253,7 +253,7 @@ test.describe('proving who one is', () => {
     const upload = page.waitForResponse(/card\/upload/)
     await choosePhoto(page, '人像面')
     const { data } = await (await upload).json()
-    const photo = page.locator('[data-route="/shopAuthPage"] .network-image')
+    const photo = page.locator('[data-route="/shopAuthPage"] img.network-image')
     await expect(photo).toHaveAttribute('data-state', 'loaded')
     const isCached = (address: string) =>
       fetch(address, { cache: 'only-if-cached', mode: 'same-origin' }).then(
@@ -313,7 +313,7 @@ test.describe('proving who one is', () => {
     const upload = page.waitForRequest(/card\/upload\?type=1&angle=270$/)
     await button(page, '拍照').tap()
     await upload
-    const photo = page.locator('[data-route="/shopAuthPage"] .network-image')
+    const photo = page.locator('[data-route="/shopAuthPage"] img.network-image')
     const whiteParts = () =>
       photo.evaluate(async (image: HTMLImageElement) => {
         await image.decode()
