@@ -12,7 +12,7 @@ async function openPage(option: `${AndroidSettings}`) {
   await nativeSettings.openAndroid({ option }).catch((error) => appLog('settings', error))
 }
 
-/** Opens the page of this application in the phone's settings, with the rights that it has. */
+/** Opens the page of this application in the phone's settings, with its permissions. */
 export const openAppSettingsPage = () => openPage('application_details')
 
 /** Opens the page with the notifications of this application. */

@@ -7,7 +7,7 @@ export async function loadFile(address: string, options: RequestInit = {}): Prom
   return reply.blob()
 }
 
-/** The same for what only the user may see, such as their papers: it stays in no cache, and its host hears no token. */
+/** The same for private files, such as photos of an identity card: they stay out of the cache. */
 export function loadPrivateFile(address: string): Promise<Blob> {
   return loadFile(address, { cache: 'no-store', signal: AbortSignal.timeout(30_000) })
 }

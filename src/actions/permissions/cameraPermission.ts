@@ -2,7 +2,7 @@ import { openAppSettingsPage } from '#/bridge/phoneSettings.ts'
 import { askForCamera } from '#/bridge/pickImage.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 
-/** For a user who has refused the camera: whether they want to allow it in the phone's settings. */
+/** Asks a user who has denied the camera whether they want to allow it in the phone's settings. */
 export function confirmOpenCameraPermission(): Promise<boolean> {
   return showTipConfirmDialog('你没有开启相机权限，开启后可用于设置头像', {
     confirmText: '去开启',
@@ -10,7 +10,7 @@ export function confirmOpenCameraPermission(): Promise<boolean> {
   })
 }
 
-/** Whether photos may be taken. Who refuses that is led to the phone's settings. */
+/** Whether photos may be taken. After a denial the user can go on to the phone's settings. */
 export async function ensureCameraPermission(): Promise<boolean> {
   if (await askForCamera()) return true
   if (await confirmOpenCameraPermission()) await openAppSettingsPage()
