@@ -80,18 +80,18 @@ export const sections: Section[] = [
     view: (
       <Actions
         actions={{
-          确认: async (tell) => tell(await showTipConfirmDialog('确定要清空购物车中的全部商品吗？')),
-          画不出来: async (tell) => tell(await showTipConfirmDialog({ text: '不是文字' } as never)),
-          不可点外面关闭: async (tell) =>
-            tell(
+          确认: async (show) => show(await showTipConfirmDialog('确定要清空购物车中的全部商品吗？')),
+          画不出来: async (show) => show(await showTipConfirmDialog({ text: '不是文字' } as never)),
+          不可点外面关闭: async (show) =>
+            show(
               await showTipConfirmDialog('即将打开工信部官网', { confirmText: '打开', dismissible: false }),
             ),
           很长的问题: () =>
             showTipConfirmDialog(
               `${'请确认您已经阅读并了解活动的全部规则。'.repeat(40)}\n${'规则'.repeat(3)}${'r'.repeat(80)}`,
             ),
-          二选一: async (tell) => tell(await showCustomDialog(ask('温馨提示'))),
-          三选一: async (tell) => tell(await showCustomDialog(ask(undefined, '使用基本功能模式'))),
+          二选一: async (show) => show(await showCustomDialog(ask('温馨提示'))),
+          三选一: async (show) => show(await showCustomDialog(ask(undefined, '使用基本功能模式'))),
         }}
       />
     ),
@@ -101,11 +101,11 @@ export const sections: Section[] = [
     view: (
       <Actions
         actions={{
-          选择: (tell) => showChoiceSheet((...chosen) => tell(chosen), ['拍照', '相册', '查看大图']),
+          选择: (show) => showChoiceSheet((...chosen) => show(chosen), ['拍照', '相册', '查看大图']),
           选择后打开页面: () => showChoiceSheet((_, text) => openPage(text), ['订单', '足迹']),
-          滚轮: async (tell) =>
-            tell(await showWheelPicker({ title: '选择规格', items: sizes, wheels: ['颜色', '尺码'] })),
-          日期范围: async (tell) => tell(await showDateRangePicker(wholeDays(new Date()))),
+          滚轮: async (show) =>
+            show(await showWheelPicker({ title: '选择规格', items: sizes, wheels: ['颜色', '尺码'] })),
+          日期范围: async (show) => show(await showDateRangePicker(wholeDays(new Date()))),
           分享: () => showShareSheet('/assets/images/logo.svg', '好货分享：https://example.com/s/1'),
         }}
       />
@@ -121,12 +121,12 @@ export const sections: Section[] = [
           '上方，长': () =>
             showToast('您的订单还在审核中，通常需要一到两个工作日，请耐心等待', '#333333', 'top'),
           等待: () => askServer(appService.fetchAppVersion),
-          等待中弹出对话框: async (tell) => {
+          等待中弹出对话框: async (show) => {
             showLoading('正在转链')
             const answer = showTipConfirmDialog('需要先授权淘宝')
             await later(600)
             hideLoading()
-            tell(await answer)
+            show(await answer)
           },
         }}
       />

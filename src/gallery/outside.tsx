@@ -9,22 +9,22 @@ import { Actions } from './frame/Actions.tsx'
 import type { Section } from './frame/GalleryPage.tsx'
 
 function authorisation(title: string, platform: string): Section {
-  const authorise = async (tell: (answer: unknown) => void) => {
+  const authorise = async (show: (answer: unknown) => void) => {
     await appService.fetchAppConfig()
     const buyNothing = async () => {
-      tell('nothing to buy')
+      show('nothing to buy')
       return false
     }
-    tell(await showPlatformAuthDialog(platform, buyNothing))
+    show(await showPlatformAuthDialog(platform, buyNothing))
   }
   return { title, view: <Actions actions={{ 授权: authorise }} /> }
 }
 
-async function showPopup(tell: (answer: unknown) => void) {
+async function showPopup(show: (answer: unknown) => void) {
   const [popup] = await contentService.fetchActivityPopups()
-  if (!popup) return tell('no popup')
+  if (!popup) return show('no popup')
   await showActivityPopupDialog(popup)
-  tell(`shown today: ${await readDailyPopupShown(popup)}`)
+  show(`shown today: ${await readDailyPopupShown(popup)}`)
 }
 
 export const sections: Section[] = [

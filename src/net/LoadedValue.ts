@@ -29,13 +29,13 @@ export class LoadedValue<Value> {
     void this.refresh()
   }
 
-  /** Takes what is known for certain; a load that is on its way may tell how it was before. */
+  /** Sets a value that is certain. A load that is still on its way is ignored: it may bring an older state. */
   settle(value: Value) {
     this.#newest.running = undefined
     this.value = value
   }
 
-  /** Loads it anew and answers whether it came. */
+  /** Loads the value anew and answers whether it came. */
   refresh(): Promise<boolean> {
     return this.#newest.run(
       this.#load,
@@ -46,7 +46,7 @@ export class LoadedValue<Value> {
     )
   }
 
-  /** The same after a change on the server: once that is certain, the former value is not shown any longer. */
+  /** Loads anew after a change on the server. Once that is certain, the former value is not shown any longer. */
   async reloadAfter(isChanged: unknown): Promise<boolean> {
     if (await this.refresh()) return true
     if (!isChanged) return false

@@ -1,6 +1,6 @@
 import { asFailure, type RequestFailure } from './RequestFailure.ts'
 
-/** Of several loads that overlap, the newest counts: whoever waits for an earlier one hears how that one ended. */
+/** Of several loads that overlap, only the newest counts; all of them answer whether that one succeeded. */
 export class NewestLoad {
   running: Promise<boolean> | undefined
 

@@ -25,7 +25,7 @@ interface ArrivedPage<Item> {
 export type FetchPage<Item> = (page: number, cursor: string) => Promise<ListPage<Item>>
 
 export interface ListOptions<Item> {
-  /** Tells an item from others. Lists from which the user can remove something need it. */
+  /** What no two items have in common, such as an id. Lists from which the user can remove something need it. */
   keyOf?: (item: Item) => unknown
   /** Leaves out what the list does not show. A page of which nothing is left is followed by the next at once. */
   shows?: (item: Item) => boolean
@@ -37,7 +37,7 @@ export class PagedListController<Item = unknown> {
   /** How many there are, those that have not been loaded included. */
   total = 0
   hasNext = true
-  /** Why the last load has failed, or "". Items that were there stay. */
+  /** Why the last load has failed. Items that were there stay. */
   failure: RequestFailure | undefined
 
   readonly #fetchPage: FetchPage<Item>
@@ -48,9 +48,9 @@ export class PagedListController<Item = unknown> {
   private cursor = ''
   private pageSize = 10
   private loadedPages = 0
-  /** Items that are gone since the last page came: by so many the later ones have moved up. */
+  /** How many items were removed since the last page came: the later ones have moved up by so many. */
   private removedCount = 0
-  /** Tell what is gone: a page that is on its way meanwhile may still have it. */
+  /** Find removed items: a page that is on its way meanwhile may still have them. */
   private removals: ((item: Item) => boolean)[] = []
 
   constructor(fetchPage: FetchPage<Item>, options: ListOptions<Item> = {}) {
@@ -112,7 +112,7 @@ export class PagedListController<Item = unknown> {
   remove(isGone: (item: Item) => boolean) {
     const goneCount = this.items.filter(isGone).length
     this.removals.push(isGone)
-    // What is not here may be on its way.
+    // An item that is not here may be on its way.
     this.removedCount += goneCount || 1
     if (goneCount === 0) return
     this.total -= goneCount

@@ -20,7 +20,7 @@ export class RequestFailure extends Error {
     this.code = code
   }
 
-  /** What to tell the user. */
+  /** The message for the user. */
   get text() {
     return failureText(this)
   }
@@ -33,7 +33,7 @@ export function asFailure(error: unknown): RequestFailure {
   return new RequestFailure()
 }
 
-/** What to tell the user; `otherwise` stands in where the server refused without a word. */
+/** The message for the user; `otherwise` is for a refusal without a reason. */
 export function failureText(error: unknown, otherwise = networkFailure): string {
   if (!(error instanceof RequestFailure)) {
     console.error(error)
@@ -43,7 +43,7 @@ export function failureText(error: unknown, otherwise = networkFailure): string 
   return error.reason || (error.code === undefined ? networkFailure : otherwise)
 }
 
-/** Tells what the server has refused, such as "取消失败", and why if it says so. */
+/** What the server has refused, such as "取消失败", followed by its reason if it gives one. */
 export function refusalText(refused: string, error: unknown): string {
   const reason = failureText(error, refused)
   return reason === refused ? refused : `${refused}：${reason}`
@@ -59,12 +59,12 @@ export function hasReplied(error: unknown): error is RequestFailure {
   return error instanceof RequestFailure && error.code !== undefined
 }
 
-/** Whether the server has said no. Codes from 500 to 599 tell of a fault of its own. */
+/** Whether the server has said no. Codes from 500 to 599 mean a fault of its own. */
 export function isRefusal(error: unknown): boolean {
   return hasReplied(error) && Math.trunc(Number(error.code) / 100) !== 5
 }
 
-/** Whether the same request may succeed in a moment. */
+/** Whether the same request may succeed a moment later. */
 export function mayPass(error: unknown): boolean {
   return !isRefusal(error) || (hasReplied(error) && error.code === tooManyRequests)
 }

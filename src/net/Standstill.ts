@@ -1,4 +1,4 @@
-/** Aborts its signal when for so long nothing has been heard. */
+/** Aborts its signal when a request stands still for too long. */
 export class Standstill {
   private readonly end = new AbortController()
   private timer: ReturnType<typeof setTimeout> | undefined
@@ -7,7 +7,7 @@ export class Standstill {
     return this.end.signal
   }
 
-  /** From now on so many milliseconds may pass until it is called again. */
+  /** Call it whenever something has arrived. After so many milliseconds without another call the signal aborts. */
   wait(longest: number) {
     clearTimeout(this.timer)
     this.timer = setTimeout(() => this.end.abort(), longest)

@@ -10,13 +10,13 @@ interface Question<Part> {
   body: unknown
   /** How the `data` of each part is read; what can't be read is left out. */
   part: Schema<Part>
-  /** The path of a small request that tells how the server can be reached. */
+  /** The path of a small request that shows whether and how the server can be reached. */
   probe: string
   /** Ends it from outside. */
   signal: AbortSignal
 }
 
-/** An answer may be thought over for long. */
+/** The server may think for long before it answers. */
 const longestSilence = 120_000
 /** When nothing has come by then, there may be no connection. */
 const longestConnecting = 10_000

@@ -13,7 +13,7 @@ export function isNullOrEmpty(value: unknown): value is null | undefined | '' {
   return value === null || value === undefined || value === ''
 }
 
-/** What is to read of a value from the server: "" for nothing, "null" and whatever is no text or number. */
+/** A value from the server as a text to show: "" for nothing, "null" and whatever is no text or number. */
 export function shownText(value: unknown): string {
   if (typeof value === 'number') return Number.isFinite(value) ? String(value) : ''
   return typeof value === 'string' && value !== 'null' ? value.trim() : ''
@@ -53,7 +53,7 @@ export function formatCountdown(milliseconds: number): string {
   return `${milliseconds < 0 ? '-' : ''}${hours}:${twoDigits(minutes)}:${twoDigits(seconds)}`
 }
 
-/** The same with two digits for the hours, too: 3725000 → 01:02:05 */
+/** Milliseconds that are left, with two digits for the hours: 3725000 → 01:02:05 */
 export function formatTimeLeft(milliseconds: number): string {
   return formatCountdown(milliseconds).padStart(8, '0')
 }

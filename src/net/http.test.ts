@@ -132,7 +132,7 @@ test('data that come without a code count', async () => {
 })
 
 test('where `success` tells whether the server agrees, nothing else does', async () => {
-  const card = { data: named, tellsSuccess: true }
+  const card = { data: named, agreesBySuccess: true }
   answer = { body: JSON.stringify({ success: true, data }) }
   expect(await apiPost('/card', card)).toEqual(data)
   for (const success of [false, undefined]) {

@@ -22,16 +22,16 @@ interface Request<Data> {
    * only read.
    */
   needsSuccess?: boolean
-  /** Where cards are bound and paid with, the server agrees by `success`, not by its code. */
-  tellsSuccess?: boolean
+  /** The server agrees by `success`, not by its code. It does so where cards are bound and paid with. */
+  agreesBySuccess?: boolean
   /** How long nothing may arrive, in milliseconds. */
   timeout?: number
   headers?: Record<string, string>
-  /** Does not tell the server who asks, nor from which application. */
+  /** Sends neither the user's token nor the headers that name the application. */
   isAnonymous?: boolean
   /** What a guest gets, for whom the server is not asked. */
   forGuest?: NoInfer<Data>
-  /** Told how much of the body has been sent, from 0 to 1. */
+  /** Runs with the share of the body that has been sent, from 0 to 1. */
   onSent?: (share: number) => void
 }
 
@@ -144,7 +144,7 @@ async function ask<Data>(method: string, path: string, request: Request<Data>): 
   const value = whole ? reply : present(reply.data)
   // A reply without a code has at least to bring something.
   const code = present(reply.code) ?? (isEmpty(value) ? undefined : 0)
-  const isAgreed = request.tellsSuccess ? reply.success === true : code === 0
+  const isAgreed = request.agreesBySuccess ? reply.success === true : code === 0
   if (!isAgreed && (needsSuccess || whole || !data || isEmpty(value))) throw refusalIn(reply)
   if (!data) return undefined as Data
   const read = v.safeParse(data, value)
@@ -152,7 +152,7 @@ async function ask<Data>(method: string, path: string, request: Request<Data>): 
   return read.output
 }
 
-/** What a reply says with which the server refuses. One without a code or `success` says nothing. */
+/** The failure that a refusing reply means. One without a code or `success` counts as no reply. */
 export function refusalIn({ code, success, msg }: Record<string, unknown>) {
   if (code === unknownUser) onUnknownUserReply()
   const isAnswer = present(code) !== undefined || success !== undefined

@@ -20,7 +20,7 @@ export async function keepTrying<Data>(load: () => Promise<Data>, closed = never
   }
 }
 
-/** The same for a `LoadedValue`, which may be asked for anew meanwhile: each load ends the tries of the one before. */
+/** `keepTrying` for a `LoadedValue`, which may load anew meanwhile: each load ends the tries of the one before. */
 export function keepTryingNewest<Data>(load: () => Promise<Data>, closed: AbortSignal): () => Promise<Data> {
   let newest = new AbortController()
   return () => {
@@ -30,7 +30,7 @@ export function keepTryingNewest<Data>(load: () => Promise<Data>, closed: AbortS
   }
 }
 
-/** Answers false when there will be none. */
+/** Waits until it makes sense to try again; answers false when `closed` aborts before. */
 async function hasNextChance(pause: number, closed: AbortSignal): Promise<boolean> {
   if (closed.aborted) return false
   const { promise, resolve } = Promise.withResolvers<void>()

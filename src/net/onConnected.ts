@@ -1,6 +1,6 @@
 import { Network } from '@capacitor/network'
 
-/** Requests that are sent right at the news of a connection are still lost. */
+/** Requests that are sent at the very moment of the event are still lost. */
 const settling = 300
 
 const waiting = new Set<() => void>()

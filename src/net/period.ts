@@ -8,7 +8,7 @@ export function wholeDays(first: Date, last = first): Period {
   return [startOfDay(first), endOfDay(last)]
 }
 
-/** How a request tells the period in which something called `key` has to lie. */
+/** The part of a query that asks for a period: `key[0]` and `key[1]` are its start and end. */
 export function bounds(key: string, period: Period | undefined) {
   return Object.fromEntries(
     period?.map((time, index) => [`${key}[${index}]`, format(time, 'yyyy-MM-dd HH:mm:ss')]) ?? [],

@@ -32,7 +32,7 @@ export const publicName: Schema<string> = v.pipe(text, v.transform(maskPhoneNumb
 /** A number, also one that comes as a text; nothing when it is missing. */
 export const number: Schema<number | undefined> = v.optional(readableNumber)
 
-/** The same, 0 when it is missing. */
+/** A number, also one that comes as a text; 0 when it is missing. */
 export const count: Schema<number> = v.optional(readableNumber, 0)
 
 /** A truth value, also one that comes as 1 or "true"; false when it is missing. */
@@ -110,7 +110,7 @@ export function listOf<Entry>(entry: Schema<Entry>): Schema<Entry[]> {
 }
 
 /**
- * A page of a list, as a `PagedListController` takes it. A server that tells no total has further pages as long as
+ * A page of a list, as a `PagedListController` takes it. A server that sends no total has further pages as long as
  * they are full.
  */
 export function listPage<Entry>(
@@ -161,7 +161,7 @@ export function record<Entries extends Fields>(entries: Entries): Schema<RecordO
   )
 }
 
-/** What stands in one field of a record whose other fields tell nothing. */
+/** What stands in one field of a record whose other fields don't matter. */
 export function field<Value>(key: string, schema: Schema<Value>): Schema<Value> {
   return v.pipe(
     record({ [key]: schema }) as Schema<Record<string, Value>>,

@@ -7,9 +7,9 @@ export interface Transmission {
   headers: Record<string, string>
   body?: string | FormData
   signal?: AbortSignal
-  /** Told each time that a part of the reply has arrived. */
+  /** Runs each time that a part of the reply has arrived. */
   onArrival?: () => void
-  /** Told how much of the body has been sent, from 0 to 1. */
+  /** Runs with the share of the body that has been sent, from 0 to 1. */
   onSent?: (share: number) => void
 }
 
@@ -20,10 +20,10 @@ export interface Reply {
   text: string
 }
 
-/** Brings the reply to a request, be it a refusal; without one, or with that of a server at fault, it fails. */
+/** Brings the reply to a request, also one that refuses. It fails without a reply and when the server has a fault. */
 export function transmit(sent: Transmission): Promise<Reply> {
   const { method, url, headers, body, signal, onArrival, onSent } = sent
-  // `fetch` could not tell how much has been sent.
+  // `fetch` does not report how much has been sent.
   const request = new XMLHttpRequest()
   request.open(method, url)
   for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value)

@@ -22,7 +22,7 @@ export const appService = {
 
   fetchAppVersion: () => apiGet('/app/version', { data: maybe(appVersion) }),
 
-  /** Tells the operator's log what went wrong on the phone, and how the start of an outside SDK went. Nobody waits for it, and nobody hears of a failure. */
+  /** Writes to the operator's log what went wrong on the phone, and how outside SDKs have started. It never fails. */
   async postClientLog(content: string) {
     await apiPost('/app/log', { body: { content } }).catch(() => {})
   },

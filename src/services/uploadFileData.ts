@@ -6,7 +6,7 @@ export function uploadFileData(form: FormData, onSent?: (share: number) => void)
   return apiPost('/infra/file/upload', { body: form, data: needed(text), onSent })
 }
 
-/** The same for a picture that the user has taken or chosen. */
+/** Uploads a picture that the user has taken or chosen, and answers its address. */
 export function uploadPicture(picture: File, onSent?: (share: number) => void): Promise<string> {
   const form = fileForm(picture)
   form.append('uploadType', '1')

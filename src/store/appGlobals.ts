@@ -39,7 +39,7 @@ class AppGlobals {
   shareConfig = emptyShareConfig
   /** Nothing until it has been loaded for a signed-in user. */
   payConfig: PayConfig | undefined
-  /** Whether it is known that somebody is signed in. After a start the server may tell that late. */
+  /** Whether it is known that somebody is signed in. After a start the server may say so late. */
   loggedIn = false
   /** Counts how often a user has come or left: what belongs to a user is forgotten whenever it changes. */
   userChanges = 0
@@ -85,7 +85,7 @@ class AppGlobals {
     return Object.keys(this.template).length > 0
   }
 
-  /** The operator has told how the application behaves; until then the defaults hold. */
+  /** Whether the operator's configuration has come; until then the defaults hold. */
   get hasConfig() {
     return this.config !== defaultConfig
   }

@@ -3,7 +3,7 @@ import { count, flag, type Read, record, text } from '#/net/schema.ts'
 
 /** The signed-in user, as the server describes them. */
 export const currentUser = record({
-  /** 0 when the server does not tell it. */
+  /** 0 when the server does not send it. */
   id: count,
   nickname: text,
   avatar: text,

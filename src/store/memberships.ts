@@ -30,7 +30,7 @@ export const memberGroup = record({
 
 export type ShopMemberGroup = Read<typeof memberGroup>
 
-/** The membership of a user; the grade is 0 where the server tells none. */
+/** The membership of a user; the grade is 0 where the server sends none. */
 export function membershipOf(user: object, { key, expKey }: ShopMemberGroup) {
   const fields = user as Record<string, unknown>
   return v.parse(record({ grade: count, expiry: text }), { grade: fields[key], expiry: fields[expKey] })

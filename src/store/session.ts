@@ -2,7 +2,7 @@ import { isNotBlank } from '#/net/format.ts'
 import { sendTokenOf } from '#/net/http.ts'
 import { readPrefString, removePref, writePrefString } from './preferences.ts'
 
-/** With it the phone keeps that the user has read the contract for memberships. */
+/** The preference that says that the user has read the contract for memberships. */
 export const contractSeenKey = 'SeenStatus'
 
 /** The token of the session, "" when there is none; nothing until the phone has been asked for it. */

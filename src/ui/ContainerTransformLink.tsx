@@ -4,7 +4,7 @@ import { pushAnyRoute } from '#/navigator/stack.ts'
 import { TapArea } from './TapArea.tsx'
 
 interface ContainerTransformLinkProps {
-  /** The page that opens, told when the card is tapped. */
+  /** The page that opens. It is asked for when the card is tapped. */
   to: () => { name: string; args?: RouteArguments }
   className?: string
   style?: CSSProperties

@@ -25,8 +25,8 @@ export function CountdownTimer({ end, onEnd }: CountdownTimerProps) {
 }
 
 /**
- * Milliseconds until a time, never below zero, second by second while the view is on screen; off screen they cost
- * nothing. As long as there is no such time they are endless.
+ * The milliseconds that are left until `end`, at least 0, or Infinity without an `end`. The calling view is drawn
+ * again every second, but only while `view` is on screen.
  */
 export function useRemainingTime(
   end: Date | undefined,

@@ -3,7 +3,7 @@ import type { Colour } from './style/colours.ts'
 /** A turning ring. */
 export function Spinner({
   size = 24,
-  colour = 'var(--ink, var(--main))',
+  colour = 'var(--on-page, var(--main))',
 }: {
   size?: number
   colour?: Colour

@@ -13,7 +13,7 @@ export function TapArea({ onTap, pressScale, ...rest }: TapAreaProps) {
   return <div {...rest} {...tapProps(onTap, pressScale)} />
 }
 
-/** The same for an element that stands already. Without an action it stays as it is. */
+/** The props that make an existing element tappable; none without an action. */
 export function tapProps(onTap: TapAction | null | undefined, pressScale = false) {
   if (!onTap) return undefined
   return {
@@ -47,7 +47,7 @@ const pressFeedback = {
   onPointerCancel: release,
 }
 
-/** A moment later, so that a short tap is seen as well. */
+/** Springs back a moment later, so that a short tap is seen as well. */
 function release({ currentTarget }: PointerEvent<HTMLElement>) {
   setTimeout(() => {
     currentTarget.dataset.press = 'up'

@@ -6,7 +6,7 @@ import { type Colour, darkModeTextColor } from './style/colours.ts'
 const cleaning = {
   ADD_TAGS: ['product-card'],
   FORBID_TAGS: ['a', 'area', 'button', 'form', 'input', 'select', 'style', 'textarea'],
-  // The application's own styles are not meant for it.
+  // Else the text could take on styles of the application.
   FORBID_ATTR: ['autoplay', 'class', 'id'],
 }
 
@@ -20,7 +20,7 @@ export function cleanHtml(html: string, isDark: boolean): string {
   return DOMPurify.sanitize(body.innerHTML, cleaning)
 }
 
-/** Grounds go, and colours that would vanish without them. */
+/** Removes backgrounds, and with them the text colours that could not be read without. */
 function fitForTheDark(body: HTMLElement) {
   for (const element of body.querySelectorAll<HTMLElement>('[style], [color], [bgcolor]')) {
     element.style.background = ''

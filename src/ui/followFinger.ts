@@ -1,4 +1,4 @@
-import { hearTouches } from './hearTouches.ts'
+import { listenForTouches } from './listenForTouches.ts'
 
 interface Drag {
   /** Whether a touch that begins here may become this drag. */
@@ -13,7 +13,7 @@ const slop = 8
 
 /**
  * Follows a finger that moves right or down over an element. One that sets off in another direction
- * is left to what lies below it. Answers with the function that ends the listening.
+ * is left to what lies below it. Answers a function that stops listening.
  */
 export function followFinger(element: HTMLElement, direction: 'right' | 'down', drag: Drag): () => void {
   const listeners = new AbortController()
@@ -57,7 +57,7 @@ export function followFinger(element: HTMLElement, direction: 'right' | 'down', 
     last = undefined
   }
 
-  hearTouches(
+  listenForTouches(
     element,
     { signal: listeners.signal, passive: false },
     { touchstart: begin, touchmove: move, touchend: end, touchcancel: end },

@@ -3,8 +3,8 @@ import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
 export type View<Props> = ((props: Props) => ReactNode) & { preload?: () => Promise<void> }
 
 /**
- * A view whose code is loaded when it is first shown, or before that with `preload`. What stands in its place
- * until then gives way at once; React's own `lazy` would hold it for a third of a second.
+ * A view whose code is loaded when it is first shown, or before that with `preload`. It shows as
+ * soon as the code is there; React's own `lazy` would keep its placeholder for a third of a second.
  */
 export function lateView<Props extends object>(
   load: () => Promise<ComponentType<Props>>,

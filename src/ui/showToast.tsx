@@ -41,7 +41,7 @@ export function showToast(text: string, background: Colour = 'var(--main)', grav
   if (text) toast.show(text, background, gravity)
 }
 
-/** A word about what the user does on a page; a page that has closed meanwhile says nothing more. */
+/** Shows a message about what the user does on a page, unless that has closed meanwhile. */
 export function showSnackText(page: AbortSignal, text: string, millis = 1000) {
   if (text && !page.aborted) toast.show(text, 'var(--main)', 'bottom', millis)
 }

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { formatCentsAsYuan } from '#/net/format.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import { CountUpText } from '#/ui/CountUpText.tsx'
-import { useWayOn } from '#/ui/list/useWayOn.ts'
+import { useNextStep } from '#/ui/list/useNextStep.ts'
 import { fittingSize } from '#/ui/style/fittingSize.ts'
 
 interface FundStatProps {
@@ -26,7 +26,7 @@ export const FundStatView = observer(function FundStatView(props: FundStatProps)
   const { label, fen, prefix = '', load, mask, fontSize, className = '' } = props
   const isMissing = fen === undefined
   const length = `${prefix}${formatCentsAsYuan(fen)}`.length
-  const { label: wayOn, go } = useWayOn(load.failure, isMissing ? () => load.retry() : undefined)
+  const { label: wayOn, go } = useNextStep(load.failure, isMissing ? () => load.retry() : undefined)
   const missing = load.failure ? <span className="text-base">{wayOn}</span> : '--'
   const onTap = isMissing ? go : props.onTap
   return (

@@ -29,7 +29,7 @@ export function redPacketPage({ title, background, load }: RedPacketPageOptions)
       <PageFrame
         topBar={<BuildAppBar title={title} color={textColour} />}
         backgroundColor={background}
-        ink={textColour}
+        textColour={textColour}
         statusBarIconBrightness="dark"
       >
         <DataListView

@@ -64,7 +64,7 @@ export class ZeroDetailPageState {
 
   private async openGoods() {
     const link = await askServer(() => taobaoApi.fetchTljGoodsWord(this.#goodsId), {
-      tell: (failure, error) => (isNo(error) ? offerInvitation(failure) : showToast(failure)),
+      showFailure: (failure, error) => (isNo(error) ? offerInvitation(failure) : showToast(failure)),
     })
     if (link) await openLink(link, { barColor: '#FF5E00' })
     else if (link === '') showToast('转链失败，请稍后重试')

@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite'
 import { yuanText } from '#/net/format.ts'
 import { BuyBar } from '#/ui/goods/BuyBar.tsx'
-import { useWayOn } from '#/ui/list/useWayOn.ts'
+import { useNextStep } from '#/ui/list/useNextStep.ts'
 import { MallBuyButton } from '../goods/buy/MallBuyButton.tsx'
 import type { MallOrderConfirmPageState } from './MallOrderConfirmPageState.ts'
 
 /** The price and the button that places the order; after a failure its text and a button that tries again. */
 export const ConfirmBar = observer(function ConfirmBar({ state }: { state: MallOrderConfirmPageState }) {
   const { settlement, failure, isCurrent } = state.pricing
-  const { label, go } = useWayOn(failure, failure ? () => settlement.retry() : undefined)
+  const { label, go } = useNextStep(failure, failure ? () => settlement.retry() : undefined)
   if (!settlement.value) return null
   return (
     <BuyBar>

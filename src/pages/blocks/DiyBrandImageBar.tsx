@@ -78,7 +78,7 @@ function BuildBrandGoodsCell({ goods }: { goods: RebateGoodsItem }) {
         alt={goodsDisplayTitle(goods)}
         className="mb-1 aspect-square rounded-xl"
       />
-      <BuildPriceText price={goods.endPrice} currencySign="¥" signSize={16} asTold />
+      <BuildPriceText price={goods.endPrice} currencySign="¥" signSize={16} short />
       {sales && <span className="text-muted text-xs">{sales}</span>}
     </button>
   )

@@ -36,7 +36,7 @@ export function GoodsStrip(props: GoodsStripProps) {
             price={item.endPrice}
             listPrice={showListPrice ? item.startPrice : undefined}
             currencySign="¥"
-            asTold
+            short
           />
           <span className="truncate text-muted text-xs">{fact(item)}</span>
         </ContainerTransformLink>

@@ -24,7 +24,7 @@ export function BrandGoodsTile({ item }: { item: RebateGoodsItem }) {
         currencySign="¥"
         listPriceSign="¥"
         signSize={16}
-        asTold
+        short
       />
       <BuildSalesLabel value={item.sales} textOnly />
     </ContainerTransformLink>

@@ -36,7 +36,7 @@ export function channelPage<Item, Args extends object = object>(channel: Channel
           )
         }
         backgroundColor={background}
-        ink={textColour}
+        textColour={textColour}
         statusBarIconBrightness={banner === undefined && !textColour ? undefined : 'light'}
       >
         {channel.lists ? (

@@ -62,7 +62,7 @@ export function PodiumCard({ rank, item, look }: PodiumCardProps) {
             currencySign="¥"
             signSize={price}
             priceSize={price}
-            asTold
+            short
             className="mt-2"
           />
           <p className="mt-0.5 w-full truncate text-center text-muted text-xs">{look.podiumLineOf(item)}</p>

@@ -35,7 +35,7 @@ export function RankedRow({ rank, item, look }: RankedRowProps) {
               listPrice={item.startPrice}
               currencySign="券后 ¥"
               listPriceSign="¥"
-              asTold
+              short
               className="mt-2"
             >
               <EarningsChip rebate={item.feePlatform} />

@@ -30,7 +30,7 @@ const coupon = v.optional(record({ coupon: yuan }), {})
 function payment<Data>(way: PayWay, data: Schema<Data>) {
   return (order: MembershipOrder, bankId: number | null = null) =>
     apiPost('/pay/channel', {
-      tellsSuccess: true,
+      agreesBySuccess: true,
       body: { ...order, from: 'app', payType: payTypes[way], bankId },
       data,
     })
@@ -53,7 +53,7 @@ export const payApi = {
 
   /** Refused to whom can't buy a membership this way. */
   submitPayBind: (way: PayWay) =>
-    apiGet('/pay/bind', { query: { payType: payTypes[way] }, tellsSuccess: true }),
+    apiGet('/pay/bind', { query: { payType: payTypes[way] }, agreesBySuccess: true }),
 
   startAlipayPayment: payment('alipay', texts('payInfo')),
   /** Signed for WeChat, which reads it. */

@@ -92,7 +92,7 @@ export const userService = {
   /** The server turns a photo by `angle` before it reads it. */
   uploadUserCard: (photo: File, side: CardSide, angle: 0 | 270) =>
     apiPost('/user/card/upload', {
-      tellsSuccess: true,
+      agreesBySuccess: true,
       query: { type: cardSides[side], angle },
       body: fileForm(photo),
       data: cardPhoto,
@@ -102,7 +102,7 @@ export const userService = {
   /** The server makes the signed contract with it. */
   uploadSignature: (signature: File) =>
     apiPost('/user/card/upload', {
-      tellsSuccess: true,
+      agreesBySuccess: true,
       query: { type: 4, angle: 0 },
       body: fileForm(signature),
       timeout: readingTime,

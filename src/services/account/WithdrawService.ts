@@ -94,7 +94,7 @@ export const withdrawService = {
 
   /** Of which bank a card is, and whether it is a debit card. */
   fetchPayBankInfo: (bankNo: string) =>
-    apiGet('/pay/bank/info', { tellsSuccess: true, query: { bankNo }, data: bankInfo }),
+    apiGet('/pay/bank/info', { agreesBySuccess: true, query: { bankNo }, data: bankInfo }),
 
   /** The banks whose debit cards can be bound. */
   async fetchSupportedBanks() {
@@ -104,7 +104,7 @@ export const withdrawService = {
 
   bindWithdrawBankCard: ({ phone, bankNo = null, bankId = null }: CardToBind) =>
     apiPost('/tk/user/widthdraw/bank/bind', {
-      tellsSuccess: true,
+      agreesBySuccess: true,
       body: { bankId, bankNo, phone },
       data: withdrawBinding,
       timeout: 8000,
@@ -112,15 +112,15 @@ export const withdrawService = {
 
   confirmWithdrawBankBindRequest: (code: string, { authSn, requestNo }: WithdrawBinding) =>
     apiPost('/tk/user/widthdraw/bank/bind/confirm', {
-      tellsSuccess: true,
+      agreesBySuccess: true,
       body: { code, authSn, requestNo },
     }),
 
   bindPayBankCard: ({ phone, bankNo }: CardToBind) =>
-    apiPost('/pay/bank/bind', { tellsSuccess: true, body: { bankNo, payType, phone }, data: payBinding }),
+    apiPost('/pay/bank/bind', { agreesBySuccess: true, body: { bankNo, payType, phone }, data: payBinding }),
 
   confirmPayBankBindRequest: (code: string, { requestNo }: Read<typeof payBinding>) =>
-    apiPost('/pay/bank/bind/confirm', { tellsSuccess: true, body: { code, payType, requestNo } }),
+    apiPost('/pay/bank/bind/confirm', { agreesBySuccess: true, body: { code, payType, requestNo } }),
 
   /**
    * Fails as long as the money has not gone, also where the server gives no other sign of that. Who doesn't wait for
@@ -128,7 +128,7 @@ export const withdrawService = {
    */
   async submitPayConfirm(code: string, { bizSn, localOrderId: orderId }: CardPayment) {
     const { confirm } = await apiPost('/pay/confirm', {
-      tellsSuccess: true,
+      agreesBySuccess: true,
       body: { code, bizSn, orderId },
       data: cardPaid,
       timeout: 30_000,

@@ -53,11 +53,12 @@ export const pointsMallApi = {
     apiGet(`/product/detail/${encodeURIComponent(id)}`, { data: pointsGoodsDetail, isAnonymous: true }),
 
   /** Refused to whoever has too few points. */
-  confirmPointsExchange: (id: string) => apiPost('/integral/confirm', { tellsSuccess: true, body: { id } }),
+  confirmPointsExchange: (id: string) =>
+    apiPost('/integral/confirm', { agreesBySuccess: true, body: { id } }),
 
   createPointsOrder: (addressId: number, goodsId: string | number) =>
     apiPost('/order/create', {
-      tellsSuccess: true,
+      agreesBySuccess: true,
       body: { addressId, goodsId, payType: 'integral', useIntegral: 1 },
     }),
 }

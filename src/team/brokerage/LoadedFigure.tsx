@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
-import { useWayOn } from '#/ui/list/useWayOn.ts'
+import { useNextStep } from '#/ui/list/useNextStep.ts'
 
 interface LoadedFigureProps {
   load: LoadedValue<unknown>
@@ -11,7 +11,7 @@ interface LoadedFigureProps {
 /** Shows `children`, or after a failure its text and a button that tries again. */
 export const LoadedFigure = observer(function LoadedFigure({ load, children }: LoadedFigureProps) {
   const { status, failure } = load
-  const { label, go } = useWayOn(failure, status === 'failed' ? () => load.retry() : undefined)
+  const { label, go } = useNextStep(failure, status === 'failed' ? () => load.retry() : undefined)
   if (status !== 'failed') return children
   return (
     <button type="button" className="min-h-10 active:opacity-60" onClick={go}>

@@ -21,7 +21,7 @@ interface Choice {
   thirdAction?: string
 }
 
-/** A question with two answers and, where needed, a third way out. */
+/** A question with two answers and, where needed, a third one below them. */
 export function ChoiceDialog({ title, message, firstChoice, secondChoice, thirdAction }: Choice) {
   const close = useClose()
   return (

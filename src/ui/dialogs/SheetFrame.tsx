@@ -33,7 +33,7 @@ export function SheetFrame({ children }: { children: ReactNode }) {
   )
 }
 
-/** A list inside the sheet goes back to its top first, and a wheel turns. */
+/** Whether what lies under the finger needs the drag itself: a list that is not at its top, or a wheel. */
 function takesDownwardDrag(target: Element, sheet: Element): boolean {
   for (let element: Element | null = target; element && element !== sheet; element = element.parentElement) {
     if (element.scrollTop > 0 || getComputedStyle(element).touchAction === 'pan-x') return true

@@ -8,7 +8,7 @@ import 'swiper/css/free-mode'
 interface WheelProps {
   label: string
   names: string[]
-  /** Told as soon as it is clear where the wheel comes to rest. */
+  /** Runs as soon as it is clear where the wheel comes to rest. */
   onChosen: (index: number) => void
 }
 

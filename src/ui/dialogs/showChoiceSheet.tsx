@@ -1,7 +1,7 @@
 import { useClose } from '#/navigator/useEntry.ts'
 import { showBottomSheet } from './showAppDialog.tsx'
 
-/** Hears the number of the chosen entry, from 1, and its text; 0 and "取消" for the last row. */
+/** Runs with the number of the chosen entry, from 1, and its text; with 0 and "取消" for the last row. */
 type OnChosen = (number: number, text: string) => void
 
 let isOpen = false

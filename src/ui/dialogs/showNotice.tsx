@@ -10,7 +10,7 @@ interface Notice {
   buttonStyle?: CSSProperties
 }
 
-/** Tells the user something that they close with the button. */
+/** Shows a message that the user closes with its button. */
 export function showNotice(notice: Notice) {
   return showAppDialog(<NoticeDialog {...notice} />)
 }

@@ -8,7 +8,7 @@ interface TipOptions {
   cancelText?: string
   /** A tap beside the dialog closes it; it counts as no. */
   dismissible?: boolean
-  /** Takes the question back once it aborts. */
+  /** Closes the dialog when it aborts. */
   ended?: AbortSignal
 }
 

@@ -4,7 +4,7 @@ interface SwitchProps {
   onChange: (on: boolean) => void
 }
 
-/** Shows what it is told: a tap asks for the other state and changes nothing by itself. */
+/** Shows `on`. A tap only asks for the other state: whoever uses the switch changes it. */
 export function Switch({ label, on, onChange }: SwitchProps) {
   return (
     <button

@@ -8,7 +8,7 @@ interface TintedTextAreaProps {
   onChange: (text: string) => void
 }
 
-/** Room for a few sentences on a tinted ground. */
+/** Room for a few sentences on a tinted background. */
 export function TintedTextArea({ label, hint, onChange, ...field }: TintedTextAreaProps) {
   return (
     <textarea

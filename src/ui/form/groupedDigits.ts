@@ -5,7 +5,7 @@ export interface DigitGroups {
   /** A number of so many digits takes no more. */
   length: number
   group(digits: string): string
-  /** What a pasted number has too much. */
+  /** Takes off what a pasted number has too many of, such as the code of the country. */
   shorten(digits: string): string
 }
 
@@ -50,7 +50,7 @@ export function editGroupedDigits(
   const all = digitsOf(edited.text)
   const digits = all.length > groups.length ? groups.shorten(all) : all
   const place = Math.max(digits.length - digitsOf(edited.text.slice(edited.caret)).length, 0)
-  /** With the caret after so many digits. */
+  /** The number in groups, with the caret after so many digits. */
   const grouped = (number: string, caret: number) => ({
     text: groups.group(number),
     caret: groups.group(number.slice(0, caret)).length,

@@ -16,6 +16,6 @@ export function groupPhoneNumber(digits: string): string {
 export const phoneNumberGroups: DigitGroups = {
   length: fullLength,
   group: groupPhoneNumber,
-  /** The code of the country. */
+  /** Takes off the code of the country. */
   shorten: (digits) => digits.replace(/^(00)?86(?=1)/, ''),
 }

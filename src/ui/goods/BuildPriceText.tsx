@@ -11,8 +11,8 @@ interface BuildPriceTextProps {
   listPriceSign?: string
   signSize?: number | string
   priceSize?: number | string
-  /** With the decimals that the server tells, in place of two. */
-  asTold?: boolean
+  /** Without zeros at its end: 19.9 in place of 19.90. */
+  short?: boolean
   className?: string
   /** At the end of the line, such as a rebate; where that is too short, below it. */
   children?: ReactNode
@@ -21,7 +21,7 @@ interface BuildPriceTextProps {
 /** Every price of goods. It is never cut; the list price shows whole or not at all. */
 export function BuildPriceText(props: BuildPriceTextProps) {
   const { price, listPrice, currencySign = '￥', signSize = 12, priceSize = 16, className = '' } = props
-  const figure = props.asTold ? shortPriceText(price) : priceText(price)
+  const figure = props.short ? shortPriceText(price) : priceText(price)
   return (
     <div className={`flex flex-wrap items-baseline justify-between gap-x-1 ${className}`}>
       {figure && (

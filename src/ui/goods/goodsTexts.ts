@@ -20,8 +20,8 @@ export function listPriceText(price: unknown, listPrice: unknown): string {
 }
 
 /**
- * "￥" stands before it. Nothing for less than nothing, which is how lists say that there is no rebate. What
- * comes on top is in fen.
+ * A rebate in yuan as a text, without "￥"; "" for a negative one, which is how lists say that there is none.
+ * `onTop` is what a red packet adds, in fen.
  */
 export function rebateText(rebate: unknown, onTop = 0): string {
   const fen = yuanToFen(rebate)

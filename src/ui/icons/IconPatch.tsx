@@ -5,7 +5,7 @@ import { Icon, type IconName } from './Icon.tsx'
 interface IconPatchProps {
   icon: IconName
   colour?: Colour
-  /** In the light, where a tint of the icon's own colour will not do. */
+  /** Of the patch in the light theme; by default a tint of the icon's colour. */
   background?: Colour
   iconSize?: number
   /** Size and shape of the patch. */

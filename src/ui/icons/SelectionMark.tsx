@@ -1,6 +1,6 @@
 import { Icon } from './Icon.tsx'
 
-/** Tells whether something is chosen. */
+/** Shows whether something is chosen. */
 export function SelectionMark({ on }: { on: boolean }) {
   return <Icon name={on ? 'checkDisc' : 'circle'} size={22} colour={on ? 'var(--main)' : 'var(--muted)'} />
 }

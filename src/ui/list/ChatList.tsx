@@ -8,7 +8,7 @@ import { useLoadStatus } from './loadStatus.ts'
 interface ChatListProps {
   /** What was said, the oldest first, each with a key. */
   children: ReactNode
-  /** Brings what was said before; false as its result tells a failure. Nothing when there is no more. */
+  /** Loads older messages; its result is false when that has failed. Leave it out when there are none. */
   onLoadOlder?: () => Promise<unknown>
   /** Changes with every page of older messages that has arrived, such as the first message. */
   oldest?: unknown
@@ -16,7 +16,7 @@ interface ChatListProps {
   callToEnd: unknown
   /** Whether a short conversation begins at the top; else it ends at the bottom. */
   fromTop?: boolean
-  /** Told when the end comes into sight or leaves it; always the same. */
+  /** Runs when the end comes into sight or leaves it. Give the same function each time. */
   onEndInSight?: (isInSight: boolean) => void
 }
 

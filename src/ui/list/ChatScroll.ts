@@ -1,7 +1,7 @@
 /** The user need not be there to the pixel. */
 const nearEnd = 50
 const glideMillis = 200
-/** After the finger has gone. */
+/** How many milliseconds after the finger has gone its tap may still arrive. */
 const tapComesWithin = 100
 
 /**
@@ -17,7 +17,7 @@ export class ChatScroll {
   private goesToEnd = false
   private release: ReturnType<typeof setTimeout> | undefined
 
-  /** The listener is told when the end comes into sight or leaves it. */
+  /** The listener runs when the end comes into sight or leaves it. */
   constructor(onEndInSight: (isInSight: boolean) => void = () => {}) {
     this.onEndInSight = onEndInSight
   }
@@ -27,7 +27,7 @@ export class ChatScroll {
     this.letMove()
   }
 
-  /** For each time that the list has scrolled. */
+  /** Call it whenever the list has scrolled. */
   look() {
     if (!this.scroller || this.isHeld) return
     // A scroller whose content is turned round counts from its end, downwards.
@@ -49,7 +49,7 @@ export class ChatScroll {
     this.keepStill()
   }
 
-  /** The finger has gone, and may have tapped something. */
+  /** Call it when the finger has gone; it may have tapped something. */
   letGo() {
     if (!this.isHeld) return
     this.release = setTimeout(() => {
@@ -59,13 +59,13 @@ export class ChatScroll {
     }, tapComesWithin)
   }
 
-  /** The finger scrolls. */
+  /** Call it when the finger scrolls. */
   follow() {
     this.isHeld = false
     if (this.isAtEnd) this.letMove()
   }
 
-  /** The browser's own way there would stop as soon as something is said. */
+  /** Scrolls to the end. The browser's own smooth scrolling would stop at the next message. */
   goToEnd() {
     const { scroller } = this
     if (!scroller) return

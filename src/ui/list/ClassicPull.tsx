@@ -8,7 +8,7 @@ interface ClassicPullProps {
   update?: string
 }
 
-/** The header and the footer of the few lists that tell when they were last brought up to date. */
+/** The header and the footer of the few lists that show when they were last updated. */
 export function ClassicPull({ icon, text, update }: ClassicPullProps) {
   return (
     <div className="flex h-14 items-center justify-center gap-4">

@@ -11,7 +11,7 @@ const looksUnderWay = {
 interface ClassicPullHeaderProps {
   doneText?: string
   failText?: string
-  /** A second line tells when the page was last brought up to date. */
+  /** A second line shows when the page was last updated. */
   showUpdate?: boolean
 }
 

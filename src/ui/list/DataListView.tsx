@@ -16,13 +16,13 @@ export interface Loaded<Value = unknown> {
 
 interface DataListViewProps<Value> {
   controller: Loaded<Value>
-  /** Gets what a `LoadedValue` has brought. */
+  /** Gets the value of a `LoadedValue`. */
   contentBuilder: (value: NonNullable<Value>) => ReactNode
   loadingView?: ReactNode
-  /** Whatever is said in place of the content stands in the middle. */
+  /** Whatever shows in place of the content stands in the middle. */
   loadingCentred?: boolean
   emptyText?: string
-  /** In place of that text. */
+  /** In place of `emptyText`. */
   emptyView?: ReactNode
   errorView?: ReactNode
   switchMillis?: number

@@ -1,6 +1,6 @@
 import { failureText, type RequestFailure } from '#/net/RequestFailure.ts'
 import type { Colour } from '#/ui/style/colours.ts'
-import { useWayOn } from './useWayOn.ts'
+import { useNextStep } from './useNextStep.ts'
 
 interface EmptyStateViewProps {
   /** Why there is nothing. */
@@ -15,10 +15,10 @@ interface EmptyStateViewProps {
 export function EmptyStateView(props: EmptyStateViewProps) {
   const { message = '', onTap } = props
   const text = (typeof message === 'string' ? message : failureText(message)) || '暂无'
-  const { label, go } = useWayOn(message, onTap)
+  const { label, go } = useNextStep(message, onTap)
   const look = {
     className: 'block w-full p-4 text-center text-base whitespace-pre-wrap [tab-size:3]',
-    style: { color: props.textColor ?? 'var(--ink, var(--muted))', background: props.backgroundColor },
+    style: { color: props.textColor ?? 'var(--on-page, var(--muted))', background: props.backgroundColor },
   }
   if (!onTap) return <p {...look}>{text}</p>
   return (
@@ -26,7 +26,7 @@ export function EmptyStateView(props: EmptyStateViewProps) {
       {text}
       {/* In a box of its own a tab is always as wide, whatever stands before it. */}
       <span className="inline-block whitespace-pre">{'\t'}</span>
-      <span className="inline-block text-(--ink,var(--main))">{label}</span>
+      <span className="inline-block text-(--on-page,var(--main))">{label}</span>
     </button>
   )
 }

@@ -4,7 +4,7 @@ import { scrolledBeyondTop, scrollerOf } from './scroller.ts'
 
 /** Stands for the height of an item as long as none has been drawn. */
 const likelyHeight = 240
-/** The browser tells the same height with more or fewer decimals. */
+/** The browser reports the same height with more or fewer decimals. */
 const smallestChange = 0.01
 
 /**
@@ -38,7 +38,7 @@ export class GridLayout {
   /** A ref for the element of an item, whose index stands in `data-index`. */
   watch = (element: HTMLElement | null) => {
     if (!element) return
-    // Not at once: it may come while other sizes are being told.
+    // Not at once: it may come while other sizes are being reported.
     const frame = requestAnimationFrame(() => this.sizes.observe(element))
     return () => {
       cancelAnimationFrame(frame)

@@ -8,7 +8,7 @@ import { useRetryOnConnection } from './useRetryOnConnection.ts'
 interface LoadMoreProps {
   /** Anything that changes with every page that has arrived, such as the list of items. */
   after: unknown
-  /** Loads the next page; false as its result tells a failure. */
+  /** Loads the next page; its result is false when that has failed. */
   onLoadMore: () => Promise<unknown>
   footer?: ReactNode
 }
@@ -21,7 +21,7 @@ export function LoadMore({ after, onLoadMore, footer = <RefreshFooter /> }: Load
   const pull = usePullScroll()
   const foot = useRef<HTMLButtonElement>(null)
   const isLoading = useRef(false)
-  /** Asked for again meanwhile: a refresh may have made the page that is on its way come too late. */
+  /** The next page was asked for again while one was loading, whose reply a refresh may have made useless. */
   const isWaiting = useRef(false)
   const [looks, lookAgain] = useReducer((count: number) => count + 1, 0)
   const [status, setStatus] = useState<LoadStatus>('idle')

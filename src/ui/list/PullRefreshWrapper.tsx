@@ -3,7 +3,7 @@ import { PullScroll, PullScrollContext, usePullScroll } from './PullScroll.ts'
 import { RefreshHeader } from './RefreshHeader.tsx'
 
 interface PullRefreshWrapperProps {
-  /** Runs when the user pulls down; false as its result tells a failure. */
+  /** Runs when the user pulls down; its result is false when that has failed. */
   onRefresh?: () => Promise<unknown>
   pullDownEnabled?: boolean
   header?: ReactNode

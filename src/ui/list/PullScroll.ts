@@ -1,6 +1,6 @@
 import { makeObservable, observable } from 'mobx'
 import { createContext, useContext } from 'react'
-import { hearTouches } from '../hearTouches.ts'
+import { listenForTouches } from '../listenForTouches.ts'
 import { retryFailedPictures } from '../picture/watchPictures.ts'
 import { pulledDistance, travelFor } from './rubberBand.ts'
 import { scrollerOf } from './scroller.ts'
@@ -9,7 +9,7 @@ type RefreshStatus = 'idle' | 'canRefresh' | 'refreshing' | 'completed' | 'faile
 
 /** What the foot of a list offers to the finger that pulls the end up. */
 interface PullUp {
-  /** Told whether letting go now would load. */
+  /** Runs when it changes whether letting go would load. */
   arm(armed: boolean): void
   load(): void
 }
@@ -21,7 +21,7 @@ const settleMillis = 300
 
 /**
  * Lets a scroller be pulled beyond its ends. The content follows the finger: its place is written
- * straight to the element, React only hears of a change of status.
+ * straight to the element, React only gets the changes of status.
  */
 export class PullScroll {
   status: RefreshStatus = 'idle'
@@ -48,7 +48,7 @@ export class PullScroll {
     const options = { passive: true, signal: life.signal }
     this.scroller = scroller
     this.content = scroller.querySelector(':scope > * > *')
-    hearTouches(scroller, options, {
+    listenForTouches(scroller, options, {
       touchstart: (event) => this.touch(event),
       touchmove: (event) => this.move(event),
       touchend: () => this.release(),
@@ -94,7 +94,7 @@ export class PullScroll {
     this.isVertical ??= Math.abs(y) >= Math.abs(x)
     if (!this.isVertical) return
     this.finger = { x: finger.clientX, y: finger.clientY }
-    // The browser tells of a finger only once it is some way off: the content would jump there.
+    // The browser reports a finger only once it has moved a bit: the content would jump there.
     if (isFirst) return
     if (this.travel === 0 && !this.isAtEnd(y)) return
     const travel = this.travel + y

@@ -11,7 +11,7 @@ interface RefreshFooterProps {
 
 /** What a list with further pages shows below its last item. */
 export function RefreshFooter({
-  color = 'var(--ink, var(--main))',
+  color = 'var(--on-page, var(--main))',
   idleText = '上拉加载更多',
   failText = '加载失败',
 }: RefreshFooterProps) {

@@ -11,7 +11,7 @@ interface RefreshHeaderProps {
 
 /** What a pulled list shows above its content. */
 export const RefreshHeader = observer(function RefreshHeader(props: RefreshHeaderProps) {
-  const { color = 'var(--ink, var(--main))', failText = '刷新失败' } = props
+  const { color = 'var(--on-page, var(--main))', failText = '刷新失败' } = props
   const status = usePullScroll()?.status ?? 'idle'
   const texts = { idle: '下拉刷新', canRefresh: '松开刷新', completed: '刷新成功', failed: failText }
   return (

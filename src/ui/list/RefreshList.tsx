@@ -9,7 +9,7 @@ import { RefreshHeader } from './RefreshHeader.tsx'
 interface RefreshListProps<Item> extends ListContentProps<Item> {
   /** False: the list cannot be pulled down. */
   refreshEnabled?: boolean
-  /** Runs when the list is pulled down, for a page that loads more than the list; false tells a failure. */
+  /** Runs when the list is pulled down, for a page that loads more than the list; its result is false when that has failed. */
   onRefresh?: () => Promise<unknown>
   header?: ReactNode
   /** The scrolling element, for a page that scrolls by itself or listens to it. */

@@ -16,7 +16,7 @@ export function StateNotice({ icon, message, onRetry }: StateNoticeProps) {
       <Icon
         name={icon ?? (onRetry ? 'errorCircle' : 'inbox')}
         size={60}
-        colour="var(--ink,var(--faint))"
+        colour="var(--on-page,var(--faint))"
         className="mx-auto"
       />
       <EmptyStateView message={message} onTap={onRetry} />

@@ -5,7 +5,7 @@ import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 interface RowAction {
   label: string
   icon?: IconName
-  /** Ground and text; red by default. */
+  /** Background and text; red by default. */
   className?: string
   onTap: () => Promise<unknown>
 }

@@ -2,7 +2,7 @@ import { reaction } from 'mobx'
 import { useEffect, useEffectEvent } from 'react'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
 
-/** What only a signed-in user gets comes anew by itself after a login and after every change of their data. */
+/** Runs `retry` after a login and after every change of the user's data, for what only signed-in users get. */
 export function useReloadWithUser(retry: (() => unknown) | undefined) {
   const retryNow = useEffectEvent(() => void retry?.())
   const canRetry = retry !== undefined

@@ -1,7 +1,7 @@
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import { useRetryOnConnection } from './useRetryOnConnection.ts'
 
-/** For what is shown without a `DataListView`: once it has failed, it comes by itself when the network returns. */
+/** Loads a failed value again when the network returns. A `DataListView` does this for what it shows. */
 export function useRetryLoading(loaded: LoadedValue<unknown>) {
   useRetryOnConnection(loaded.failure ? () => loaded.refresh() : undefined)
 }

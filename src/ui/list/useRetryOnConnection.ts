@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { onConnected } from '#/net/onConnected.ts'
 
-/** What has failed is tried again by itself when the network returns. */
+/** Runs `retry` when the network returns. Leave it out unless something has failed. */
 export function useRetryOnConnection(retry: (() => unknown) | undefined) {
   const retryNow = useEffectEvent(() => void retry?.())
   const canRetry = retry !== undefined

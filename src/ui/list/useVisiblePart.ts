@@ -4,7 +4,7 @@ import { scrolledBeyondTop, scrollerOf } from './scroller.ts'
 
 type Part = [from: number, to: number]
 
-/** The part is told anew after so many pixels, not with every frame. */
+/** The part is updated after so many pixels, not with every frame. */
 const step = 120
 const margin = 480
 

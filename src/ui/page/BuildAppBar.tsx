@@ -13,11 +13,11 @@ interface AppBarProps {
   title?: string
   /** Of the title and the back arrow. */
   color?: Colour
-  /** False: a page that is opened without a way back in its bar. */
+  /** False: the page has no back arrow. */
   showBack?: boolean
   /** In place of closing the page. A page in a tab can't close: without this it has no back button. */
   onBack?: () => void
-  /** In place of the back arrow; a tap on it does the same. */
+  /** In place of the back arrow; a tap on it also goes back. */
   leading?: ReactNode
   trailing?: ReactNode
   onTrailingTap?: () => void

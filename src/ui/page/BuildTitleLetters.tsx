@@ -1,6 +1,6 @@
 import { SlideFadeIn } from '../SlideFadeIn.tsx'
 
-/** A page title that enters letter by letter. A screen reader hears it as one text. */
+/** A page title that enters letter by letter. Screen readers get it as one text. */
 export function BuildTitleLetters({ title }: { title: string }) {
   if (!title) return null
   return (

@@ -10,8 +10,8 @@ interface PageFrameProps {
   /** Floats over the lower right corner of the body. */
   floatingButton?: ReactNode
   backgroundColor?: Colour
-  /** Of what lists and tabs write on that background, where the theme's colours don't suit it. */
-  ink?: Colour
+  /** Of the texts that lists and tabs put on that background, where the theme's colours don't suit it. */
+  textColour?: Colour
   /** For a page whose top is not as light or dark as the theme. */
   statusBarIconBrightness?: Brightness
   children: ReactNode
@@ -23,7 +23,9 @@ export function PageFrame(props: PageFrameProps) {
   return (
     <div
       className="isolate flex h-full flex-col"
-      style={{ background: props.backgroundColor ?? 'var(--page)', '--ink': props.ink } as CSSProperties}
+      style={
+        { background: props.backgroundColor ?? 'var(--page)', '--on-page': props.textColour } as CSSProperties
+      }
     >
       {props.topBar}
       <main

@@ -54,7 +54,7 @@ export function platKeyForPlatType(platType: number | undefined): Platform {
   return platformOfType[platType ?? 1] ?? 'tb'
 }
 
-/** The detail page of such goods. */
+/** The detail page of goods that were found in copied text. */
 export function detailRouteForPlatType(platType: number | undefined, goods: RouteArguments): Destination {
   const plat = platKeyForPlatType(platType)
   const args = { ...goods, plat }

@@ -9,8 +9,8 @@ import { isDarkTheme } from '#/store/appearance.ts'
 
 export type Brightness = 'light' | 'dark'
 
-/** What each open page asked for; the uppermost one has its way. */
-const wishes = observable.map<Entry, Brightness | undefined>([], { deep: false })
+/** What each open page has asked for; the uppermost one counts. */
+const requestedIcons = observable.map<Entry, Brightness | undefined>([], { deep: false })
 
 /** Light icons on a dark theme, dark ones on a light theme. */
 function oppositeBrightness(): Brightness {
@@ -23,14 +23,14 @@ export function useStatusBarIcons(brightness?: Brightness) {
   const isShown = useTabShown()
   useEffect(() => {
     if (!isShown) return
-    wishes.set(entry, brightness)
-    return () => void wishes.delete(entry)
+    requestedIcons.set(entry, brightness)
+    return () => void requestedIcons.delete(entry)
   }, [entry, brightness, isShown])
 }
 
 function statusBarIcons(): Brightness {
-  const page = navigatorContext.open.findLast((entry) => wishes.has(entry))
-  return (page && wishes.get(page)) ?? oppositeBrightness()
+  const page = navigatorContext.open.findLast((entry) => requestedIcons.has(entry))
+  return (page && requestedIcons.get(page)) ?? oppositeBrightness()
 }
 
 function setIcons(bar: SystemBarType, icons: Brightness) {

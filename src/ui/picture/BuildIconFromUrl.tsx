@@ -43,7 +43,7 @@ export const BuildIconFromUrl = observer(function BuildIconFromUrl(props: BuildI
   return <NetworkImageView address={src} fit="contain" className={`${className} ${shape}`} {...size} />
 })
 
-/** The same without the room around it. */
+/** A `BuildIconFromUrl` without the room around it. */
 export function IconFromConfig(props: BuildIconFromUrlProps) {
   return <BuildIconFromUrl className="" {...props} />
 }

@@ -13,7 +13,7 @@ interface PhotoViewerProps {
   maxZoom?: number
 }
 
-/** Pictures side by side on a dark ground; a tap closes them. Open it with `openImagePreviewRoute`. */
+/** Pictures side by side on a dark background; a tap closes them. Open it with `openImagePreviewRoute`. */
 export function PhotoViewerPage({ urls, initialIndex = 0, maxZoom = 3 }: PhotoViewerProps) {
   const close = useClose()
   const [index, setIndex] = useState(initialIndex)

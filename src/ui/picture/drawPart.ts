@@ -1,4 +1,4 @@
-export interface Area {
+export interface PictureArea {
   x: number
   y: number
   width: number
@@ -9,10 +9,10 @@ interface Drawing extends ImageEncodeOptions {
   scale?: number
 }
 
-/** Draws a part of a picture anew. */
+/** Cuts a part out of a picture, as a file of its own. */
 export async function drawPart(
   picture: CanvasImageSource,
-  { x, y, width, height }: Area,
+  { x, y, width, height }: PictureArea,
   { scale = 1, type = 'image/jpeg', quality }: Drawing,
 ): Promise<Blob> {
   const size = (length: number) => Math.max(1, Math.round(length * scale))

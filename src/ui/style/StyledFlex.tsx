@@ -11,17 +11,17 @@ interface StyledFlexProps {
   children?: ReactNode
 }
 
-/** Children side by side, centred across unless told otherwise. */
+/** Children side by side, by default centred across. */
 export function StyledRow({ list = '201', ...rest }: StyledFlexProps) {
   return <Flex direction="row" list={list} {...rest} />
 }
 
-/** Children below each other, from the left edge unless told otherwise. */
+/** Children below each other, by default from the left edge. */
 export function StyledColumn({ list = '001', ...rest }: StyledFlexProps) {
   return <Flex direction="column" list={list} {...rest} />
 }
 
-/** Children below each other, centred unless told otherwise. */
+/** Children below each other, by default centred. */
 export function StyledCenteredColumn({ list = '201', ...rest }: StyledFlexProps) {
   return <Flex direction="column" list={list} {...rest} />
 }

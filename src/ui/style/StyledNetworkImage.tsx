@@ -7,7 +7,7 @@ import { type PictureMap, toDoubleOr } from './styleMap.ts'
 
 interface StyledNetworkImageProps {
   address: string | null | undefined
-  /** Width and height, 24 each unless told otherwise. */
+  /** Width and height, by default 24 each. */
   list?: readonly unknown[]
   map?: PictureMap
   alt?: string

@@ -15,7 +15,7 @@ export function ThemedText(props: ThemedTextProps) {
   return <ThemeText code={3} {...props} />
 }
 
-/** A text on one line, or on as many as told, that ends with an ellipsis. */
+/** A text on one line, or on up to `maxLines`, that ends with an ellipsis. */
 export function ThemedEllipsisText({ maxLines = 1, ...props }: ThemedTextProps & { maxLines?: number }) {
   return <ThemeText code={2} max={maxLines} {...props} />
 }

@@ -56,7 +56,9 @@ test.each([
   ['#b5b5b5', 'var(--text)'],
   ['#b4b4b4', '#ffffff'],
   ['#000000', '#ffffff'],
-])('on a ground of %s a text is %s', (ground, colour) => expect(textColourOn(ground)).toBe(colour))
+])('on a background of %s a text is %s', (background, colour) =>
+  expect(textColourOn(background)).toBe(colour),
+)
 
 describe('in the dark', () => {
   afterEach(() => {

@@ -84,10 +84,10 @@ export function darkModeTextColor(
   return channels && luminance(channels) < 100 && isDarkTheme() ? fallback : colour
 }
 
-/** The colour in which a text reads best on a ground that the server has set. */
-export function textColourOn(ground: Colour): Colour {
+/** The colour in which a text reads best on a background that the server has set. */
+export function textColourOn(background: Colour): Colour {
   if (isDarkTheme()) return 'var(--text)'
-  const channels = channelsOf(ground)
+  const channels = channelsOf(background)
   return !channels || luminance(channels) > 180 ? 'var(--text)' : '#ffffff'
 }
 

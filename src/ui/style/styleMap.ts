@@ -77,7 +77,7 @@ export type TextStyleList = readonly unknown[]
 
 export interface TextMap extends Tappable, Sharing {
   pd?: Sides | null
-  /** Ends a text that was cut with an ellipsis; true unless told otherwise. */
+  /** Ends a text that was cut with an ellipsis; true by default. */
   isOf?: boolean
   /** Most lines that are shown. */
   max?: number | null

@@ -6,7 +6,7 @@ interface PageMarksProps {
   className: string
 }
 
-/** Tells which of several pages to swipe is in sight. */
+/** Shows which of several pages to swipe is in sight. */
 export function PageMarks({ count, selected, opacity = 0.1, className }: PageMarksProps) {
   return (
     <div aria-hidden="true" className={`flex justify-center gap-1 ${className}`}>

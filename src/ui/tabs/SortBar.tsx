@@ -22,7 +22,7 @@ export function GoodsSortBar({ onSortChanged }: SortBarProps) {
   return <SortBar tabs={distanceSortTabs} selected={selected} sortCode={sortCode} onSelect={select} />
 }
 
-/** For all other goods. The page tells which order it shows. */
+/** For all other goods. The page keeps the order. */
 export function DefaultSortBar({ sortCode, onSortChanged }: SortBarProps & { sortCode: number }) {
   return (
     <SortBar

@@ -3,7 +3,7 @@ import { openOutside } from '#/bridge/appLauncher.ts'
 import { isWebAddress } from '#/bridge/outsideApps.ts'
 import { openPageWebView, type PageWebView, type PageWebViewOptions } from '#/bridge/pageWebView.ts'
 
-/** A web page of others in a page of ours, whose life `closed` and `close` are. */
+/** An outside web page inside a page of ours: `closed` aborts when that closes, and `close` closes it. */
 export class WebPage {
   /** How much of it has arrived, from 0 to 1. */
   progress = 0
@@ -11,7 +11,7 @@ export class WebPage {
   isLost = false
   /** The element in whose place it shows. */
   readonly place: { current: HTMLDivElement | null } = { current: null }
-  /** Nothing for an address that is none of the web. */
+  /** Undefined for an address that is not one of the web. */
   view: PageWebView | undefined
 
   private readonly url: string

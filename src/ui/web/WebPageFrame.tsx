@@ -23,8 +23,8 @@ interface WebPageFrameProps {
 }
 
 /**
- * A page that shows a web page of others. On the phone that lies behind the application, which is
- * clear in its place as soon as this page has come in.
+ * A page that shows an outside web page. On the phone the web page lies behind the application, which becomes
+ * transparent in its place as soon as this page has come in.
  */
 export const WebPageFrame = observer(function WebPageFrame(props: WebPageFrameProps) {
   const { page, topBar, progressColour = 'var(--main)' } = props

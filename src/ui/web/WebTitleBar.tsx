@@ -2,7 +2,7 @@ import { goBack } from '#/navigator/stack.ts'
 import { BuildAppBar } from '../page/BuildAppBar.tsx'
 import { isColour } from '../style/colours.ts'
 
-/** The title of a web page, on the theme's colour unless another one is told. */
+/** The title of a web page, by default on the theme's colour. */
 export function WebTitleBar({ title, color }: { title?: string; color?: string }) {
   return (
     <div style={{ background: isColour(color) ? color : 'var(--main)' }}>

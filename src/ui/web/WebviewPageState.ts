@@ -7,13 +7,13 @@ import { appGlobals } from '#/store/appGlobals.ts'
 import { openWebViewPage } from '../page/openWebViewPage.tsx'
 import { ensureWebLocationPermission } from './ensureWebLocationPermission.ts'
 import { interceptWebNavigation, isPaymentAppLink, type Navigation } from './interceptWebNavigation.ts'
-import { openSchemeLinkInApp, tellMissingApp } from './openSchemeLinkInApp.ts'
+import { openSchemeLinkInApp, showMissingApp } from './openSchemeLinkInApp.ts'
 import { WebPage } from './WebPage.ts'
 
 interface WebviewOptions {
   url: string
   check: boolean
-  /** Whether the rules for links apply; else the page goes wherever it wants. */
+  /** Whether `interceptWebNavigation` decides about links; else the page follows all of them. */
   overrideUrl: boolean
 }
 
@@ -65,13 +65,13 @@ export class WebviewPageState {
     },
   }
 
-  /** Without the app this page goes on itself, since a new one would only open the next in turn. */
+  /** Without the app the link loads in this page: a new page would have to open yet another for the next link. */
   private launchApp(target: string) {
-    const callback = () => (isWebAddress(target) ? this.page.view?.load(target) : tellMissingApp(target))
+    const callback = () => (isWebAddress(target) ? this.page.view?.load(target) : showMissingApp(target))
     return launchAppOrWebView(target, { callback })
   }
 
-  /** A page that goes wherever it wants ends up here with the links of the payment apps. */
+  /** A page that follows all links can't load those of the payment apps: they open in the app after all. */
   private rescuePayment(address: string) {
     if (!isPaymentAppLink(address)) return
     const app = address.startsWith('weixin') ? 'wxpay weixin' : 'alipay'

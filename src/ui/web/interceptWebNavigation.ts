@@ -1,7 +1,7 @@
 import { isWebAddress, toAppSchemeUrl } from '#/bridge/outsideApps.ts'
 import { settings } from '#/settings.ts'
 
-/** What becomes of a page's wish to go to another address. */
+/** What happens when a page is about to go to another address. */
 export type Navigation =
   | 'load'
   | 'stay'
@@ -11,7 +11,7 @@ export type Navigation =
   | 'openSite'
   | 'openPage'
   | 'launchApp'
-  /** Only in the app; the page does not go there itself. */
+  /** Opens the app; the page stays where it is. */
   | 'launchSchemeLink'
   /** WeChat Pay wants to know where the payment began. */
   | 'loadWithReferer'

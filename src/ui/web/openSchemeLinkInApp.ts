@@ -7,9 +7,9 @@ export async function openSchemeLinkInApp(target: string) {
   const url = toAppSchemeUrl(target)
   if (!url) return
   if (await findInstalledApp(targetAppForUrl(url).packageName)) await openOutside(url)
-  else tellMissingApp(url)
+  else showMissingApp(url)
 }
 
-export function tellMissingApp(link: string) {
+export function showMissingApp(link: string) {
   showToast(`${targetAppForUrl(link).name}APP未安装`)
 }

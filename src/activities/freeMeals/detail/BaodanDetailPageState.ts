@@ -56,7 +56,7 @@ export class BaodanDetailPageState {
     if (!mobile) return
     const signup = await askServer(() => this.applyBaodan(mobile), {
       refusal: '抢单失败',
-      tell: showFailure('抢单失败，请重试'),
+      showFailure: showFailure('抢单失败，请重试'),
     })
     if (!signup) return
     this.signup.value = signup

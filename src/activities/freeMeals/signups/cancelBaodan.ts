@@ -15,7 +15,7 @@ export async function cancelBaodan(userEventId: string): Promise<boolean> {
   const failure = '取消失败，请重试'
   const isCancelled = await askServer(() => baodanService.cancelBaodan(userEventId), {
     refusal: failure,
-    tell: showFailure(failure),
+    showFailure: showFailure(failure),
   })
   if (isCancelled) showToast('已取消报名')
   return isCancelled === true

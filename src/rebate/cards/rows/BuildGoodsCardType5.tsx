@@ -20,7 +20,7 @@ export function BuildGoodsCardType5({ item }: { item: RebateGoodsItem }) {
       </p>
       {label && <p className="mx-0.5 line-clamp-2 flex-1 text-main wrap-anywhere">{label}</p>}
       <div className="flex flex-1 flex-col items-center">
-        <BuildPriceText price={price} currencySign="¥" signSize={16} asTold />
+        <BuildPriceText price={price} currencySign="¥" signSize={16} short />
         <ListPrice price={price} listPrice={wholeYuan(item.startPrice)} sign="¥" />
       </div>
       <span className="flex-1 rounded-full bg-[#538f45] py-[5px] text-center font-semibold text-white text-xs">

@@ -26,7 +26,7 @@ export function BuildGoodsCardType8({ item }: { item: RebateGoodsItem }) {
         currencySign="券后 ¥"
         listPriceSign="¥"
         signSize={16}
-        asTold
+        short
         className="mt-2"
       >
         <EarningsChip rebate={item.feePlatform} />

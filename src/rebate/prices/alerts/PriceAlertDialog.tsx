@@ -41,7 +41,7 @@ function PriceAlertDialog({ goods }: { goods: PricedGoods }) {
         {img && <NetworkImageView address={img} width={48} height={48} className="shrink-0 rounded-lg" />}
         <div className="min-w-0">
           <BuildTitleText text={title} maxLines={2} />
-          <BuildPriceText price={endPrice} currencySign="当前价 ¥" asTold />
+          <BuildPriceText price={endPrice} currencySign="当前价 ¥" short />
         </div>
       </div>
     </PriceAlertForm>

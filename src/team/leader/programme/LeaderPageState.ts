@@ -29,7 +29,7 @@ export class LeaderPageState {
     const showMessage = (text: string) => showSnackText(this.#closed, text, 4000)
     const isSent = await askServer(() => leaderService.submitLeaderApply({}), {
       refusal: '申请失败',
-      tell: showMessage,
+      showFailure: showMessage,
     })
     if (this.#closed.aborted) return
     if (isSent) {

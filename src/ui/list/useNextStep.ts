@@ -4,10 +4,10 @@ import { useReloadWithUser } from './useReloadWithUser.ts'
 import { useRetryOnConnection } from './useRetryOnConnection.ts'
 
 /**
- * What the user can do about a failure: log in where that is missing, else try again. It is tried again by itself
- * once they have logged in, or when the network returns. Without a failure give no `retry`.
+ * What the user can do about a failure: log in when that is missing, else try again. `retry` also runs by itself
+ * once they have logged in, or when the network returns. Without a failure leave it out.
  */
-export function useWayOn(failure: unknown, retry: (() => unknown) | undefined) {
+export function useNextStep(failure: unknown, retry: (() => unknown) | undefined) {
   const needsLogin = isLoginMissing(failure)
   useRetryOnConnection(needsLogin ? undefined : retry)
   useReloadWithUser(needsLogin ? retry : undefined)
