@@ -45,13 +45,13 @@ export class PagedListController<Item = unknown> {
   readonly #shows: (item: Item) => boolean
   readonly #newest = new NewestLoad()
   private isLoaded = false
-  private cursor = ''
-  private pageSize = 10
-  private loadedPages = 0
+  #cursor = ''
+  #pageSize = 10
+  #loadedPages = 0
   /** How many items were removed since the last page came: the later ones have moved up by so many. */
-  private removedCount = 0
+  #removedCount = 0
   /** Find removed items: a page that is on its way meanwhile may still have them. */
-  private removals: ((item: Item) => boolean)[] = []
+  #removals: ((item: Item) => boolean)[] = []
 
   constructor(fetchPage: FetchPage<Item>, options: ListOptions<Item> = {}) {
     const { keyOf = (item) => item, shows = () => true } = options
@@ -69,21 +69,21 @@ export class PagedListController<Item = unknown> {
 
   /** Loads the first page anew and answers whether it came. Every earlier reply comes too late from now on. */
   refresh(): Promise<boolean> {
-    this.removals = []
+    this.#removals = []
     return this.loadFrom(1, '', () => [])
   }
 
   /** Loads as many pages anew as are there, so that whoever comes back finds their place in the list. */
   reload(): Promise<boolean> {
-    this.removals = []
-    return this.loadFrom(1, '', () => [], this.loadedPages)
+    this.#removals = []
+    return this.loadFrom(1, '', () => [], this.#loadedPages)
   }
 
   /** Loads the next page. While one is on its way there is no second request. */
   loadMore(): Promise<boolean> {
     if (this.#newest.running) return this.#newest.running
-    const number = Math.floor((this.loadedPages * this.pageSize - this.removedCount) / this.pageSize) + 1
-    return this.loadFrom(number, this.cursor, () => this.items)
+    const number = Math.floor((this.#loadedPages * this.#pageSize - this.#removedCount) / this.#pageSize) + 1
+    return this.loadFrom(number, this.#cursor, () => this.items)
   }
 
   /** Tries again after a failure that left nothing to show. */
@@ -111,9 +111,9 @@ export class PagedListController<Item = unknown> {
   /** Takes out what the server has removed. */
   remove(isGone: (item: Item) => boolean) {
     const goneCount = this.items.filter(isGone).length
-    this.removals.push(isGone)
+    this.#removals.push(isGone)
     // An item that is not here may be on its way.
-    this.removedCount += goneCount || 1
+    this.#removedCount += goneCount || 1
     if (goneCount === 0) return
     this.total -= goneCount
     this.items = this.items.filter((item) => !isGone(item))
@@ -132,7 +132,7 @@ export class PagedListController<Item = unknown> {
     itemsBefore: () => Item[],
     last?: number,
   ): Promise<boolean> {
-    const { removedCount } = this
+    const removedCount = this.#removedCount
     return this.#newest.run(
       () => this.fetchUpTo(last ?? number, number, cursor),
       (page) => {
@@ -140,14 +140,14 @@ export class PagedListController<Item = unknown> {
         const items = last ? keepUnchanged(page.items, this.items) : page.items
         const known = new Set(before.map(this.#keyOf))
         const isNew = (item: Item) =>
-          !known.has(this.#keyOf(item)) && !this.removals.some((isGone) => isGone(item))
+          !known.has(this.#keyOf(item)) && !this.#removals.some((isGone) => isGone(item))
         this.items = [...before, ...items.filter(isNew)]
         this.total = page.total ?? this.items.length
         this.isLoaded = true
-        this.loadedPages = page.number
-        this.removedCount -= removedCount
-        this.pageSize = page.pageSize
-        this.cursor = page.cursor
+        this.#loadedPages = page.number
+        this.#removedCount -= removedCount
+        this.#pageSize = page.pageSize
+        this.#cursor = page.cursor
         this.hasNext = page.hasNext
       },
       this,

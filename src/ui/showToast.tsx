@@ -17,16 +17,16 @@ class Toast {
   gravity: Gravity = 'bottom'
   /** Counts the messages, so that each new one comes in anew. */
   number = 0
-  private timer: ReturnType<typeof setTimeout> | undefined
+  #timer: ReturnType<typeof setTimeout> | undefined
 
   constructor() {
     makeAutoObservable(this)
   }
 
   show(text: string, background: Colour, gravity: Gravity, millis = 2000) {
-    clearTimeout(this.timer)
+    clearTimeout(this.#timer)
     Object.assign(this, { text, background, gravity, isShown: true, number: this.number + 1 })
-    this.timer = setTimeout(() => this.hide(), millis)
+    this.#timer = setTimeout(() => this.hide(), millis)
   }
 
   hide() {

@@ -9,65 +9,65 @@ const tapComesWithin = 100
  * miss what it taps.
  */
 export class ChatScroll {
-  private readonly onEndInSight: (isInSight: boolean) => void
-  private scroller: HTMLElement | null = null
-  private isAtEnd = true
-  private isHeld = false
+  readonly #onEndInSight: (isInSight: boolean) => void
+  #scroller: HTMLElement | null = null
+  #isAtEnd = true
+  #isHeld = false
   /** Whether the finger has found it at its end, or on the way there. */
-  private goesToEnd = false
-  private release: ReturnType<typeof setTimeout> | undefined
+  #goesToEnd = false
+  #release: ReturnType<typeof setTimeout> | undefined
 
   /** The listener runs when the end comes into sight or leaves it. */
   constructor(onEndInSight: (isInSight: boolean) => void = () => {}) {
-    this.onEndInSight = onEndInSight
+    this.#onEndInSight = onEndInSight
   }
 
   attach = (scroller: HTMLElement | null) => {
-    this.scroller = scroller
+    this.#scroller = scroller
     this.letMove()
   }
 
   /** Call it whenever the list has scrolled. */
   look() {
-    if (!this.scroller || this.isHeld) return
+    if (!this.#scroller || this.#isHeld) return
     // A scroller whose content is turned round counts from its end, downwards.
-    const isNear = this.scroller.scrollTop >= -nearEnd
-    if (isNear === this.isAtEnd) return
-    this.isAtEnd = isNear
+    const isNear = this.#scroller.scrollTop >= -nearEnd
+    if (isNear === this.#isAtEnd) return
+    this.#isAtEnd = isNear
     if (isNear) this.letMove()
     else this.keepStill()
-    this.onEndInSight(isNear)
+    this.#onEndInSight(isNear)
   }
 
   hold() {
-    if (!this.scroller) return
-    clearTimeout(this.release)
-    if (!this.isHeld) this.goesToEnd = this.isMoving
-    this.isHeld = true
+    if (!this.#scroller) return
+    clearTimeout(this.#release)
+    if (!this.#isHeld) this.#goesToEnd = this.isMoving
+    this.#isHeld = true
     // At the very end the browser would hold nothing in its place.
-    this.scroller.scrollTop = Math.min(this.scroller.scrollTop, -1)
+    this.#scroller.scrollTop = Math.min(this.#scroller.scrollTop, -1)
     this.keepStill()
   }
 
   /** Call it when the finger has gone; it may have tapped something. */
   letGo() {
-    if (!this.isHeld) return
-    this.release = setTimeout(() => {
-      this.isHeld = false
-      if (this.goesToEnd) this.goToEnd()
+    if (!this.#isHeld) return
+    this.#release = setTimeout(() => {
+      this.#isHeld = false
+      if (this.#goesToEnd) this.goToEnd()
       else this.look()
     }, tapComesWithin)
   }
 
   /** Call it when the finger scrolls. */
   follow() {
-    this.isHeld = false
-    if (this.isAtEnd) this.letMove()
+    this.#isHeld = false
+    if (this.#isAtEnd) this.letMove()
   }
 
   /** Scrolls to the end. The browser's own smooth scrolling would stop at the next message. */
   goToEnd() {
-    const { scroller } = this
+    const scroller = this.#scroller
     if (!scroller) return
     const from = scroller.scrollTop
     const start = performance.now()
@@ -85,14 +85,14 @@ export class ChatScroll {
 
   /** The browser holds what is in sight while something changes below it. */
   private keepStill() {
-    if (this.scroller) this.scroller.style.overflowAnchor = 'auto'
+    if (this.#scroller) this.#scroller.style.overflowAnchor = 'auto'
   }
 
   private letMove() {
-    if (this.scroller) this.scroller.style.overflowAnchor = 'none'
+    if (this.#scroller) this.#scroller.style.overflowAnchor = 'none'
   }
 
   private get isMoving() {
-    return this.scroller?.style.overflowAnchor === 'none'
+    return this.#scroller?.style.overflowAnchor === 'none'
   }
 }

@@ -30,13 +30,13 @@ export class PullScroll {
   pullUp: PullUp | undefined
   scroller: HTMLElement | null = null
 
-  private content: HTMLElement | null = null
+  #content: HTMLElement | null = null
   /** How much of the header stays in sight while the list refreshes. */
-  private openHeader = 0
+  #openHeader = 0
   /** How far the finger has gone beyond an end: positive at the top, negative at the bottom. */
-  private travel = 0
-  private finger: { x: number; y: number } | undefined
-  private isVertical: boolean | undefined
+  #travel = 0
+  #finger: { x: number; y: number } | undefined
+  #isVertical: boolean | undefined
 
   constructor() {
     makeObservable(this, { status: observable })
@@ -47,7 +47,7 @@ export class PullScroll {
     const life = new AbortController()
     const options = { passive: true, signal: life.signal }
     this.scroller = scroller
-    this.content = scroller.querySelector(':scope > * > *')
+    this.#content = scroller.querySelector(':scope > * > *')
     listenForTouches(scroller, options, {
       touchstart: (event) => this.touch(event),
       touchmove: (event) => this.move(event),
@@ -59,7 +59,7 @@ export class PullScroll {
 
   private async refresh(onRefresh: () => Promise<unknown>) {
     this.status = 'refreshing'
-    this.openHeader = this.content?.firstElementChild?.clientHeight ?? 0
+    this.#openHeader = this.#content?.firstElementChild?.clientHeight ?? 0
     retryFailedPictures()
     const result = await onRefresh().catch((error: unknown) => {
       console.error(error)
@@ -75,30 +75,30 @@ export class PullScroll {
 
   private touch(event: TouchEvent) {
     const [finger] = event.touches
-    if (!finger || !this.content || event.touches.length > 1) return
-    this.finger = { x: finger.clientX, y: finger.clientY }
-    this.isVertical = undefined
+    if (!finger || !this.#content || event.touches.length > 1) return
+    this.#finger = { x: finger.clientX, y: finger.clientY }
+    this.#isVertical = undefined
     // A finger may catch the content on its way back.
-    const offset = new DOMMatrix(getComputedStyle(this.content).transform).m42 - this.openHeader
+    const offset = new DOMMatrix(getComputedStyle(this.#content).transform).m42 - this.#openHeader
     if (Math.abs(offset) < 1) return
-    this.travel = travelFor(offset, this.height)
+    this.#travel = travelFor(offset, this.height)
     this.follow()
   }
 
   private move(event: TouchEvent) {
     const [finger] = event.touches
-    if (!finger || !this.finger || event.defaultPrevented) return
-    const x = finger.clientX - this.finger.x
-    const y = finger.clientY - this.finger.y
-    const isFirst = this.isVertical === undefined
-    this.isVertical ??= Math.abs(y) >= Math.abs(x)
-    if (!this.isVertical) return
-    this.finger = { x: finger.clientX, y: finger.clientY }
+    if (!finger || !this.#finger || event.defaultPrevented) return
+    const x = finger.clientX - this.#finger.x
+    const y = finger.clientY - this.#finger.y
+    const isFirst = this.#isVertical === undefined
+    this.#isVertical ??= Math.abs(y) >= Math.abs(x)
+    if (!this.#isVertical) return
+    this.#finger = { x: finger.clientX, y: finger.clientY }
     // The browser reports a finger only once it has moved a bit: the content would jump there.
     if (isFirst) return
-    if (this.travel === 0 && !this.isAtEnd(y)) return
-    const travel = this.travel + y
-    this.travel = this.travel * travel < 0 ? 0 : travel
+    if (this.#travel === 0 && !this.isAtEnd(y)) return
+    const travel = this.#travel + y
+    this.#travel = this.#travel * travel < 0 ? 0 : travel
     this.follow()
   }
 
@@ -113,7 +113,7 @@ export class PullScroll {
   }
 
   private follow() {
-    const pulled = pulledDistance(this.travel, this.height)
+    const pulled = pulledDistance(this.#travel, this.height)
     // Else the browser would scroll as well when the finger turns round.
     if (this.scroller) this.scroller.style.overflowY = pulled === 0 ? '' : 'hidden'
     this.place(pulled, 'none')
@@ -124,10 +124,10 @@ export class PullScroll {
   }
 
   private release() {
-    this.finger = undefined
-    if (this.travel === 0) return
-    const pulled = pulledDistance(this.travel, this.height)
-    this.travel = 0
+    this.#finger = undefined
+    if (this.#travel === 0) return
+    const pulled = pulledDistance(this.#travel, this.height)
+    this.#travel = 0
     this.scroller?.style.removeProperty('overflow-y')
     if (this.status === 'canRefresh' && this.onRefresh) void this.refresh(this.onRefresh)
     if (pulled <= -triggerDistance) this.pullUp?.load()
@@ -136,13 +136,13 @@ export class PullScroll {
 
   /** Closes the header without moving what the user reads by now. */
   private closeHeader() {
-    const { openHeader } = this
-    const pulled = openHeader + pulledDistance(this.travel, this.height)
-    this.openHeader = 0
-    if (!this.scroller || !this.content) return
-    if (this.travel !== 0) {
+    const openHeader = this.#openHeader
+    const pulled = openHeader + pulledDistance(this.#travel, this.height)
+    this.#openHeader = 0
+    if (!this.scroller || !this.#content) return
+    if (this.#travel !== 0) {
       // The content stays where the finger holds it.
-      this.travel = travelFor(pulled, this.height)
+      this.#travel = travelFor(pulled, this.height)
       this.follow()
       return
     }
@@ -163,9 +163,9 @@ export class PullScroll {
   }
 
   private place(pulled: number, transition: string) {
-    if (!this.content) return
-    const { style } = this.content
-    const offset = this.openHeader + pulled
+    if (!this.#content) return
+    const { style } = this.#content
+    const offset = this.#openHeader + pulled
     style.transition = transition
     style.transform = offset === 0 ? '' : `translateY(${offset}px)`
     // How much the items move apart: see `ElasticListItem`.

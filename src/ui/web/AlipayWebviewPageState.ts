@@ -4,13 +4,13 @@ import { WebPage } from './WebPage.ts'
 
 export class AlipayWebviewPageState {
   readonly page: WebPage
-  private readonly closed: AbortSignal
-  private readonly close: () => void
+  readonly #closed: AbortSignal
+  readonly #close: () => void
 
   constructor(closed: AbortSignal, url: string, close: () => void) {
     this.page = new WebPage(url, closed, close)
-    this.closed = closed
-    this.close = close
+    this.#closed = closed
+    this.#close = close
   }
 
   start() {
@@ -24,6 +24,6 @@ export class AlipayWebviewPageState {
 
   private async goOnInAlipay(link: string) {
     void openOutside(link)
-    if (await pause(this.closed, 1000)) this.close()
+    if (await pause(this.#closed, 1000)) this.#close()
   }
 }

@@ -14,20 +14,20 @@ export class WebPage {
   /** Undefined for an address that is not one of the web. */
   view: PageWebView | undefined
 
-  private readonly url: string
-  private readonly closed: AbortSignal
-  private readonly close: () => void
+  readonly #url: string
+  readonly #closed: AbortSignal
+  readonly #close: () => void
 
   constructor(url: string, closed: AbortSignal, close: () => void) {
-    this.url = url
-    this.closed = closed
-    this.close = close
+    this.#url = url
+    this.#closed = closed
+    this.#close = close
     makeObservable(this, { progress: observable, isLost: observable })
   }
 
   async open(options: PageWebViewOptions) {
-    if (!this.place.current || !isWebAddress(this.url)) return
-    const view = openPageWebView(this.place.current, this.url, {
+    if (!this.place.current || !isWebAddress(this.#url)) return
+    const view = openPageWebView(this.place.current, this.#url, {
       ...options,
       progress: (progress) => {
         this.progress = progress
@@ -38,7 +38,7 @@ export class WebPage {
       },
     })
     this.view = view
-    this.closed.addEventListener('abort', () => void view.close())
+    this.#closed.addEventListener('abort', () => void view.close())
     if (!(await view.opened)) await this.openInBrowser()
   }
 
@@ -50,8 +50,8 @@ export class WebPage {
 
   /** For a phone that can't show web pages inside the application. */
   private async openInBrowser() {
-    if (this.closed.aborted) return
-    if (await openOutside(this.url)) this.close()
+    if (this.#closed.aborted) return
+    if (await openOutside(this.#url)) this.#close()
     else this.isLost = true
   }
 

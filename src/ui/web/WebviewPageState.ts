@@ -19,34 +19,34 @@ interface WebviewOptions {
 
 export class WebviewPageState {
   readonly page: WebPage
-  private payment = ''
-  private readonly options: WebviewOptions
+  #payment = ''
+  readonly #options: WebviewOptions
 
   constructor(closed: AbortSignal, close: () => void, options: WebviewOptions) {
     this.page = new WebPage(options.url, closed, close)
-    this.options = options
+    this.#options = options
   }
 
   start() {
     void this.page.open({
       canPull: true,
-      navigation: this.options.overrideUrl ? (target) => this.follow(target) : undefined,
+      navigation: this.#options.overrideUrl ? (target) => this.follow(target) : undefined,
       failed: (address) => this.rescuePayment(address),
       position: async (site) => this.page.view?.answerPosition(site, await ensureWebLocationPermission()),
     })
   }
 
   private follow(target: string) {
-    const { url: initial, check } = this.options
+    const { url: initial, check } = this.#options
     const { privacyUrl, userUrl, shareUrl, collectUrl } = appGlobals.config.appInfo
     const agreements = [privacyUrl, userUrl, shareUrl, collectUrl]
-    const page = { initial, check, payment: this.payment, privacyUrl, agreements }
+    const page = { initial, check, payment: this.#payment, privacyUrl, agreements }
     const navigation = interceptWebNavigation(target, page)
-    if (target === this.payment) appLog('wxpay mweb放行加载, curUrl:', withoutQuery(target))
-    void this.steps[navigation](target)
+    if (target === this.#payment) appLog('wxpay mweb放行加载, curUrl:', withoutQuery(target))
+    void this.#steps[navigation](target)
   }
 
-  private readonly steps: Record<Navigation, (target: string) => unknown> = {
+  readonly #steps: Record<Navigation, (target: string) => unknown> = {
     load: (target) => this.page.view?.load(target),
     stay: () => {},
     openPrivacyPage: (target) => openWebViewPage(target, '隐私政策'),
@@ -55,9 +55,9 @@ export class WebviewPageState {
     launchApp: (target) => this.launchApp(target),
     launchSchemeLink: openSchemeLinkInApp,
     loadWithReferer: (target) => {
-      this.payment = target
-      appLog('wxpay mweb拦截, curUrl:', withoutQuery(target), 'referer:', withoutQuery(this.options.url))
-      return this.page.view?.load(target, { Referer: this.options.url })
+      this.#payment = target
+      appLog('wxpay mweb拦截, curUrl:', withoutQuery(target), 'referer:', withoutQuery(this.#options.url))
+      return this.page.view?.load(target, { Referer: this.#options.url })
     },
     loadAndOpenStore: (target) => {
       void openOutside(target)
