@@ -22,7 +22,7 @@ export function AiAssistantPage({ args }: AiAssistantPageProps) {
     <PageFrame topBar={<AiHeader />}>
       <div className="flex h-full flex-col pb-(--inset-bottom)">
         <div className="min-h-0 flex-1">
-          <Talk />
+          <ConversationView />
         </div>
         <QuickPrompts />
         <p className="px-4 pb-1.5 text-center text-[11px] text-muted">AI内容由大模型生成，请甄别仅供参考</p>
@@ -32,7 +32,7 @@ export function AiAssistantPage({ args }: AiAssistantPageProps) {
   )
 }
 
-const Talk = observer(function Talk() {
+const ConversationView = observer(function ConversationView() {
   const { conversation } = aiChatStore
   if (conversation.messages.length > 0) return <MessageList conversation={conversation} />
   if (!conversation.isOpening && !conversation.failure) return <Greeting />

@@ -5,7 +5,7 @@ import { onConnected } from '#/net/onConnected.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { aiChatStore } from './AiChatStore.ts'
 
-/** As long as something is missing that the user can't ask for. */
+/** How often the conversation and the preference are asked for again until they are there. */
 const tryEvery = 10_000
 
 export class AiAssistantPageState {

@@ -6,14 +6,14 @@ import { aiPreference } from './aiPreference.ts'
 import { Conversation } from './conversation/Conversation.ts'
 
 /**
- * The talk with the assistant, which its tab and its page share. It goes on while neither is in sight. Whatever asks
- * something, such as a chip under an answer, calls `aiChatStore.ask`.
+ * The conversation with the assistant, which its tab and its page share. It goes on while neither is in sight. Every
+ * view that asks something, such as a chip under an answer, calls `aiChatStore.ask`.
  */
 class AiChatStore {
   /** What is being typed. */
   draft = ''
   conversation: Conversation
-  /** Those that the user has left; answers may still come to them. */
+  /** Conversations that the user has left; answers may still arrive in them. */
   #earlier: Conversation[] = []
   #session = new AbortController()
 
@@ -26,7 +26,7 @@ class AiChatStore {
     return this.conversation.id !== 'latest' && aiPreference.kept.value !== undefined
   }
 
-  /** For a user who has just become known, and for one who comes back to the assistant. */
+  /** Called after a login, and when the user comes back to the assistant. */
   load() {
     void this.conversation.refresh()
     void aiPreference.kept.refresh()
@@ -81,7 +81,7 @@ reaction(
   },
 )
 
-// Whoever logs in after another user does not find what that one has left in the field.
+// Another user who logs in doesn't find what the last one has typed.
 reaction(
   () => appGlobals.currentUser?.id,
   (id) => {

@@ -6,7 +6,7 @@ import { aiChatStore } from './AiChatStore.ts'
 import { aiPreference } from './aiPreference.ts'
 import { suggestedQuestions } from './suggestions.ts'
 
-/** Stands in a conversation that has not begun. */
+/** Shown while a conversation has no messages. */
 export const Greeting = observer(function Greeting() {
   const [questions] = useState(() => shuffled(suggestedQuestions).slice(0, 3))
   return (

@@ -24,12 +24,12 @@ class OwnAiPreference {
     return this.kept.value?.memoryEnabled ?? false
   }
 
-  /** Waits until they have come, or could not be loaded. */
+  /** Waits until the preference has been loaded, or has failed to. */
   async settle(session: AbortSignal) {
     await when(() => this.kept.status !== 'loading', { signal: session })
   }
 
-  /** It counts from the next question on. */
+  /** The change applies from the next question on. */
   async saveAiPreferenceField(change: Partial<AiPreference>) {
     const { kept } = this
     const isSaved = await askServer(() => aiChatService.putAiPreference(change), { refusal: '保存失败' })

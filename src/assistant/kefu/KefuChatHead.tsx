@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import type { KefuSocketClient } from './KefuSocketClient.ts'
 
-/** The title, which tells when the connection is lost. */
+/** The title; while the connection is lost it says so. */
 export const KefuChatHead = observer(function KefuChatHead({ socket }: { socket: KefuSocketClient }) {
   if (!socket.isLost) return <BuildAppBar title="联系客服" />
   return (

@@ -16,7 +16,7 @@ import { KefuChatPageState } from './KefuChatPageState.ts'
 import { KefuMessageBubble, KefuNotice } from './KefuMessageBubble.tsx'
 import { isMine } from './KefuMessages.ts'
 
-/** The user's talk with the operator's customer service. */
+/** The user's chat with the operator's customer service. */
 export const KefuChatPage = observer(function KefuChatPage() {
   const state = usePageState((closed) => new KefuChatPageState(closed))
   useReturnIntoSight(() => void state.retry())

@@ -35,9 +35,9 @@ export class KefuChatPageState {
     this.socket = new KefuSocketClient(
       {
         address: kefuService.customerServiceSocketUrl,
-        // Whatever was said without a connection has passed by.
+        // What was said while there was no connection has to be loaded.
         onOpen: () => void this.refresh(),
-        onFrame: (frame) => this.hear(frame),
+        onFrame: (frame) => this.handleFrame(frame),
       },
       closed,
     )
@@ -95,19 +95,19 @@ export class KefuChatPageState {
       await kefuService.sendKefuMessage(message.contentType, message.content)
       message.status = 'sent'
     } catch (error) {
-      // A list may have brought it meanwhile.
+      // A list that was loaded meanwhile holds the message, so it has arrived.
       if (message.id !== undefined) return
       message.status = 'failed'
-      // Further down it would cover the message.
+      // In its usual place the toast would cover the message.
       if (!this.#closed.aborted && !(await leadToLogin(error)))
         showToast('消息发送失败，点击红色图标重试', 'var(--main)', 'center')
       if (isRefusal(error)) message.sentAfter = undefined
-      // Without a reply only a list can tell whether it has come about all the same.
+      // Without a reply, only the list shows whether the message has arrived all the same.
       else void this.refresh()
     }
   }
 
-  /** Brings the newest messages. Once some are there, it doesn't give up. */
+  /** Loads the newest messages. After the first load it tries until it succeeds. */
   private refresh(): Promise<boolean> {
     return this.#newest.run(
       this.isLoaded ? this.#catchUp : () => this.fetchNewest(),
@@ -120,7 +120,7 @@ export class KefuChatPageState {
     )
   }
 
-  /** So many pages that none is missing between them and what is there. */
+  /** Loads pages until one holds a message that is shown already, so that none is missing in between. */
   private async fetchNewest(): Promise<KefuMessagePage> {
     const page = await kefuService.fetchKefuMessages()
     while (this.isLoaded && page.cursor && !page.messages.some((message) => this.messages.find(message))) {
@@ -131,16 +131,16 @@ export class KefuChatPageState {
     return page
   }
 
-  private hear(frame: Record<string, unknown>) {
-    const told = readKefuFrame(frame)
-    if (told === 'read') this.messages.markOwnRead()
-    // One's own stands there already.
-    else if (told && !isMine(told)) this.take(() => this.messages.addNews(told))
+  private handleFrame(frame: Record<string, unknown>) {
+    const message = readKefuFrame(frame)
+    if (message === 'read') this.messages.markOwnRead()
+    // The user's own messages are shown as soon as they are written.
+    else if (message && !isMine(message)) this.take(() => this.messages.addReceived(message))
   }
 
   private take(add: () => void) {
     const last = this.messages.list.at(-1)
     add()
-    if (this.messages.list.at(-1) !== last) this.place.noteNews()
+    if (this.messages.list.at(-1) !== last) this.place.noteNewMessage()
   }
 }

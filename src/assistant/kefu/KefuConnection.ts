@@ -7,10 +7,10 @@ const pongWithin = 1000
 
 interface Listener {
   onOpen: () => void
-  /** The server has said something: one that refuses the user may let them in and close at once. */
-  onHeard: () => void
+  /** Called with each message. That a connection opens proves little: some servers close it at once to refuse a user. */
+  onActivity: () => void
   onFrame: (frame: Record<string, unknown>) => void
-  /** Told once, however the connection has failed or ended, unless it was closed from here. */
+  /** Called once, however the connection has failed or ended, but not after `close`. */
   onEnd: () => void
 }
 
@@ -28,7 +28,7 @@ export class KefuConnection {
     this.#deadline = setTimeout(() => this.end(), opensWithin)
     const { signal } = this.#life
     this.#socket.addEventListener('open', () => this.open(), { signal })
-    this.#socket.addEventListener('message', ({ data }) => this.hear(data), { signal })
+    this.#socket.addEventListener('message', ({ data }) => this.handleMessage(data), { signal })
     // An error needs no listener: the end always follows it.
     this.#socket.addEventListener('close', () => this.end(), { signal })
   }
@@ -51,8 +51,8 @@ export class KefuConnection {
     this.#deadline = setTimeout(() => this.end(), pongWithin)
   }
 
-  private hear(frame: unknown) {
-    this.#listener.onHeard()
+  private handleMessage(frame: unknown) {
+    this.#listener.onActivity()
     if (frame === 'pong') {
       clearTimeout(this.#deadline)
       return

@@ -9,7 +9,7 @@ import { isMine, type ShownMessage } from './KefuMessages.ts'
 
 interface KefuMessageBubbleProps {
   message: ShownMessage
-  /** No later one is the user's: it tells whether the agent has read it. */
+  /** The last message of the user, which shows whether the agent has read it. */
   isLastOwn: boolean
   onRetry: (message: ShownMessage) => void
 }

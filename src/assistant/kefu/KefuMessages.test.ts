@@ -70,8 +70,8 @@ test('an earlier message of the same words is not the one that is said while the
 
 test('older messages come before the others, news after them, and nothing twice', () => {
   say('好')
-  const news = listed([13, '客服：请讲'])
-  for (const message of [...news, ...news]) chat.addNews(message)
+  const received = listed([13, '客服：请讲'])
+  for (const message of [...received, ...received]) chat.addReceived(message)
   chat.addListed(listed([8, '你好'], [9, '客服：您好'], [10, '在吗']))
   expect(shown()).toEqual(['你好', '客服：您好', '在吗', '客服：在的', '好', '客服：请讲'])
 })

@@ -5,7 +5,7 @@ export type MessageSendStatus = 'sending' | 'sent' | 'failed'
 
 export interface ShownMessage extends KefuMessage {
   status: MessageSendStatus
-  /** Of what the user has just said: the server, if it has it, has got it since then by its own clock. */
+  /** Of a message that the user has just sent: the server's time of it can't be earlier than this. */
   sentAfter?: number
 }
 
@@ -29,7 +29,7 @@ export class KefuMessages {
     return this.insert(own, this.list.length, 'sending')
   }
 
-  /** It is on its way to the server, which may have it from now on even if no reply comes. */
+  /** To be called before a message is sent: from then on the server may have it, even if no reply comes. */
   noteSending(message: ShownMessage) {
     const newest = this.list.findLast(({ createTime }) => createTime)?.createTime
     message.status = 'sending'
@@ -38,7 +38,7 @@ export class KefuMessages {
   }
 
   /** What the agent says just now. */
-  addNews(message: KefuMessage) {
+  addReceived(message: KefuMessage) {
     if (this.find(message)) return
     this.insert(message, this.list.length)
     this.noteAnswers()
@@ -63,7 +63,7 @@ export class KefuMessages {
     }
   }
 
-  /** Who has answered, or has read a later message, has read what came before. */
+  /** An agent who has answered, or has read a later message, has read all before it. */
   private noteAnswers() {
     const isSign = ({ senderType, readStatus }: KefuMessage) => readStatus || senderType === senders.agent
     this.markOwnRead(this.list.findLastIndex(isSign) + 1)
@@ -73,7 +73,7 @@ export class KefuMessages {
     return id === undefined ? undefined : this.list.find((message) => String(message.id) === String(id))
   }
 
-  /** One's own message as it was shown at once; of several alike, one of which the server has said that it came. */
+  /** The user's message as it has been shown since they wrote it. Of several alike, one that the server has confirmed. */
   private findCopy({ senderType, contentType, content, createTime }: KefuMessage) {
     if (senderType !== senders.user) return undefined
     const copies = this.list.filter(

@@ -15,13 +15,13 @@ interface Chat {
 /** Brings the agent's messages for as long as the chat is open, and connects again when that breaks off. */
 export class KefuSocketClient {
   status: 'connecting' | 'open' | 'reconnecting' | 'givenUp' = 'connecting'
-  /** Since the start, or since the last attempt to bring it back was in vain. */
+  /** Whether there has been a connection since the start, or since the client last gave up. */
   private hasOpened = false
 
   readonly #chat: Chat
   readonly #closed: AbortSignal
   #connection: KefuConnection | undefined
-  /** Since the last connection that stood. */
+  /** Since the server last sent something. */
   #attempts = 0
   #nextAttempt: ReturnType<typeof setTimeout> | undefined
 
@@ -39,7 +39,10 @@ export class KefuSocketClient {
     return this.status === 'reconnecting' || this.status === 'givenUp'
   }
 
-  /** The user does best to wait for it. A server may also refuse every connection, and take messages all the same. */
+  /**
+   * Whether the user has to wait for the connection before they can write. Where none has ever opened they need not: a
+   * server may refuse every connection and take messages all the same.
+   */
   get isAwaited() {
     return this.status === 'reconnecting' && this.hasOpened
   }
@@ -62,7 +65,7 @@ export class KefuSocketClient {
     try {
       this.#connection = new KefuConnection(address, {
         onOpen: () => this.open(),
-        onHeard: () => {
+        onActivity: () => {
           this.#attempts = 0
         },
         onFrame: this.#chat.onFrame,

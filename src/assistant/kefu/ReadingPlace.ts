@@ -1,10 +1,10 @@
 import { makeAutoObservable } from 'mobx'
 
-/** Where in the talk the user reads. */
+/** Where in the chat the user is reading. */
 export class ReadingPlace {
   isAtEnd = true
   /** Something was said while the user was reading further up. */
-  hasNews = false
+  hasNewMessage = false
   /** Counts how often the list has been sent to its end. */
   callsToEnd = 0
 
@@ -18,10 +18,10 @@ export class ReadingPlace {
 
   noteEnd(isInSight: boolean) {
     this.isAtEnd = isInSight
-    if (isInSight) this.hasNews = false
+    if (isInSight) this.hasNewMessage = false
   }
 
-  noteNews() {
-    if (!this.isAtEnd) this.hasNews = true
+  noteNewMessage() {
+    if (!this.isAtEnd) this.hasNewMessage = true
   }
 }

@@ -14,7 +14,7 @@ export const kefuMessage = record({
   senderType: count,
   /** The agent has read what the user wrote. */
   readStatus: flag,
-  /** Tells what the content is: see `readKefuContent`. */
+  /** One of `contentTypes`. */
   contentType: count,
   content: text,
   senderAvatar: text,
@@ -24,7 +24,7 @@ export type KefuMessage = Read<typeof kefuMessage>
 
 const pageSize = 20
 
-/** The server goes on from the time of the oldest message, in its own words. */
+/** The next page is asked for with the time of the oldest message, as the server wrote it. */
 const messagePage = v.pipe(
   listOf(record({ createTime: asSent })),
   v.transform((sent) => ({
@@ -39,7 +39,7 @@ export type KefuMessagePage = Read<typeof messagePage>
 
 /** The chat with the operator's customer service. */
 export const kefuService = {
-  /** The newest messages, or those before a time that the server has told. */
+  /** The newest messages, or those before the cursor of an earlier page. */
   fetchKefuMessages: (cursor?: string | number) =>
     apiGet('/promotion/kefu-message/list', {
       query: { limit: pageSize, createTime: cursor },

@@ -3,7 +3,7 @@ import { isRecord, parseJson } from '#/net/json.ts'
 import { count, record, text } from '#/net/schema.ts'
 import type { KefuMessage } from './KefuService.ts'
 
-/** The numbers of what can be said. Whatever else comes is shown as it stands. */
+/** The kinds of messages. One of another kind is shown as text. */
 export const contentTypes = { text: 1, picture: 2, notice: 5, goods: 10, order: 11 }
 
 export type KefuContent =
@@ -34,29 +34,29 @@ export function readKefuContent({
   content,
 }: Pick<KefuMessage, 'contentType' | 'content'>): KefuContent {
   const decoded = parseJson(content)
-  const told = v.parse(fields, isRecord(decoded) ? decoded : { text: content })
+  const data = v.parse(fields, isRecord(decoded) ? decoded : { text: content })
   switch (contentType) {
     case contentTypes.text:
-      return { kind: 'text', text: told.text }
+      return { kind: 'text', text: data.text }
     case contentTypes.picture:
-      return { kind: 'picture', address: told.picUrl }
+      return { kind: 'picture', address: data.picUrl }
     case contentTypes.notice:
-      return { kind: 'notice', text: told.text || content }
+      return { kind: 'notice', text: data.text || content }
     case contentTypes.goods:
       return {
         kind: 'goods',
-        id: told.spuId || told.id,
-        title: told.title || told.name || '商品',
-        picture: told.picUrl || told.imageUrl,
-        price: told.price,
+        id: data.spuId || data.id,
+        title: data.title || data.name || '商品',
+        picture: data.picUrl || data.imageUrl,
+        price: data.price,
       }
     case contentTypes.order:
       return {
         kind: 'order',
-        id: told.orderId || told.id,
-        number: told.orderNo || told.no,
-        title: told.productTitle || told.title,
-        status: told.statusText,
+        id: data.orderId || data.id,
+        number: data.orderNo || data.no,
+        title: data.productTitle || data.title,
+        status: data.statusText,
       }
     default:
       return { kind: 'text', text: content }

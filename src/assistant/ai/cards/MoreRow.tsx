@@ -1,6 +1,6 @@
 import { Icon } from '#/ui/icons/Icon.tsx'
 
-/** Ends a list that has only begun. */
+/** The last row of a shortened list: a tap shows the rest. */
 export function MoreRow({ text, onTap }: { text: string; onTap: () => void }) {
   return (
     <button

@@ -8,7 +8,7 @@ const nothingFound = '抱歉，未能获取到相关信息，请换个链接或�
 export const isEmptyReply = ({ content, productData, toolData }: AiReply) =>
   content === '' && productData.length === 0 && !toolData
 
-/** The server keeps an answer from its beginning on, but empty until it is whole. This long it may take. */
+/** The server stores an answer when it begins to write it, and leaves it empty until it is whole: for so long at most. */
 const longestWriting = 60_000
 
 /** What the assistant says to a question. It grows while it arrives, and what has arrived stays. */
@@ -21,7 +21,7 @@ export class Answer {
   state: 'coming' | 'sought' | 'whole' | 'broken' = 'coming'
   /** Why it has broken off. */
   failure = ''
-  /** The session had ended. */
+  /** It has broken off because the user is no longer logged in. */
   lacksLogin = false
   /** It has broken off here, but not on the server. */
   isBeingWritten = false

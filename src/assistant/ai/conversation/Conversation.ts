@@ -18,13 +18,13 @@ import { isLost } from './isLost.ts'
 import { mergeKept } from './mergeKept.ts'
 import { type Message, Notice, PositionRequest, Question } from './messages.ts'
 
-/** One talk with the assistant. A new one begins on the server with its first question. */
+/** One conversation with the assistant. The server creates it with the first question. */
 export class Conversation {
   messages: Message[] = []
   /** Why nothing can be shown of what has been said. */
   failure: RequestFailure | undefined
   private refreshing: Promise<boolean> | undefined
-  /** Nothing could be heard of the latest one: the user can begin another while that is tried again. */
+  /** The latest conversation could not be loaded: the user can begin another while that is tried again. */
   private canBegin = false
   readonly #record: ConversationRecord
   /** Ends with the session of the user. */
@@ -40,7 +40,7 @@ export class Conversation {
     return this.#record.id
   }
 
-  /** It may turn out that much has been said. */
+  /** Earlier messages may still arrive, so that the greeting can't be shown yet. */
   get isOpening() {
     const { messages, canBegin, id, refreshing } = this
     return messages.length === 0 && !canBegin && id !== undefined && refreshing !== undefined
@@ -83,12 +83,12 @@ export class Conversation {
     else await this.receive(answer)
   }
 
-  /** For an answer that has broken off. Unless the server has refused it, it may have kept the whole. */
+  /** Asks again after an answer has broken off, unless the server turns out to have the whole of it. */
   async askAgain(answer: Answer) {
     if (answer.failure || (await this.isLost(answer))) await this.receive(answer)
   }
 
-  /** For a question that waits because it is not known where the user is. Without that it is asked all the same. */
+  /** Asks a question that has waited for the user's position; if they don't share it, without. */
   async sharePosition(request: PositionRequest) {
     const { question } = request
     const answer = new Answer(question)
@@ -144,7 +144,7 @@ export class Conversation {
     return isLost(answer, () => this.refresh(), this.#session)
   }
 
-  /** Answers false when the message is gone. */
+  /** Returns false when the message is gone. */
   private replace(message: Message, ...successors: Message[]): boolean {
     const place = this.messages.indexOf(message)
     if (place >= 0) this.messages.splice(place, 1, ...successors)

@@ -4,7 +4,7 @@ import type { AiMessage } from '#/services/assistant/aiMessage.ts'
 
 /** A conversation on the server. */
 export class ConversationRecord {
-  /** `latest`: the one that the user had last; which that is has still to be heard. */
+  /** `latest`: the user's last conversation, whose id has not been loaded yet. */
   id: ConversationId | 'latest' | undefined
   #beginning: Promise<ConversationId> | undefined
 
@@ -28,7 +28,7 @@ export class ConversationRecord {
     return this.id as ConversationId
   }
 
-  /** All that has been said; nothing where a new conversation begins instead. */
+  /** All messages on the server; nothing when a new conversation begins instead. */
   async fetchMessages(): Promise<AiMessage[] | undefined> {
     if (this.id === undefined) return undefined
     if (this.id !== 'latest') return aiChatService.fetchAiMessages(this.id)

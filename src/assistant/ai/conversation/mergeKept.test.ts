@@ -23,7 +23,7 @@ function talk(text: string, content: string, state: 'coming' | 'whole' | 'broken
   return [question, answer]
 }
 
-function told(message: Message) {
+function shownText(message: Message) {
   if (message.kind === 'answer') return `${message.reply.content} ${message.state}`
   return 'text' in message && message.text
 }
@@ -86,6 +86,6 @@ test.each([
   ],
 ])('keeps %s', (_, messages, kept, expected) => {
   const merged = mergeKept(messages, kept)
-  expect(merged.map(told)).toEqual(expected)
+  expect(merged.map(shownText)).toEqual(expected)
   expect(merged.filter((message) => (messages as Message[]).includes(message))).toEqual(messages)
 })

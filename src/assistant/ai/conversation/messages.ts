@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx'
 import type { Position } from '#/bridge/location.ts'
 import type { Answer } from './Answer.ts'
 
-/** Each is an object of its own: what arrives for it finds it wherever it stands by then. */
+/** Each message stays the same object, so that an answer which arrives late finds it wherever it stands by then. */
 export type Message = Question | Answer | PositionRequest | Notice
 
 export class Question {
@@ -19,7 +19,7 @@ export class Question {
   }
 }
 
-/** Stands in place of the answer until the user decides whether to tell where they are. */
+/** Stands in place of the answer until the user decides whether to share their position. */
 export class PositionRequest {
   readonly kind = 'positionRequest'
   readonly question: Question
@@ -29,7 +29,7 @@ export class PositionRequest {
   }
 }
 
-/** Says something that the server knows nothing of. */
+/** A remark by the application itself, which the server doesn't know of. */
 export class Notice {
   readonly kind = 'notice'
   readonly text: string

@@ -4,7 +4,7 @@ import { type AiConversation, aiChatService } from '#/services/assistant/AiChatS
 import { askServer } from '#/ui/askServer.ts'
 import { aiChatStore } from '../AiChatStore.ts'
 
-/** The user's talks with the assistant. */
+/** The user's conversations with the assistant. */
 export class AiConversationHistoryState {
   readonly conversations = new PagedListController(aiChatService.fetchAiConversationPage, {
     keyOf: ({ id }) => id,
@@ -19,7 +19,7 @@ export class AiConversationHistoryState {
     void this.conversations.refresh()
   }
 
-  /** As far as they have been loaded. */
+  /** Those of the loaded conversations that fit the search. */
   get found() {
     const wanted = this.searchText.toLowerCase()
     return this.conversations.items.filter(({ name }) => name.toLowerCase().includes(wanted))

@@ -3,7 +3,7 @@ import type { AiConversation } from '#/services/assistant/AiChatService.ts'
 
 const oneDay = 24 * 3_600_000
 
-/** By how many days ago the first of them can lie. */
+/** How many days before today each group goes back. */
 const groups = { 今天: 0, 昨天: 1, 最近7天: 7, 更早: Number.POSITIVE_INFINITY }
 
 /** The groups that have conversations, in which these keep their order. */

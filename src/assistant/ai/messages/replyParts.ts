@@ -4,7 +4,7 @@ import { type ToolResult, toolResult } from '#/services/assistant/aiMessage.ts'
 
 export type ReplyPart = string | ToolResult
 
-/** One that has no end yet counts, too: it never shows as text. */
+/** Also a block whose end has not arrived yet, so that it never shows as text. */
 const jsonBlock = /```json\s*([\s\S]*?)(?:```|$)/
 
 /** While an answer arrives, its end may be the beginning of a block. */
@@ -17,10 +17,10 @@ export function replyParts(content: string, isComing = false): ReplyPart[] {
   return parts.filter((part) => part !== '')
 }
 
-/** A card shows only when it has come whole. */
+/** Whether a block, and with it a card, is still arriving. */
 export const endsWithinBlock = (content: string) => /```json(?:(?!```)[\s\S])*$/.test(content)
 
-/** What can't be read shows nothing. */
+/** The card or text of a block; "" when the block can't be read. */
 function cardIn(json: string): ReplyPart {
   const block = blockIn(json)
   const cardType = block.cardType ?? block.type

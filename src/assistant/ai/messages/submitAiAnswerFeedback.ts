@@ -3,7 +3,7 @@ import { type AiRating, aiChatService } from '#/services/assistant/AiChatService
 import { showToast } from '#/ui/showToast.tsx'
 import type { Answer } from '../conversation/Answer.ts'
 
-/** A rating that has not arrived can be given again. */
+/** Sends what the user thinks of an answer. When that fails they can rate it again. */
 export async function submitAiAnswerFeedback(answer: Answer, rating: AiRating) {
   const { id } = answer.reply
   if (id === undefined) return

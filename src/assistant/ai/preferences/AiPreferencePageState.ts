@@ -16,7 +16,7 @@ export class AiPreferencePageState {
   start() {
     void this.personas.refresh()
     void this.butlerNames.refresh()
-    // A session that ends takes them along.
+    // When a session ends, a preference that has not been loaded takes the place of the old one.
     reaction(
       () => aiPreference.kept,
       (kept) => void kept.refresh(),

@@ -3,7 +3,7 @@ import type { AiPersona } from '#/services/assistant/AiChatService.ts'
 
 export const defaultPersona = 'humorous'
 
-/** For those that the server no longer offers, or has not told yet. */
+/** For styles that the server no longer offers, and while its list has not been loaded. */
 const knownNames: Record<string, string> = table({
   rational: '理性中立',
   humorous: '幽默毒舌',

@@ -48,7 +48,7 @@ export const KefuInputBar = observer(function KefuInputBar(props: KefuInputBarPr
       input.value = ''
     })
 
-  /** The panel keeps the place until the keyboard has come. */
+  /** Closes the panel once the keyboard covers its place. */
   const giveWay = () =>
     setTimeout(() => document.activeElement === field.current && state.closePanel(), keyboardComesWithin)
 

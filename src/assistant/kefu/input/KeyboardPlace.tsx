@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react'
 
-/** Of the window while no keyboard takes from it. */
+/** The height of the window while no keyboard is open. */
 let wholeHeight = 0
-/** A guess, until a keyboard has been open. */
+/** A guess until a keyboard has been open. */
 let keyboardHeight = 288
 
 function measure() {

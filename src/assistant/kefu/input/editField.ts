@@ -1,4 +1,4 @@
-import { startOfLast } from './emojiText.ts'
+import { startOfLastCharacter } from './emojiText.ts'
 
 /** Writes into a field that need not have the focus. What doesn't fit is left out. */
 export function insertAtCursor(field: HTMLTextAreaElement, text: string) {
@@ -11,6 +11,6 @@ export function insertAtCursor(field: HTMLTextAreaElement, text: string) {
 export function deleteBeforeCursor(field: HTMLTextAreaElement) {
   const { selectionStart, selectionEnd, value } = field
   const isChosen = selectionStart < selectionEnd
-  const from = isChosen ? selectionStart : startOfLast(value.slice(0, selectionStart))
+  const from = isChosen ? selectionStart : startOfLastCharacter(value.slice(0, selectionStart))
   field.setRangeText('', from, selectionEnd, 'end')
 }

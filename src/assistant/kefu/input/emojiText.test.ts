@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { emojiToCodes, startOfLast } from './emojiText.ts'
+import { emojiToCodes, startOfLastCharacter } from './emojiText.ts'
 
 test.each([
   ['在吗😄', /^在吗\[笑掉牙\]$/],
@@ -16,4 +16,4 @@ test.each([
   ['好的[可爱]', '好的'],
   ['[要红色的那双]', '[要红色的那双'],
   ['', ''],
-])('after a deletion %s is %s', (text, left) => expect(text.slice(0, startOfLast(text))).toBe(left))
+])('after a deletion %s is %s', (text, left) => expect(text.slice(0, startOfLastCharacter(text))).toBe(left))

@@ -10,8 +10,8 @@ export function emojiToCodes(text: string): string {
   return Array.from(characters.segment(text), ({ segment }) => codeByEmoji.get(segment) ?? segment).join('')
 }
 
-/** Where that begins which a deletion at the end of a text takes away: an emoji or a code goes whole. */
-export function startOfLast(text: string): number {
+/** Where the last character of a text begins; an emoji or a code such as "[可爱]" is one. */
+export function startOfLastCharacter(text: string): number {
   const code = text.lastIndexOf('[')
   if (kefuEmojiByCode.has(text.slice(code))) return code
   return Array.from(characters.segment(text)).at(-1)?.index ?? 0

@@ -2,7 +2,7 @@ import { formatCentsAsYuan } from '#/net/format.ts'
 import type { BrowseRecord } from '#/services/mall/BrowseHistoryService.ts'
 import { type MallOrder, mallOrderStatus, mallOrderStatusText } from '#/services/mall/MallOrder.ts'
 
-/** What a message tells of goods. Some of it stands there twice, since readers look for one name or the other. */
+/** Goods as a message carries them. Some values have two names, since not all who read messages look for the same. */
 export function describeGoods({ spuId, spuName, picUrl, price }: BrowseRecord) {
   return {
     spuId,
@@ -32,7 +32,7 @@ export function describeOrder(order: MallOrder) {
   }
 }
 
-/** In the talk, an order on its way is one that the user waits for. */
+/** In the chat, an order that has been sent is called 待收货. */
 export function statusText(order: MallOrder): string {
   return order.status === mallOrderStatus.sent ? '待收货' : mallOrderStatusText(order)
 }

@@ -5,7 +5,7 @@ import { followUps } from './followUps.ts'
 
 interface FollowUpsProps {
   goods: RebateGoodsItem[]
-  /** What they were asked for with. */
+  /** What the user asked for. */
   keyword: string
 }
 

@@ -20,14 +20,14 @@ export function goodsOf({ question, reply }: Answer): GoodsOfAnswer {
   return { goods, category, keyword: keywordIn(question?.text ?? '') || keywordOf(goods[0]) }
 }
 
-/** Those that came with an answer, else those of a search that its text begins with. */
+/** The goods that came with an answer, else those of the `product_search` block in its text. */
 function foundIn({ productData, content }: AiReply) {
   if (productData.length > 0) return { goods: productData, category: '' }
   const { type, category, products } = v.parse(productSearch, firstBlockIn(content))
   return { goods: type === 'product_search' ? products : [], category }
 }
 
-/** A question may set off what it is about: 找「蓝牙耳机」的同款. A link does not tell what it leads to. */
+/** What a question has in quotes, as in 找「蓝牙耳机」的同款, else all of it. A link doesn't say what it leads to. */
 const keywordIn = (question: string) =>
   /「(.+?)」/.exec(question)?.[1] ?? (/https?:/.test(question) ? '' : question)
 

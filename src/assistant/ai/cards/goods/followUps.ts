@@ -3,7 +3,7 @@ import type { IconName } from '#/ui/icons/Icon.tsx'
 
 type FollowUp = [icon: IconName, label: string, question: string]
 
-/** What may be asked next about goods. Some of the words that they were asked for with don't say what they are. */
+/** What the user may ask next about the goods that were found for a keyword. */
 export function followUps(goods: RebateGoodsItem[], keyword: string): FollowUp[] {
   const name = nameIn(keyword)
   if (goods.some(({ platform }) => platform === 'mt'))
@@ -19,6 +19,7 @@ export function followUps(goods: RebateGoodsItem[], keyword: string): FollowUp[]
   ]
 }
 
+/** 帮我找附近的火锅 is about 「火锅」. A keyword that names nothing, such as 附近好吃的, is about 「美食」. */
 function nameIn(keyword: string) {
   const name = keyword
     .replace(/^(帮我)?(搜索|找|搜)/, '')

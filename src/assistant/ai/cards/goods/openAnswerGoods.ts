@@ -38,7 +38,7 @@ async function openAtPlatform(platform: string, item: GoodsItem): Promise<boolea
   return true
 }
 
-/** The links are made from what the platform tells of the goods; null when it has them no more. */
+/** Makes the links from the detail that the platform has of the goods; null when it no longer sells them. */
 async function findLinks(item: GoodsItem): Promise<ConvertedLink | null> {
   const detail = await fetchGoodsByPlatform(item)
   if (!detail.title) return null

@@ -6,7 +6,7 @@ import { tapProps } from '#/ui/TapArea.tsx'
 interface RecordRowProps {
   picture?: string
   title: string
-  /** The first three that say something are shown. */
+  /** The first three that are not empty are shown. */
   lines: string[]
   /** Without it the row leads nowhere. */
   onTap?: () => void

@@ -9,7 +9,7 @@ interface RideBannerProps {
   picture: string
 }
 
-/** An offer for rides, which is all told by its picture. */
+/** An offer for rides. Its picture holds all the text. */
 export function RideBanner({ activityId, picture }: RideBannerProps) {
   if (!picture) return null
   return (

@@ -37,8 +37,8 @@ export const listCards: Record<string, ToolCard> = {
 }
 
 function recordsCard(title: string, entry: Schema<ToolRecord>, open: (id: number) => unknown) {
-  return listCard(title, entry, ({ id, ...told }) => (
-    <RecordRow {...told} onTap={id === 0 ? undefined : () => open(id ?? 0)} />
+  return listCard(title, entry, ({ id, ...row }) => (
+    <RecordRow {...row} onTap={id === 0 ? undefined : () => open(id ?? 0)} />
   ))
 }
 

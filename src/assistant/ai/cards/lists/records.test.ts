@@ -27,6 +27,6 @@ test.each([
   ],
   [mealSignup, { poiName: {}, maxCommission: [], applyTime: null }, '', []],
 ])('tells of a record', (schema, sent, title, lines) => {
-  const told = v.parse(schema, sent)
-  expect([told.title, told.lines.filter(Boolean)]).toEqual([title, lines])
+  const row = v.parse(schema, sent)
+  expect([row.title, row.lines.filter(Boolean)]).toEqual([title, lines])
 })

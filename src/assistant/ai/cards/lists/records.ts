@@ -6,9 +6,9 @@ import { picture } from '#/services/mall/picture.ts'
 import { skuProperties } from '#/services/mall/skuProperties.ts'
 import { amountText } from '../amountText.ts'
 
-/** What a row tells of something that one of the assistant's tools has found. */
+/** What a row shows of something that one of the assistant's tools has found. */
 export interface ToolRecord {
-  /** Of what the row opens; 0 where that is not known. Not every row needs one. */
+  /** Of what the row opens; 0 when the server sent none. Rows that open a whole list have no id. */
   id?: number
   picture?: string
   title: string
@@ -16,11 +16,11 @@ export interface ToolRecord {
   lines: string[]
 }
 
-/** Something that is only told together with its name; "" when it is missing. */
-const named = (name: string, value: Schema<string> = text) =>
+/** A value behind its label, such as "退款 ¥5"; "" when the value is missing. */
+const labelled = (label: string, schema: Schema<string> = text) =>
   v.pipe(
-    value,
-    v.transform((told) => told && name + told),
+    schema,
+    v.transform((value) => value && label + value),
   )
 
 /** A moment; one that can't be read stays as it came. */
@@ -62,7 +62,7 @@ export const afterSale: Schema<ToolRecord> = v.pipe(
     id: count,
     spuName: text,
     wayName: text,
-    refundPrice: named('退款 ', amountText),
+    refundPrice: labelled('退款 ', amountText),
     applyReason: text,
     createTime: moment,
   }),
@@ -78,8 +78,8 @@ export const brokerageRecord: Schema<ToolRecord> = v.pipe(
     title: text,
     orderId: text,
     platformName: text,
-    fee: named('佣金 ', amountText),
-    payPrice: named('实付 ', amountText),
+    fee: labelled('佣金 ', amountText),
+    payPrice: labelled('实付 ', amountText),
     createTime: moment,
   }),
   v.transform(({ title, orderId, platformName, fee, payPrice, createTime }) => ({
@@ -97,9 +97,9 @@ export const mealSignup: Schema<ToolRecord> = v.pipe(
   record({
     poiName: text,
     statusName: text,
-    maxCommission: named('返 ¥'),
-    applyTime: named('报名: ', moment),
-    expireTime: named('过期: ', moment),
+    maxCommission: labelled('返 ¥'),
+    applyTime: labelled('报名: ', moment),
+    expireTime: labelled('过期: ', moment),
   }),
   v.transform(({ poiName, statusName, maxCommission, applyTime, expireTime }) => ({
     title: poiName,

@@ -2,17 +2,17 @@ import { Icon } from '#/ui/icons/Icon.tsx'
 import { CardHead, type CardHeadProps } from './CardHead.tsx'
 
 interface SummaryCardProps extends CardHeadProps {
-  /** Both ends of its ground, as classes: they tell the state at a glance. */
+  /** Both ends of the background's gradient, as classes. The colours show the state at a glance. */
   colours: string
-  /** There is nothing to tell but that. */
+  /** There are no records: the card is grey and shows no figures. */
   isEmpty?: boolean
   chips?: string[]
-  /** What a tap brings, in words. */
+  /** What stands at the lower edge to say where a tap leads. */
   action?: string
   onTap: () => void
 }
 
-/** What a page of the user's has to tell, in short. A tap anywhere opens that page. */
+/** Sums up one of the user's pages, such as their coupons. A tap anywhere opens that page. */
 export function SummaryCard(props: SummaryCardProps) {
   const { icon, title, figures, isEmpty, chips = [], action, onTap } = props
   const colours = isEmpty ? 'from-[#546e7a] to-[#37474f]' : props.colours

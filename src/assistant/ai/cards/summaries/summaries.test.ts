@@ -21,8 +21,8 @@ test.each([
   ['with a share off', { data: [{ status: 1, discountType: 2, discountPrice: 9 }] }, { usable: 1 }],
   ['of an unknown status', { data: [{ status: 5 }] }, {}],
   ['none', { data: 'broken', unusedCount: {} }, { isEmpty: true }],
-])('coupons, %s', (_, result, told) => {
-  expect(v.parse(couponSummary, result)).toEqual({ ...coupons, ...told })
+])('coupons, %s', (_, result, expected) => {
+  expect(v.parse(couponSummary, result)).toEqual({ ...coupons, ...expected })
 })
 
 test.each([
@@ -42,9 +42,9 @@ test.each([
     { total: 3, paid: 2000, awaited: ['待发货1'] },
   ],
   ['none', { data: null, statusCount: 'broken' }, { total: 0, paid: 0, awaited: [] }],
-])('orders of the mall, %s', (_, result, told) => {
+])('orders of the mall, %s', (_, result, expected) => {
   const { awaited, ...sums } = v.parse(mallOrderSummary, result)
-  expect({ ...sums, awaited: awaited.map(({ name, orders }) => name + orders) }).toEqual(told)
+  expect({ ...sums, awaited: awaited.map(({ name, orders }) => name + orders) }).toEqual(expected)
 })
 
 test('rebate orders by platform, without the errors of binary fractions', () => {

@@ -5,8 +5,8 @@ import { couponStatus } from '#/services/mall/CouponService.ts'
 import { mallOrderStatus } from '#/services/mall/MallOrder.ts'
 
 /*
- * What the summary cards tell, made from the results of the tools. A list may hold only the newest records, so the
- * server's own figures count before those that are reckoned from it.
+ * What the summary cards show, made from the results of the tools. A list may hold only the newest records, so the
+ * server's own figures go before those that are counted in the list.
  */
 
 type WithStatus = { status?: number }
@@ -39,7 +39,7 @@ export const couponSummary = v.pipe(
   }),
 )
 
-/** What the user may wait for. */
+/** Orders that are not finished. */
 const awaited = [
   { status: mallOrderStatus.unpaid, name: '待支付' },
   { status: mallOrderStatus.unsent, name: '待发货' },
