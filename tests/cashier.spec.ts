@@ -21,7 +21,7 @@ async function openCashier(page: Page, { replies, phone }: Start = {}, args = ''
   })
   await openApp(page, {
     preferences,
-    address: `/cashierPage?rechargeId=all-2&platform=tb&price=9900${args}`,
+    address: `/cashierPage?rechargeId=tb-2&platform=tb&price=9900${args}`,
     replies: { '/user/card': { contractPath: 'contract.pdf' }, ...replies },
     phone,
   })

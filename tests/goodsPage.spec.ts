@@ -133,12 +133,6 @@ for (const [platform, { list, app, link, otherwise }] of Object.entries(shops)) 
       await expect(page.getByText('收藏成功')).toBeVisible()
       await expect(button(page, '收藏')).toHaveAttribute('aria-pressed', 'true')
 
-      if (platform === 'idleFish' && !hasLayout) {
-        await expect(goodsPage(page).getByText(/约返|购买返|购买赚/)).toHaveCount(0)
-        await buyButton(page).tap()
-        await expect(page.getByText('该商品暂不支持购买')).toBeVisible()
-        return
-      }
       await button(page, '分享').tap()
       await expect(shown(page, '/sellPage')).toBeVisible()
       await page.goBack()
@@ -155,6 +149,14 @@ for (const [platform, { list, app, link, otherwise }] of Object.entries(shops)) 
     })
   }
 }
+
+test('second-hand goods are only bought on a page of the operator', async ({ page }) => {
+  await start(page, false, { address: '/detailIf?goodsId=idleFish-100001', preferences: ownUser() })
+  await expectLoaded(page)
+  await expect(goodsPage(page).getByText(/约返|购买返|购买赚/)).toHaveCount(0)
+  await buyButton(page).tap()
+  await expect(page.getByText('该商品暂不支持购买')).toBeVisible()
+})
 
 for (const { look, hasLayout } of looks) {
   for (const platform of ['tb', 'pdd'] as const) {

@@ -1,5 +1,5 @@
 import { expect, type FileChooser, type Page, type Route, test } from '@playwright/test'
-import { answer, askAs, openApp, ownUser, restart, type Start } from './openApp.ts'
+import { answer, askAs, newUser, openApp, restart, type Start } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name })
@@ -8,7 +8,7 @@ const pageOf = (page: Page, route: string) => page.locator(`[data-route="${route
 
 /** An account that has signed nothing yet. */
 async function open(page: Page, address: string, start: Start = {}) {
-  const preferences = ownUser()
+  const preferences = await newUser(page)
   await openApp(page, { preferences, address, ...start })
   return { user: () => askAs(page, preferences, '/tk/user/get') }
 }
@@ -81,7 +81,7 @@ test('a new member proves who they are, signs, and pays after a payment that has
   await expect(pageOf(page, '/shopAuthPage')).toHaveCount(0)
 
   await button(page, '立即开店').tap()
-  await expect(page.getByText('开通，有效期1年')).toBeVisible()
+  await expect(page.getByText('开通淘店，有效期1年')).toBeVisible()
   await button(page, '确认支付').tap()
   await expect(toast(page)).toHaveText('支付失败')
   expect(await user()).toMatchObject({ level: 1 })
@@ -90,7 +90,7 @@ test('a new member proves who they are, signs, and pays after a payment that has
   await expect(pageOf(page, '/cashierPage')).toHaveCount(0)
   await expect(pageOf(page, '/openShop')).toHaveCount(0)
   const { level, levelExpire } = await user()
-  expect(level).toBe(2)
+  expect(level).toBe(3)
 
   await page.evaluate(() => {
     location.hash = '/openShop'
@@ -100,7 +100,7 @@ test('a new member proves who they are, signs, and pays after a payment that has
 })
 
 test.describe('memberships on offer', () => {
-  const offer = (user: object) => `/openShop?index=2&user=${encodeURIComponent(JSON.stringify(user))}`
+  const offer = (user: object) => `/openShop?index=1&user=${encodeURIComponent(JSON.stringify(user))}`
   const friend = { uid: 10_001, showName: '小满', level: 3 }
 
   /** What the server tells of the user besides. */
@@ -124,10 +124,10 @@ test.describe('memberships on offer', () => {
     await expect(toast(page)).toHaveText('提醒用户小满完成实名认证')
     contractPath = 'contract.pdf'
     await button(page, '立即代付').tap()
-    await expect(page.getByText('用户小满开通，有效期1年')).toBeVisible()
+    await expect(page.getByText('用户小满开通淘店，有效期1年')).toBeVisible()
     const payment = page.waitForRequest(/pay\/channel$/)
     await button(page, '确认支付').tap()
-    expect((await payment).postDataJSON()).toMatchObject({ uid: 10_001, rechargeId: 'all-3', type: 0 })
+    expect((await payment).postDataJSON()).toMatchObject({ uid: 10_001, rechargeId: 'tb-3', type: 0 })
     await expect(pageOf(page, '/openShop')).toHaveCount(0)
     expect(new Set(asked)).toEqual(new Set(['?uid=10001']))
   })

@@ -62,7 +62,7 @@ test('what the server does not hear of stays unread, and a list that it does not
   await openMessages(page, { replies: { '/system/notify-message/app-update-read': noAnswer } })
   await category(page, '平台公告').tap()
   await page
-    .getByRole('button', { name: /春节期间/ })
+    .getByRole('button', { name: /节假日期间/ })
     .first()
     .tap()
   await page.getByRole('button', { name: '关闭' }).tap()
@@ -73,7 +73,7 @@ test('what the server does not hear of stays unread, and a list that it does not
   await expect(page.getByText('刷新失败')).not.toBeInViewport()
   await expect(unread(page)).toHaveCount(1)
   await page.goBack()
-  await expect(category(page, '平台公告')).toContainText('春节期间')
+  await expect(category(page, '平台公告')).toContainText('节假日期间')
 })
 
 test('the hint at notifications goes once the phone allows them', async ({ page }) => {

@@ -30,6 +30,13 @@ export const ownUser = () => ({ agree: 'true', accessToken: `demo-${crypto.rando
 
 export type User = ReturnType<typeof ownUser>
 
+/** The preferences of somebody who has just registered: nothing has happened in their account yet. */
+export async function newUser(page: Page): Promise<User> {
+  const token = `139${String(Math.random()).slice(2, 10)}`
+  const reply = await page.request.post('/app-api/member/auth/shanyan-login', { data: { token } })
+  return { agree: 'true', accessToken: (await reply.json()).data.accessToken }
+}
+
 /** What the sandbox tells a user, past the application. */
 export async function askAs(page: Page, { accessToken }: User, path: string) {
   const headers = { authorization: `Bearer ${accessToken}` }

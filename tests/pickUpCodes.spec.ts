@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { askAs, openApp, ownUser } from './openApp.ts'
+import { askAs, newUser, openApp, ownUser } from './openApp.ts'
 
 /** The order that a customer of the sandbox can collect. */
 async function orderToCollect(page: Page, customer = ownUser()) {
@@ -51,7 +51,7 @@ test('only those who work at a shop hand orders over, and a refusal leaves the o
   page,
 }) => {
   const { pickUpVerifyCode: code } = await orderToCollect(page)
-  await openApp(page, { preferences: ownUser(), address })
+  await openApp(page, { preferences: await newUser(page), address })
   await codeField(page).fill(code)
   await lookUp(page).tap()
   await expect(page.getByText('您不是门店核销员')).toBeVisible()

@@ -5,6 +5,7 @@ import { nextId } from '../nextId.ts'
 import { keep, outlivesRestart, readKept } from '../store.ts'
 import { day } from '../times.ts'
 import { type Account, blankAccount } from './Account.ts'
+import { signContract } from './contracts.ts'
 
 interface Kept {
   accounts: Account[]
@@ -62,11 +63,11 @@ export function openSession(account: Account) {
 
 /**
  * Whose token it is. One that begins with "demo" needs no login: each opens an account of its own, in which
- * much has happened already; "demo" itself is that of 13800138000, who has also signed the contract for payouts to a card.
+ * much has happened already; "demo" itself is that of 13800138000.
  */
 export function accountOfToken(token: string): Account | undefined {
   if (token.startsWith('demo') && !(token in kept.sessions)) {
-    kept.sessions[token] = (token === 'demo' ? demoAccount() : addAccount(livedIn())).id
+    kept.sessions[token] = (token === 'demo' ? demoAccount() : addMember(livedIn())).id
   }
   return findAccount(({ id }) => id === kept.sessions[token])
 }
@@ -75,13 +76,15 @@ function demoAccount(): Account {
   const mobile = '13800138000'
   return (
     findAccount((account) => account.mobile === mobile) ??
-    addAccount({
-      ...livedIn(mobile),
-      inviteCode: 'NF1280',
-      papers: { ...provenIdentity },
-      contractPath: '/contracts/contract-NF1280.pdf',
-    })
+    addMember({ ...livedIn(mobile), inviteCode: 'NF1280' })
   )
+}
+
+/** Somebody who has proven who they are and signed the contract. */
+function addMember(details: Partial<Account>): Account {
+  const account = addAccount({ ...details, papers: { ...provenIdentity } })
+  signContract(account)
+  return account
 }
 
 // New users can log in as this one, or be invited by it.

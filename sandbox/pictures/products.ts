@@ -331,6 +331,24 @@ export const products: Record<string, Drawing> = {
     circle(82, 68, 3, white) +
     circle(102, 60, 3, white) +
     circle(122, 70, 3, white),
+  car: (p) =>
+    shape(
+      'M30 130c0-14 6-20 20-23l18-29c3-5 8-8 14-8h44c8 0 13 3 17 9l15 26c13 3 18 10 18 25v16H30Z',
+      p.main,
+    ) +
+    shape('M74 106l14-22c2-3 4-4 8-4h4v26ZM108 80h16c4 0 6 1 8 5l12 21h-36Z', p.light) +
+    rect(160, 116, 16, 9, 4, p.accent) +
+    [66, 138].map((x) => circle(x, 146, 16, '#2b2d42') + circle(x, 146, 7, white)).join(''),
+  bicycle: (p) =>
+    [60, 140].map((x) => line(`M${x - 26} 132a26 26 0 1 0 52 0a26 26 0 1 0-52 0`, p.dark, 6)).join('') +
+    line('M60 132 84 90h40l16 42M84 90l20 42 20-42M60 132h44', p.main, 7) +
+    line('M124 90l-5-18h16M74 82h20', p.dark, 7),
+  pump: (p) =>
+    line('M122 100h8c8 0 10 5 10 12v22c0 14 20 14 20 0V86l-18-18', p.dark, 6) +
+    rect(54, 46, 70, 114, 10, p.main) +
+    rect(65, 58, 48, 32, 5, white) +
+    shape('M89 104c10 14 14 20 14 27a14 14 0 0 1-28 0c0-7 4-13 14-27Z', p.accent) +
+    rect(46, 152, 86, 10, 4, p.dark),
   hotpot: (p) =>
     shape('M40 94h120c0 38-24 58-60 58s-60-20-60-58Z', p.dark) +
     `<ellipse cx="100" cy="94" rx="60" ry="20" fill="#e63946"/>` +

@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { findAccount } from '../../accounts/accounts.ts'
+import { contractFile } from '../../accounts/contracts.ts'
 import { membershipContract } from '../../data/account/membershipContract.ts'
 import { drawPdf } from '../../pictures/pdf.ts'
 
@@ -13,8 +14,8 @@ contracts.get('/membership.pdf', (context) =>
 )
 
 contracts.get('/:file{contract-\\w+\\.pdf}', (context) => {
-  const [, code] = context.req.param('file').split(/[-.]/)
-  const member = findAccount(({ inviteCode, contractPath }) => contractPath !== '' && inviteCode === code)
+  const [, code = ''] = context.req.param('file').split(/[-.]/)
+  const member = findAccount(({ contractPath }) => contractPath === contractFile(code))
   if (!member) return context.notFound()
   const signed = `乙方：${member.papers.cardName}　　合同编号：${code}　　已签署`
   return context.body(drawPdf('加盟服务合同', [...membershipContract, signed]), 200, pdf)

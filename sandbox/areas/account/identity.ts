@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
 import type { Account } from '../../accounts/Account.ts'
 import { findAccount } from '../../accounts/accounts.ts'
+import { signContract } from '../../accounts/contracts.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { avatar } from '../../pictures/addresses.ts'
 import { agree, decline, ok } from '../../reply.ts'
@@ -31,7 +32,7 @@ identity.post('/card/upload', async (context) => {
   if (!(file instanceof File)) return decline(context, '请选择照片')
   if (context.req.query('type') === '4') {
     if (!papers.facePath) return decline(context, '请先完成实名认证')
-    account.contractPath = `/contracts/contract-${account.inviteCode}.pdf`
+    signContract(account)
     return agree(context)
   }
   if (account.contractPath) return decline(context, '合同签署成功，不允许更改')

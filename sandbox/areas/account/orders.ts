@@ -3,6 +3,7 @@ import type { Account } from '../../accounts/Account.ts'
 import { canOpen, isTaken, rewardOf } from '../../accounts/earnings.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { type Order, orderPlatforms } from '../../data/account/orders.ts'
+import { layoutFor } from '../../data/platforms/goods.ts'
 import { pageOf } from '../../paging.ts'
 import { ok, refuse } from '../../reply.ts'
 import { day } from '../../times.ts'
@@ -43,6 +44,7 @@ function sent(order: Order) {
   const { createTime, payPrice, fee, taskPrice, unfreezeTime, ...rest } = order
   return {
     ...rest,
+    detailId: layoutFor(order.platform),
     createTime: Math.floor(createTime / 1000),
     payPrice: payPrice % 2 ? String(payPrice / 100) : payPrice / 100,
     fee: fee / 100,

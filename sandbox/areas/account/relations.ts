@@ -7,6 +7,7 @@ import {
   removeRelation,
 } from '../../accounts/relations.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
+import { layoutFor } from '../../data/platforms/goods.ts'
 import { askedPage } from '../../query.ts'
 import { ok } from '../../reply.ts'
 
@@ -34,6 +35,8 @@ relations.get('/status', (context) => {
 
 relations.get('/page', (context) => {
   const { type } = context.req.query()
-  const found = context.var.account.relations.filter((relation) => relation.type === type)
+  const found = context.var.account.relations
+    .filter((relation) => relation.type === type)
+    .map((relation) => ({ ...relation, detailId: layoutFor(relation.category) }))
   return ok(context, askedPage(context, found))
 })

@@ -2,12 +2,13 @@ import { Hono } from 'hono'
 import { earningsOf } from '../../accounts/earnings.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { addWithdrawal } from '../../accounts/withdrawals.ts'
+import { tradeConfig } from '../../data/mall/tradeConfig.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** The way of the user's commission to their accounts. Amounts are in fen, those of the settings in yuan. */
 export const withdrawals = new Hono<SignedIn>()
 
-const limits = { extractMin: 10, extractMax: 3000 }
+const limits = { extractMin: tradeConfig.brokerageWithdrawMinPrice / 100, extractMax: 3000 }
 
 withdrawals.get('/tk/withdraw/config', signedIn, (context) =>
   ok(context, {

@@ -1,18 +1,16 @@
 import { type Context, Hono } from 'hono'
 import { bookPoints } from '../../accounts/ledgers.ts'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
-import { runOf } from '../../accounts/signIns.ts'
+import { runOf, signInReward, signInRewards } from '../../accounts/signIns.ts'
 import { ok, refuse } from '../../reply.ts'
 
 /** The daily sign-in of the rebate guide. */
 export const signIn = new Hono<SignedIn>()
 
-const rewards = [5, 5, 10, 5, 5, 5, 20]
-
 signIn.get('/config/list', (context) =>
   ok(
     context,
-    rewards.map((point, index) => ({ day: index + 1, point })),
+    signInRewards.map((point, index) => ({ day: index + 1, point })),
   ),
 )
 
@@ -23,7 +21,7 @@ const ownRunOf = ({ var: { account } }: Context<SignedIn>) =>
 
 signIn.get('/record/get-summary', (context) => {
   const { hasSigned, totalDay } = ownRunOf(context)
-  return ok(context, { continuousDay: totalDay, todaySignIn: hasSigned, signCount: rewards.length })
+  return ok(context, { continuousDay: totalDay, todaySignIn: hasSigned, signCount: signInRewards.length })
 })
 
 signIn.get('/record/page', (context) => ok(context, { list: context.var.account.signIns.slice(0, 31) }))
@@ -32,7 +30,7 @@ signIn.post('/record/create', (context) => {
   const { account } = context.var
   const { hasSigned, totalDay } = ownRunOf(context)
   if (hasSigned) return refuse(context, '今日已签到，请明天再来')
-  const point = rewards[totalDay % rewards.length] ?? 0
+  const point = signInReward(totalDay)
   account.signIns.unshift({ createTime: Date.now(), point })
   bookPoints(account, '签到', '每日签到获得积分', point)
   return context.json({ code: 0, msg: '签到成功', data: { point } })

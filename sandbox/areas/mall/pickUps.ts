@@ -10,11 +10,9 @@ import { ok, refuse } from '../../reply.ts'
 /** Shops hand over the orders that customers collect. */
 export const pickUps = new Hono<SignedIn>()
 
-/** The phone numbers of those who work at a shop. */
-const staff = ['13800138000']
-
+/** Whoever has signed the contract works at the shops. */
 pickUps.use('/pick-up-*', signedIn, async (context, next) => {
-  if (!staff.includes(context.var.account.mobile)) return refuse(context, '您不是门店核销员')
+  if (!context.var.account.contractPath) return refuse(context, '您不是门店核销员')
   await next()
 })
 

@@ -12,7 +12,7 @@ export const ku = new Hono()
 
 const tiles = [
   {
-    img: banner('710x190', '年货节好物五折起', '领券再减 最高返20%', 'nuts,snacks', 0),
+    img: banner('710x190', '年货节好物六折起', '领券再减 最高返20%', 'nuts,snacks', 0),
     link_type: 4,
     id: 1,
     title: '年货节',

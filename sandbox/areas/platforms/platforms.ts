@@ -13,7 +13,9 @@ jd.get('/goods/list', (context) => {
   const { keyword, sortName, sort } = context.req.query()
   const order =
     sortName === 'price' ? (sort === 'desc' ? 'priceDown' : 'price') : sortName ? 'sales' : undefined
-  return ok(context, pageOf(findGoods('jd', { keyword, order }), numberOf(context, 'pageId', 1)))
+  // By sales, JD counts its pages from 2.
+  const page = numberOf(context, 'pageId', 1) - Number(order === 'sales')
+  return ok(context, pageOf(findGoods('jd', { keyword, order }), page))
 })
 
 for (const [path, order] of [

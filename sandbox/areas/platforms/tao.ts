@@ -36,8 +36,8 @@ tao.get('/goods/search', (context) => {
 })
 
 tao.get('/goods/similar/list', (context) => {
-  const category = goodsById(context.req.query('id') ?? '')?.category
-  return ok(context, { list: findGoods('tb', { category }).slice(0, 20) })
+  const keyword = String(goodsById(context.req.query('id') ?? '')?.title ?? '')
+  return ok(context, { list: findGoods('tb', { keyword }).slice(0, 20) })
 })
 
 tao.get('/union/goods/list', (context) => {

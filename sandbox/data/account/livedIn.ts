@@ -1,9 +1,10 @@
-import { type Account, blankAccount, type MallRecords } from '../../accounts/Account.ts'
+import { type Account, blankAccount, type MallRecords, type TaskRedPacket } from '../../accounts/Account.ts'
 import { ownCards } from '../../accounts/bankCards.ts'
 import { addRelation, relatedGoods } from '../../accounts/relations.ts'
+import { signInReward } from '../../accounts/signIns.ts'
 import type { Withdrawal } from '../../accounts/withdrawals.ts'
 import { avatar } from '../../pictures/addresses.ts'
-import { hour } from '../../times.ts'
+import { day, hour } from '../../times.ts'
 import { pastMeals } from '../activities/freeMeals.ts'
 import { takenGiftMoney } from '../activities/giftMoney.ts'
 import { pastChat } from '../assistant/pastChat.ts'
@@ -22,30 +23,31 @@ import { placedOrders } from './orders.ts'
 
 /** What an account holds after a year of shopping. */
 export function livedIn(mobile = someNumber()): Partial<Account> {
+  const orders = placedOrders()
+  const signIns = pastSignIns()
+  const redPackets = boughtRedPackets()
+  const mall = mallRecords()
+  const withdrawals = pastWithdrawals()
   return {
     mobile,
     nickname: '南风',
     avatar: avatar(3),
-    money: moneyRecords(),
-    orders: placedOrders(),
+    money: moneyRecords({ mall, withdrawals }),
+    orders,
     fans: invitedFans(),
-    redPackets: [200, 500, 100].map((price, index) => ({
-      id: index + 1,
-      price,
-      expired: Date.now() + (20 - index * 12) * 24 * hour,
-    })),
+    redPackets,
     giftMoney: takenGiftMoney(),
-    signIns: pastSignIns(),
-    withdrawals: pastWithdrawals(),
+    signIns,
+    withdrawals,
     cards: ownCards(mobile),
     freeMeals: pastMeals(),
-    points: pointRecords(),
+    points: pointRecords({ signIns, redPackets, mall }),
     coupons: ownCoupons(),
-    messages: receivedMessages(),
+    messages: receivedMessages(orders),
     chat: pastChat(),
     conversations: pastConversations(),
     relations: relations(),
-    mall: mallRecords(),
+    mall,
     priceAlerts: watchedGoods(),
     purchases: watchedPurchases(),
     hearsPrices: true,
@@ -61,7 +63,18 @@ const missedDays = [4, 9, 10, 17, 23]
 function pastSignIns() {
   return Array.from({ length: 31 }, (_, index) => index + 1)
     .filter((daysAgo) => !missedDays.includes(daysAgo))
-    .map((daysAgo) => ({ createTime: Date.now() - daysAgo * 24 * hour, point: daysAgo % 7 === 1 ? 20 : 5 }))
+    .map((daysAgo) => {
+      const lastMissed = missedDays.find((missed) => missed > daysAgo) ?? 32
+      return { createTime: Date.now() - daysAgo * day, point: signInReward(lastMissed - daysAgo - 1) }
+    })
+}
+
+/** One every twelve days; each can be used for thirty. */
+function boughtRedPackets(): TaskRedPacket[] {
+  return [200, 200, 50].map((price, index) => {
+    const createTime = Date.now() - (10 + index * 12) * day
+    return { id: 3 - index, price, createTime, expired: createTime + 30 * day }
+  })
 }
 
 /** One a month; the bank has sent back that of 20.44 yuan. */
@@ -70,7 +83,7 @@ function pastWithdrawals(): Withdrawal[] {
     id: 4 - index,
     type,
     price: [1000, 2044, 1250, 1100][index] ?? 0,
-    createTime: Date.now() - (index * 31 + 3) * 24 * hour,
+    createTime: Date.now() - (index * 31 + 3) * day,
   }))
 }
 

@@ -1,5 +1,6 @@
 import type { Message } from '../../accounts/Account.ts'
 import { hour } from '../../times.ts'
+import type { Order } from './orders.ts'
 
 /** The kinds of messages, as the operator has named them. One comes with a text for its number. */
 export const messageKinds = [
@@ -29,7 +30,7 @@ const series: Series[] = [
     hours: 400,
     sender: 'Vantrel 小助手',
     texts: [
-      '春节期间（2 月 16 日至 23 日）客服在线时间调整为 9:00-18:00，提现照常处理，到账时间可能顺延。感谢您的理解，祝您新年快乐，阖家安康！',
+      '节假日期间客服在线时间调整为 9:00-18:00，提现照常处理，到账时间可能顺延。感谢您的理解，祝您假期愉快，阖家安康！',
       '《用户服务协议》已更新，主要调整了返利结算周期的说明。',
       '新版本上线：订单找回更快，价格走势看得更清楚。',
     ],
@@ -41,10 +42,9 @@ const series: Series[] = [
     hours: 19,
     sender: '收益中心',
     texts: [
-      '您有一笔返利已解锁：￥12.86，快去拆红包吧',
+      '您有一笔返利已解锁，快去订单中心领奖励吧',
       '好友“木子***”下单，您获得奖励￥3.20',
-      '提现￥188.00 已到账支付宝，请注意查收',
-      '上月收益已结算，共计￥1,286.45',
+      '您有一笔奖励已解冻，可以提现了',
     ],
   },
   {
@@ -54,9 +54,9 @@ const series: Series[] = [
     hours: 31,
     sender: null,
     texts: [
-      '您购买的【林间集】每日坚果混合装 30袋 750g 已发货，顺丰速运 SF1390000123456，预计明天 18:00 前送达，请保持电话畅通',
-      '您的订单已签收，如有问题请在 7 天内申请售后',
-      '订单支付成功，商家正在备货',
+      '您的订单已签收，如有问题请在 7 天内申请售后：#goods#',
+      '您购买的#goods#已发货，顺丰速运配送，预计明天 18:00 前送达，请保持电话畅通',
+      '订单支付成功，商家正在备货：#goods#',
     ],
   },
   {
@@ -81,15 +81,19 @@ const series: Series[] = [
   },
 ]
 
-/** The newest first. */
-export function receivedMessages(): Message[] {
+/** The newest first. Those about orders tell of each order what has become of it. */
+export function receivedMessages(orders: Order[]): Message[] {
+  const titles = orders.filter(({ level, goodsId }) => level === 0 && goodsId).map(({ title }) => title)
   return series
     .flatMap(({ kind, count, unread, hours, sender, texts }) =>
       Array.from({ length: count }, (_, index) => ({
         id: kind * 1000 + count - index,
         templateType: kind,
         templateNickname: sender,
-        templateContent: texts[index % texts.length] ?? '',
+        templateContent: (texts[index % texts.length] ?? '').replace(
+          '#goods#',
+          titles[Math.floor(index / texts.length)] ?? '',
+        ),
         readStatus: index >= unread,
         createTime: Date.now() - (index + kind / 9) * hours * hour,
       })),

@@ -1,4 +1,5 @@
 import { day, hour } from '../../times.ts'
+import { giftMoneyGoods } from '../activities/giftMoney.ts'
 import { findGoods, type Platform } from '../platforms/goods.ts'
 import { fanUid } from '../team/fans.ts'
 
@@ -86,7 +87,7 @@ export function placedOrders(now = Date.now()): Order[] {
         ...state,
         ...(thawsAfter && { unfreezeTime: createTime + thawsAfter * day }),
         ...(number % 8 === 4 && { taskPrice: 200 }),
-        ...(number === 0 && { isTlj: true }),
+        ...(number === 0 && boughtWithGiftMoney),
       }
       const ofFriend = {
         ...order,
@@ -99,6 +100,16 @@ export function placedOrders(now = Date.now()): Order[] {
     }),
   )
   return orders.sort((one, other) => other.createTime - one.createTime)
+}
+
+/** The user pays one yuan and gets it back. */
+const boughtWithGiftMoney = {
+  isTlj: true,
+  goodsId: giftMoneyGoods[9]?.goodsId,
+  title: String(giftMoneyGoods[9]?.title),
+  img: String(giftMoneyGoods[9]?.img),
+  payPrice: 100,
+  fee: 100,
 }
 
 function bought({ platform, bought, img = '', orderType }: Shop, number: number) {

@@ -25,23 +25,23 @@ export const outsideActivities = {
       outerTitle: '酒店特惠',
       listPic: picture('周末酒店', '连住立减 80 元', 'bedding', 4),
     },
-    { materialId: 'over', outerTitle: '景点门票', listPic: picture('景点门票', '已抢光', 'umbrella', 5) },
+    { materialId: 'over', outerTitle: '景点门票', listPic: picture('景点门票', '已抢光', 'backpack', 5) },
   ],
   '/app/didi/enabled-list': [
     {
       activityId: 101,
       outerTitle: '滴滴快车',
-      outImageLink: picture('打车立减', '新客最高减 15 元', 'bag', 1),
+      outImageLink: picture('打车立减', '新客最高减 15 元', 'car', 1),
     },
     {
       activityId: 102,
       outerTitle: '青桔骑行',
-      outImageLink: picture('骑行月卡', '首月 9.9 元', 'backpack', 2),
+      outImageLink: picture('骑行月卡', '首月 9.9 元', 'bicycle', 2),
     },
     {
       activityId: 103,
       outerTitle: '滴滴加油',
-      outImageLink: picture('车主加油', '每升最高省 1 元', 'fan', 4),
+      outImageLink: picture('车主加油', '每升最高省 1 元', 'pump', 4),
     },
   ],
 }

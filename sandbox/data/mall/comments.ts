@@ -41,12 +41,12 @@ function madeUpComments(spu: Spu) {
   const pictures = (spu.sliderPicUrls ?? []) as string[]
   return Array.from({ length: spu.id % 7 ? scatter(spu.id) % 60 : 0 }, (_, index) => {
     const luck = scatter(spu.id + index * 7)
-    const [scores, content] = texts[(luck >> 4) % texts.length] ?? [5, '']
+    const [scores, content] = texts[(spu.id + index * 3) % texts.length] ?? [5, '']
     const createTime = Date.now() - (index * 31 + 5) * hour
     const hasReply = scores < 3
     return {
       id: spu.id * 100 + index,
-      userNickname: ['南风', '匿名用户', '小***家', 'Nordic Wanderer', ''][luck % 5],
+      userNickname: ['阿木', '匿名用户', '小***家', 'Lily', ''][luck % 5],
       userAvatar: luck % 3 ? avatar(luck % 40) : null,
       content,
       scores: luck % 2 ? scores : String(scores),

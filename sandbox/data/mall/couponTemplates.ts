@@ -35,13 +35,23 @@ const template = (
 
 const category = (id: number) => ({ productScope: 3, productScopeValues: [id] })
 
-/** The first goods of a category. */
-const goods = (id: number) => ({
-  productScope: 2,
-  productScopeValues: findSpus({ categoryIds: [id] })
-    .slice(0, 60)
-    .map((spu) => spu.id),
-})
+/** Coupons for the first goods of a category, of which three in four cost enough for them. */
+function goodsCoupons(id: number) {
+  const goods = findSpus({ categoryIds: [id] }).slice(0, 60)
+  const prices = goods.map(({ endPrice }) => endPrice).sort((one, other) => one - other)
+  const usePrice = Math.floor((prices[Math.floor(prices.length / 4)] ?? 0) / 10) * 1000
+  const scope = { productScope: 2, productScopeValues: goods.map((spu) => spu.id) }
+  return [
+    template(100 + id, '单品立减', usePrice, { discountPrice: usePrice / 10 }, scope),
+    template(
+      120 + id,
+      '爆款专享八五折（仅限指定商品，每单限用一张）',
+      usePrice * 2,
+      { discountPercent: 85 },
+      { ...scope, validityType: 2, fixedEndTerm: 3 },
+    ),
+  ]
+}
 
 export const couponTemplates: CouponTemplate[] = [
   template(1, '全场通用券', 9900, { discountPrice: 580 }, { validityType: 2, fixedEndTerm: 7 }),
@@ -50,16 +60,7 @@ export const couponTemplates: CouponTemplate[] = [
   template(4, '已经抢光的大额券', 19_900, { discountPrice: 10_000 }, { totalCount: 500, takeCount: 500 }),
   template(5, '食品满减', 4990, { discountPrice: 500 }, category(6)),
   template(6, '数码焕新券', 199_900, { discountPrice: 20_000 }, category(7)),
-  ...[1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11].flatMap((id) => [
-    template(100 + id, '单品立减', 5900, { discountPrice: 1000 - id * 10 }, goods(id)),
-    template(
-      120 + id,
-      '爆款专享八五折（仅限指定商品，每单限用一张）',
-      19_900,
-      { discountPercent: 85 },
-      { ...goods(id), validityType: 2, fixedEndTerm: 3 },
-    ),
-  ]),
+  ...[1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11].flatMap(goodsCoupons),
 ]
 
 type Scope = Pick<Coupon, 'productScope' | 'productScopeValues'>

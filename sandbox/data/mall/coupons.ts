@@ -37,7 +37,7 @@ const kinds = [
     productScopeValues: [9],
   }),
   coupon('数码大额券', 299_900, 20_000, { productScope: 3, productScopeValues: [7] }),
-  coupon('坚果礼盒立减', 8900, 1000, { productScope: 2, productScopeValues: [100_012], status: 2 }),
+  coupon('坚果礼盒立减', 4900, 500, { productScope: 3, productScopeValues: [602], status: 2 }),
   coupon('开学季满减券', 5900, 800, { status: 2, description: null }),
   coupon('双十一狂欢券', 29_900, 5000, { status: 3 }),
   coupon('中秋礼遇券', 16_800, 2000, { status: 3 }),

@@ -97,7 +97,7 @@ function placed(id: number, items: MallOrderItem[], past: Past): MallOrder {
     pointPrice: 0,
     createTime: Date.now() - created * hour,
     payTime: ago(paid),
-    payChannelName: paid && '微信支付',
+    payChannelName: paid && (id % 2 ? '余额支付' : '微信支付'),
     ...(sent && { deliveryTime: ago(sent), logisticsName: '顺丰速运', logisticsNo: `SF139000000${id}042` }),
     receiveTime: ago(received),
     finishTime: ago(received),

@@ -10,7 +10,7 @@ export const tradeConfig = {
     '七天无理由退货',
     '其他',
   ],
-  brokerageWithdrawMinPrice: 100,
+  brokerageWithdrawMinPrice: 1000,
   brokerageFrozenDays: 28,
   // Somebody has filled it in by hand.
   brokerageWithdrawTypes: [1, 2, '3', 4, 5, 6, ''],

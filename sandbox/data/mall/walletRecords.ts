@@ -1,30 +1,38 @@
+import type { Account } from '../../accounts/Account.ts'
 import type { MoneyRecord, PointRecord } from '../../accounts/ledgers.ts'
 import { hour } from '../../times.ts'
 
 const hoursAgo = (hours: number) => Date.now() - hours * hour
 
-/** The newest first, and again the same from its beginning. */
-const movements: [title: string, price: number][] = [
-  ['订单支付', -3590],
-  ['充值', 11_000],
-  ['订单支付', -1250],
-  ['订单退款：【北岸】65W氮化镓快充头 2C1A 三合一编织数据线（部分退款，运费险已单独赔付）', 1250],
-  ['佣金转入余额', 1100],
-  ['订单支付', -5990],
-]
-
 const balance = 128_650
 
-/** What makes up the balance: the first money came a year ago. */
-export function moneyRecords(): MoneyRecord[] {
-  const records = Array.from({ length: 47 }, (_, index) => {
-    const [title, price] = movements[index % movements.length] ?? ['', 0]
-    const createTime = hoursAgo(index * 19 + 1)
-    return { title, price, createTime, ...(title === '充值' && { recharge: recharge(index, price) }) }
-  })
+type Movers = Pick<Account, 'mall' | 'withdrawals'>
+
+/** What makes up the balance: a recharge each month, what it has paid for in the mall, and what came back. */
+export function moneyRecords({ mall, withdrawals }: Movers): MoneyRecord[] {
+  const records = [
+    ...Array.from({ length: 12 }, (_, month) => ({
+      title: '充值',
+      price: 11_000,
+      createTime: hoursAgo(month * 30 * 24 + 1),
+      recharge: recharge(month, 11_000),
+    })),
+    ...withdrawals
+      .filter(({ type }) => type === 1)
+      .map(({ price, createTime }) => ({ title: '佣金转入余额', price, createTime })),
+    ...mall.orders.flatMap(({ payChannelName, payPrice, payTime = 0, cancelTime }) => [
+      ...(payChannelName === '余额支付'
+        ? [{ title: '订单支付', price: -payPrice, createTime: payTime }]
+        : []),
+      ...(cancelTime && payTime ? [{ title: '拼团失败退款', price: payPrice, createTime: cancelTime }] : []),
+    ]),
+    ...mall.afterSales.flatMap(({ isPaid, refundPrice, steps }) =>
+      isPaid ? [{ title: '订单退款', price: refundPrice, createTime: steps.at(-1)?.time ?? 0 }] : [],
+    ),
+  ].sort((one, other) => other.createTime - one.createTime)
   const moved = records.reduce((sum, { price }) => sum + price, 0)
   const first = { createTime: hoursAgo(24 * 365), price: balance - moved }
-  return [...records, { ...first, title: '充值', recharge: recharge(47, first.price, 0) }]
+  return [...records, { ...first, title: '充值', recharge: recharge(12, first.price, 0) }]
 }
 
 function recharge(index: number, price: number, bonusPrice = 1000) {
@@ -46,30 +54,53 @@ export const rechargePackages = [
   { id: 5, payPrice: 1_000_000, bonusPrice: 200_000 },
 ]
 
-const pointReasons: [title: string, description: string, point: number][] = [
-  ['签到', '每日签到获得积分', 5],
-  ['签到', '每日签到获得积分', 10],
-  ['任务', '浏览会场 30 秒', 20],
-  ['兑换', '兑换 2 元红包', -200],
-  ['签到', '连续签到 7 天奖励', 50],
-  ['购物', '订单完成：【北岸】65W氮化镓快充头 2C1A 三合一编织数据线，实付金额每 1 元得 1 积分', 359],
-]
-
 export const signInTitle = '商城签到'
 
 /** On each of the last three days the user has looked into the mall. */
-const signIns = [10, 5, 5]
+const mallSignIns = [10, 5, 5]
 
-export function pointRecords(): PointRecord[] {
-  const signed = signIns.map((point, index) => ({
-    title: signInTitle,
-    description: `连续签到第 ${signIns.length - index} 天`,
-    point,
-    createTime: hoursAgo((index + 1) * 24),
-  }))
-  const others = Array.from({ length: 64 }, (_, index) => {
-    const [title, description, point] = pointReasons[index % pointReasons.length] ?? ['', '', 0]
-    return { title, description, point, createTime: hoursAgo(index * 27 + 2) }
-  })
-  return [...signed, ...others].sort((one, other) => other.createTime - one.createTime)
+const tasks: [name: string, point: number][] = [
+  ['看看外卖红包', 15],
+  ['逛逛淘宝返利好物', 10],
+  ['搜索想买的商品，领隐藏优惠券', 10],
+]
+
+type Sources = Pick<Account, 'signIns' | 'redPackets' | 'mall'>
+
+const points = 2295
+
+/** What the user has got points for in the last month, and what for they went; the rest is from before. */
+export function pointRecords({ signIns, redPackets, mall }: Sources): PointRecord[] {
+  const records = [
+    ...signIns.map((signIn) => ({ title: '签到', description: '每日签到获得积分', ...signIn })),
+    ...mallSignIns.map((point, index) => ({
+      title: signInTitle,
+      description: `连续签到第 ${mallSignIns.length - index} 天`,
+      point,
+      createTime: hoursAgo((index + 1) * 24),
+    })),
+    ...Array.from({ length: 24 }, (_, index) => {
+      const [description, point] = tasks[index % tasks.length] ?? ['', 0]
+      return { title: '任务', description, point, createTime: hoursAgo(index * 27 + 26) }
+    }),
+    ...redPackets.map(({ price, createTime = 0 }) => ({
+      title: '兑换',
+      description: `兑换 ${price / 100} 元红包`,
+      point: -price,
+      createTime,
+    })),
+    ...mall.orders.flatMap(({ no, payPrice, receiveTime }) =>
+      receiveTime
+        ? {
+            title: '购物',
+            description: `订单完成：${no}`,
+            point: Math.floor(payPrice / 100),
+            createTime: receiveTime,
+          }
+        : [],
+    ),
+  ].sort((one, other) => other.createTime - one.createTime)
+  const gained = records.reduce((sum, { point }) => sum + point, 0)
+  const earlier = { title: '结转', description: '此前积分结转', createTime: hoursAgo(24 * 60) }
+  return [...records, { ...earlier, point: points - gained }]
 }

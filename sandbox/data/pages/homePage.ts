@@ -14,10 +14,15 @@ const shortcuts = [
   { title: '闲鱼', url: '/listIf', iconUrl: icon('book', 1) },
   { title: '自营商城', url: '/customDirPage?id=15', iconUrl: icon('towel', 2) },
   { title: '商城分类', url: '/mallCategoryPage', iconUrl: icon('storage', 1) },
-  { title: '热销榜', url: '/listRanking?showArrowBack=true', iconUrl: icon('serum', 0), badge: badge('爆') },
+  {
+    title: '实时榜单',
+    url: '/listRanking?showArrowBack=true',
+    iconUrl: icon('serum', 0),
+    badge: badge('爆'),
+  },
   { title: '外卖红包', url: '/waimaiNewPage', iconUrl: icon('burger', 1) },
   { title: '霸王餐', url: '/baodanListPage', iconUrl: icon('noodles', 7) },
-  { title: '九块九', url: '/listNine', iconUrl: icon('snacks', 1) },
+  { title: '低价好货', url: '/listNine', iconUrl: icon('snacks', 1) },
   { title: '大额券', url: '/listBigCoupon', iconUrl: icon('tissue', 3) },
   { title: '品牌特卖', url: '/listBrandSale', iconUrl: icon('sneaker', 5) },
   { title: '整点秒杀', url: '/listDdq', iconUrl: icon('watch', 0) },
@@ -74,7 +79,7 @@ export const homePage = {
         style: { marginTop: 8, marginLeft: 12, marginRight: 12, borderRadius: 12, ...round(12) },
         items: [
           {
-            imgUrl: banner('702x276', '年货节 五折起', '领券再减 最高返20%', 'nuts,snacks', 0),
+            imgUrl: banner('702x276', '年货节 六折起', '领券再减 最高返20%', 'nuts,snacks', 0),
             url: '/listBigCoupon',
           },
           {
@@ -139,7 +144,7 @@ export const homePage = {
             width: 2,
             height: 1.3,
             url: '/listVipShop',
-            imgUrl: banner('375x244', '大牌特卖', '三折起', 'dress', 7),
+            imgUrl: banner('375x244', '大牌特卖', '六折起', 'dress', 7),
           },
         ],
       },

@@ -1,4 +1,5 @@
 import { banner, icon } from '../../pictures/addresses.ts'
+import { findGoods } from '../platforms/goods.ts'
 import { campaign } from './campaign.ts'
 import { cardDesign } from './cardDesign.ts'
 import { goodsPage } from './goodsPage.ts'
@@ -15,6 +16,7 @@ const platforms = [
   { name: '抖音', platform: 'dy' },
   { name: '唯品会', platform: 'vip' },
   { name: '闲鱼', platform: 'idleFish', icon: 'assets/images/mall/idleFish.png' },
+  { name: '自营', platform: 'mall' },
   { name: '美团', platform: 'mt' },
 ]
 
@@ -55,6 +57,10 @@ const goodsTab = (title: string, dataType: string) => ({
   itemType: '32',
   layoutType: 'twoCol',
 })
+
+const gifts = ['每日坚果', '龙井', '车厘子', '夏威夷果'].flatMap((keyword) =>
+  findGoods('tb', { keyword }).slice(0, 1),
+)
 
 const newYearGoods = {
   id: 12,
@@ -114,7 +120,7 @@ const newYearGoods = {
         id: 'AppProductCard',
         property: {
           layoutType: 'oneColSmallImg',
-          spuIds: '100066,100070,100012,100033',
+          spuIds: gifts.map(({ id }) => id).join(),
           leftLabel: '店长推荐',
           rightLabel1: '券后更省',
           btnBuy: { text: '马上抢', bgBeginColor: '#ff9a3c', bgEndColor: '#ff5722' },
@@ -131,11 +137,11 @@ const newYearGoods = {
           showTabBar: true,
           detailId: goodsPage.id,
           list: [
-            goodsTab('坚果炒货礼盒专场', 'listTbGoods'),
-            goodsTab('进口水果当季鲜品', 'searchPdd'),
-            goodsTab('新年服饰焕新清单', 'listVipGoods'),
-            goodsTab('冬日暖居床品毛毯', 'listJdGoods'),
-            goodsTab('数码家电以旧换新', 'searchDy'),
+            goodsTab('年货零食水果专场', 'listTbGoods|6'),
+            goodsTab('全家囤货食品清单', 'searchPdd|6'),
+            goodsTab('新年服饰焕新清单', 'searchDy|1'),
+            goodsTab('冬日暖居床品毛毯', 'searchPdd|9'),
+            goodsTab('数码家电以旧换新', 'searchDy|7'),
             { title: '自营年货', dataType: 'listMallGoods|6', itemType: '40' },
             { title: '店长精选', dataType: 'listTbGoods|7', itemType: '99', itemStyle: cardDesign },
           ],

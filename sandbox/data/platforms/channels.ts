@@ -1,6 +1,6 @@
 import { banner, sign } from '../../pictures/addresses.ts'
 import { brands, categories } from './catalogue.ts'
-import { findGoods, type Platform, scatter } from './goods.ts'
+import { findGoods, type Platform, shelfOf } from './goods.ts'
 import type { SentGoods } from './rough.ts'
 
 /** Some rankings go over all goods; the last two are new and have hardly any yet. */
@@ -110,12 +110,13 @@ export const customChannels: Record<string, object[]> = {
 /** A brand with what it sells in one category, or of all. */
 export function brandOnSale(index: number, category?: string) {
   const brandName = brands[index] ?? ''
+  const own = shelfOf('tb').filter((goods) => goods.brandName === brandName)
   return {
     brandId: index + 1,
     brandName,
     brandLogo: sign(brandName, index),
-    sales: 3000 + (scatter(index) % 90_000),
-    maxDiscount: 2 + (index % 6),
+    sales: own.reduce((sum, { sales }) => sum + sales, 0),
+    maxDiscount: Math.ceil(Math.min(...own.map(({ startPrice, endPrice }) => endPrice / startPrice)) * 10),
     goodsList: findGoods('tb', { brand: brandName, category })
       .slice(0, 20)
       .map((goods) => ({ ...goods, sellerId: 7000 + index })),

@@ -1,3 +1,4 @@
+import { goodsPage } from '../pages/goodsPage.ts'
 import { brands, catalogue, categories, type Entry } from './catalogue.ts'
 import { roughen, type SentGoods } from './rough.ts'
 import { searchGoods } from './search.ts'
@@ -33,6 +34,15 @@ export function scatter(number: number): number {
   return (Math.imul(value, 2246822519) >>> 0) % 1_000_003
 }
 
+/** A few sell by the hundred thousand, most by the hundred, and what costs a lot hardly at all. */
+function salesOf(chance: number, price: number): number {
+  const rank = scatter(chance) / 1_000_003
+  return Math.ceil(500 / (rank + 0.001) / Math.max(1, (price / 200) ** 2))
+}
+
+/** Second-hand goods can only be bought on a page of the operator's. */
+export const layoutFor = (platform: string) => (platform === 'idleFish' ? goodsPage.id : undefined)
+
 export function makeGoods(platform: Platform, number: number) {
   const chance = scatter(number + platform.charCodeAt(0) * 977)
   const article: Entry = pick(catalogue, chance)
@@ -46,6 +56,7 @@ export function makeGoods(platform: Platform, number: number) {
   const endFen = startFen - couponFen
   return {
     platform,
+    detailId: layoutFor(platform),
     kind: article.kind,
     id: 100_000 + number,
     goodsId: `${platform}-${100_000 + number}`,
@@ -58,9 +69,7 @@ export function makeGoods(platform: Platform, number: number) {
     endPrice: endFen / 100,
     coupon: couponFen / 100,
     feePlatform: Math.round(endFen * (0.02 + (chance % 9) / 100)) / 100,
-    sales: Math.round(
-      pick([86, 320, 1200, 4800, 9600, 23_000, 58_000, 352_000], chance >> 5) * (1 + (chance % 97) / 100),
-    ),
+    sales: salesOf(chance, endFen / 100),
     comments: 50 + (chance % 9000),
     labels: article.labels,
     category: article.category,

@@ -1,4 +1,5 @@
 import { banner, sign } from '../../pictures/addresses.ts'
+import { day, dayOf } from '../../times.ts'
 import { beforeCoupon, type Platform } from './goods.ts'
 import type { SentGoods } from './rough.ts'
 
@@ -19,6 +20,7 @@ function common(goods: SentGoods) {
   const tones = [0, 2, 5].map((step) => (Number(tone) + step) % 9)
   const shopName = text(goods.shopName)
   const coupon = Number(goods.coupon)
+  const limit = Math.floor(Number(goods.startPrice))
   return {
     banners: ['', ...tones.map((other) => `/pictures/goods/${kind}-${other}.svg`)],
     details: [text(goods.dtitle || category), ...labels, '退换无忧'].map((word, index) =>
@@ -32,7 +34,7 @@ function common(goods: SentGoods) {
     descScore: id % 3 ? '4.9' : 4.7,
     serviceScore: id % 5 ? '4.8' : 0,
     shipScore: id % 7 ? 4.8 : null,
-    couponLimit: coupon > 0 ? `满${Math.ceil(Number(goods.startPrice))}减${coupon}` : '',
+    couponLimit: coupon > 0 && limit > 0 ? `满${limit}减${coupon}` : '',
   }
 }
 
@@ -41,14 +43,14 @@ const detailLines = ['源头好货 用心挑选', '看得见的用料', '每一�
 const ownWays: Partial<Record<Platform, (goods: Detail) => object>> = {
   tb: ({ id, banners, coupon }) => ({
     imgs: banners.filter(Boolean).join(),
-    couponStart: Number(coupon) > 0 ? '2026-01-01 00:00:00' : '',
-    couponEnd: Number(coupon) > 0 ? '2026-12-31 23:59:59' : '',
+    couponStart: Number(coupon) > 0 ? `${dayOf(Date.now() - (id % 9) * day)} 00:00:00` : '',
+    couponEnd: Number(coupon) > 0 ? `${dayOf(Date.now() + (id % 7) * day)} 23:59:59` : '',
     desc: id % 4 ? '' : '近 30 天最低价，券后再返现金，比双 11 还便宜',
   }),
   jd: ({ id, goodsId, coupon, couponLimit, startPrice, details }) => ({
     itemId: goodsId,
     couponLink: `https://coupon.m.jd.com/${id}`,
-    couponLimit: couponLimit && Math.ceil(Number(startPrice)),
+    couponLimit: couponLimit && Math.floor(Number(startPrice)),
     owner: String(id % 2),
     isOwner: id % 2,
     goodsCommentShare: 97,

@@ -28,6 +28,6 @@ const faults: ((goods: Goods) => Partial<SentGoods>)[] = [
 ]
 
 export function roughen(goods: Goods): SentGoods {
-  const chance = goods.id % 101
+  const chance = goods.id % 307
   return { ...goods, ...faults[chance % 8 === 0 ? chance / 8 : -1]?.(goods) }
 }

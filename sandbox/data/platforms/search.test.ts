@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { findGoods, type Platform } from './goods.ts'
+import { findGoods, type Platform, shelfOf } from './goods.ts'
 import { guessedWords, hotWords, suggestWords } from './search.ts'
 
 const platforms: Platform[] = ['tb', 'jd', 'pdd', 'dy', 'vip', 'idleFish', 'mall']
@@ -16,4 +16,13 @@ test('goods that have all that was typed come alone', () => {
   const titles = findGoods('tb', { keyword: '保温杯 儿童' }).map(({ title }) => title)
   expect(titles.filter((title) => !/保温杯/.test(String(title)))).toEqual([])
   expect(foundFor('qqqq')).toEqual([])
+})
+
+test.each(platforms)('a whole title finds it and more goods of its kind on %s', (platform) => {
+  for (const { goodsId, title, kind } of shelfOf(platform).slice(0, 20)) {
+    const found = findGoods(platform, { keyword: title })
+    expect(found[0]).toMatchObject({ goodsId })
+    expect(found.length).toBeGreaterThan(5)
+    expect(new Set(found.map((goods) => goods.kind))).toEqual(new Set([kind]))
+  }
 })

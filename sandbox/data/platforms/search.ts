@@ -46,7 +46,13 @@ export function suggestWords(typed: string): string[] {
     .map(({ word }) => word)
 }
 
-/** The goods that have every word, those that are called so first; without any, those that have most of what was typed, the best first. */
+/** With fewer, a page of results looks empty. */
+const enough = 5
+
+/**
+ * The goods that have every word, those that are called so first; where these are few, more of their kind follow.
+ * Without any, those that have most of what was typed, the best first.
+ */
 export function searchGoods(shelf: Goods[], keyword = ''): Goods[] {
   const words = keyword.toLowerCase().match(/[\p{L}\p{N}.+*]+/gu) ?? []
   if (words.length === 0) return shelf
@@ -54,7 +60,8 @@ export function searchGoods(shelf: Goods[], keyword = ''): Goods[] {
   const whole = entries.filter(({ text }) => words.every((word) => text.includes(word)))
   if (whole.length > 0) {
     const isNamed = ({ dtitle }: Goods) => words.every((word) => dtitle.toLowerCase().includes(word))
-    return whole.map(({ goods }) => goods).toSorted((one, other) => +isNamed(other) - +isNamed(one))
+    const found = whole.map(({ goods }) => goods).toSorted((one, other) => +isNamed(other) - +isNamed(one))
+    return found.length < enough ? [...new Set([...found, ...shelf.filter(isLike(found))])] : found
   }
   const pieces = words.flatMap(pairsOf)
   return entries
@@ -63,6 +70,13 @@ export function searchGoods(shelf: Goods[], keyword = ''): Goods[] {
     .toSorted((one, other) => other.hits - one.hits)
     .map(({ goods }) => goods)
 }
+
+const isLike = (found: Goods[]) => {
+  const kinds = new Set(found.map(kindOf))
+  return (goods: Goods) => kinds.has(kindOf(goods))
+}
+
+const kindOf = ({ kind, category }: Goods) => `${category} ${kind}`
 
 function textOf({ title, category }: Goods) {
   return `${title} ${category}`.toLowerCase()

@@ -2,10 +2,11 @@ import * as v from 'valibot'
 import { apiGet, apiPost } from '#/net/http.ts'
 import type { ListPage } from '#/net/PagedListController.ts'
 import { asSent, count, listOf, maybe, needed, type Read, record, text } from '#/net/schema.ts'
+import { picture } from './picture.ts'
 
 const goodsFields = {
   id: needed(asSent),
-  image: text,
+  image: picture,
   storeName: text,
   /** In points, which come with decimals. */
   price: v.pipe(count, v.transform(Math.trunc)),
