@@ -1,5 +1,5 @@
 import { expect, type FileChooser, type Page, type Route, test } from '@playwright/test'
-import { answer, askAs, newUser, openApp, restart, type Start } from './openApp.ts'
+import { answer, askAs, newUser, openApp, ownUser, restart, type Start } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name })

@@ -16,7 +16,8 @@ interface Promoter {
 
 const names = [
   ...['团团妈严选', '省钱研究所', '阿宽', '每天都要省一点点的二宝妈妈（团购群主）', '橙子', 'Vivian', '老周'],
-  ...['羊毛合作社', null, '小鹿', '北城以北', '生活委员', '豆豆'],
+  ...['羊毛合作社', null, '小鹿', '北城以北', '生活委员', '豆豆', '三餐四季', '林林总总', '会过日子', 'Momo'],
+  ...['菜篮子姐姐', '周末去哪儿', '一勺糖', '楼下老李', '南瓜', '好物搬运工', '晴天', '七七', '小区团长阿芳'],
 ]
 
 /** Others, who do about the same each day, and the user among them; those who have done nothing are left out. */
