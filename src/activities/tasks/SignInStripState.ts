@@ -18,7 +18,7 @@ export class SignInStripState {
   readonly #rewards = new LoadedValue(signInApi.fetchSignInConfigList)
 
   constructor() {
-    makeAutoObservable(this)
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   get days(): SignInDay[] {

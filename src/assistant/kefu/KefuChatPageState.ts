@@ -42,7 +42,7 @@ export class KefuChatPageState {
       closed,
     )
     this.#catchUp = keepTryingNewest(() => this.fetchNewest(), closed)
-    makeAutoObservable(this)
+    makeAutoObservable(this, {}, { autoBind: true })
   }
 
   get status(): 'loading' | 'failed' | 'empty' | 'ready' {
