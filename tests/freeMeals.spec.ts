@@ -1,6 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { noteLaunches } from './launches.ts'
-import { answer, openApp, ownUser } from './openApp.ts'
+import { answer, openApp, ownUser, reconnect } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
 
 const signup = {
@@ -43,10 +43,15 @@ test('a free meal is found, taken and ordered', async ({ page }) => {
   const shop = page.frameLocator('iframe')
   await shop.getByText('提交订单').tap()
   await expect(shop.getByText('已下单')).toBeVisible()
+  // How far the sign-up is by now does not arrive at first.
+  await page.route('**/baodan/record/list*', noAnswer, { times: 1 })
+  const lost = page.waitForEvent('requestfailed', (request) => request.url().includes('/baodan/record/list'))
   for (const route of ['/webview', '/webview']) {
     await expect(page.locator(`[data-route="${route}"]`)).toBeVisible()
     await back(page)
   }
+  await lost
+  await reconnect(page)
   const success = page.locator('[data-route="/baodanSuccessPage"]')
   await expect(success.getByRole('button', { name: '已下单' })).toBeDisabled()
   await expect(success.getByRole('button', { name: '取消报名' })).toHaveCount(0)

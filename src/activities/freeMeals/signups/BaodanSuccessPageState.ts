@@ -6,6 +6,7 @@ import { navigatorContext } from '#/navigator/stack.ts'
 import { userReturnsTo } from '#/navigator/userReturnsTo.ts'
 import { appLog } from '#/net/appLog.ts'
 import { hasRunOut } from '#/net/format.ts'
+import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { baodanService, type FreeMealShopLinks, signupStatus } from '#/services/activities/BaodanService.ts'
 import { showToast } from '#/ui/showToast.tsx'
@@ -22,7 +23,7 @@ export class BaodanSuccessPageState {
   shopLinks: FreeMealShopLinks | undefined
   isLoading = true
   /** How far the sign-up is by now: the meal is ordered elsewhere. */
-  readonly status = new LoadedValue(() => this.loadStatus())
+  readonly status: LoadedValue<number | undefined>
 
   readonly #closed: AbortSignal
   readonly #close: (isCancelled: true) => void
@@ -35,6 +36,7 @@ export class BaodanSuccessPageState {
   ) {
     this.signup = signup
     this.#closed = closed
+    this.status = new LoadedValue(keepTryingNewest(() => this.loadStatus(), closed))
     this.#close = close
     makeAutoObservable(this, { signup: false, shopLinks: observableRef }, { autoBind: true })
   }
