@@ -3,19 +3,19 @@ import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 interface QuantityStepperProps {
   count: number
   /** 0 lets the user choose none. */
-  least?: number
+  min?: number
   /** As many as there are, or as one user may buy. */
-  most: number
+  max: number
   onChange: (count: number) => void
 }
 
 /** How many of an article the user wants. */
-export function QuantityStepper({ count, least = 1, most, onChange }: QuantityStepperProps) {
+export function QuantityStepper({ count, min = 1, max, onChange }: QuantityStepperProps) {
   return (
     <div className="flex items-center">
-      <StepButton icon="minus" label="减少" enabled={count > least} onTap={() => onChange(count - 1)} />
+      <StepButton icon="minus" label="减少" enabled={count > min} onTap={() => onChange(count - 1)} />
       <output className="min-w-10 text-center font-medium text-base tabular-nums">{count}</output>
-      <StepButton icon="plus" label="增加" enabled={count < most} onTap={() => onChange(count + 1)} />
+      <StepButton icon="plus" label="增加" enabled={count < max} onTap={() => onChange(count + 1)} />
     </div>
   )
 }

@@ -13,7 +13,7 @@ export interface AfterSale {
   applyReason: string
   applyDescription: string
   picUrls: string[]
-  /** The oldest first; those that lie ahead are what the shop is going to do. */
+  /** The oldest first. Steps in the future are what the shop is going to do. */
   steps: AfterSaleStep[]
   /** The money is in the user's wallet. */
   isPaid?: boolean

@@ -6,7 +6,7 @@ import { offerPayOrders, payStatus } from './payOrders.ts'
 
 /** Money that the user wants to pay into the wallet, in fen. It is in there once it is paid. */
 export interface AskedRecharge {
-  /** Also that of its pay order. */
+  /** Also the id of its pay order. */
   id: number
   payPrice: number
   bonusPrice: number

@@ -45,5 +45,5 @@ function waitingOrders() {
   )
 }
 
-/** Each customer's orders are counted from 1; a shop has to tell them apart. */
+/** A number that is unique for the shop, since each customer's orders are counted from 1. */
 const numberOf = (order: MallOrder, customer: Account) => customer.id * 100_000 + order.id

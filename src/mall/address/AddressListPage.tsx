@@ -9,7 +9,7 @@ import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { AddressListState } from './AddressListState.ts'
 import { AddressSummary } from './AddressSummary.tsx'
 
-/** The user's addresses. A tap on one closes the page with it, for whoever has asked for an address. */
+/** The user's addresses. A tap on one closes the page, which gives the address to the page that opened it. */
 export function AddressListPage() {
   const close = useClose()
   const state = usePageState(() => new AddressListState())

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { yuanText } from '#/net/format.ts'
 import type { CartLine } from '#/services/mall/CartService.ts'
-import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
+import { formatSkuProperties } from '#/services/mall/skuProperties.ts'
 import { SelectionMark } from '#/ui/icons/SelectionMark.tsx'
 import { QuantityStepper } from '../QuantityStepper.tsx'
 import { CartPicture } from './CartPicture.tsx'
@@ -41,7 +41,7 @@ export const CartLineCard = observer(function CartLineCard({ line }: { line: Car
           <span className="font-semibold text-[15px] text-main">{yuanText(sku.price)}</span>
           {isValid && !editing && (
             <div className="ml-auto">
-              <QuantityStepper count={count} least={0} most={sku.stock} onChange={change} />
+              <QuantityStepper count={count} min={0} max={sku.stock} onChange={change} />
             </div>
           )}
         </div>

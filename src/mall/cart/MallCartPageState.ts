@@ -10,19 +10,19 @@ import { hasDeliveryTypeConflict } from './hasDeliveryTypeConflict.ts'
 import { mallCartStore } from './MallCartStore.ts'
 
 export class MallCartPageState {
-  private readonly closed: AbortSignal
-  private readonly standsInTab: boolean
+  readonly #closed: AbortSignal
+  readonly #standsInTab: boolean
 
   constructor(closed: AbortSignal, standsInTab: boolean) {
-    this.closed = closed
-    this.standsInTab = standsInTab
+    this.#closed = closed
+    this.#standsInTab = standsInTab
   }
 
   start() {
     const reload = () => void mallCartStore.loadCart()
-    reaction(() => appGlobals.loggedIn, reload, { signal: this.closed })
+    reaction(() => appGlobals.loggedIn, reload, { signal: this.#closed })
     // A tab loads whenever it is shown.
-    if (!this.standsInTab) onResume(this.closed, reload)
+    if (!this.#standsInTab) onResume(this.#closed, reload)
   }
 
   /** Loads the cart again, since prices and stock may have changed while the user was editing. */
@@ -49,7 +49,7 @@ export class MallCartPageState {
     // The cart may have changed meanwhile.
     if (!goods || this.isNothingSelected()) return
     if (hasDeliveryTypeConflict(goods.map(({ deliveryTypes }) => deliveryTypes))) {
-      showSnackText(this.closed, '选中商品支持的配送方式冲突，不允许提交')
+      showSnackText(this.#closed, '选中商品支持的配送方式冲突，不允许提交')
       return
     }
     const items = mallCartStore.selectedItems.map(({ id, skuId, count, spu }) => ({
@@ -64,7 +64,7 @@ export class MallCartPageState {
 
   private isNothingSelected(): boolean {
     const isNothing = mallCartStore.selectedItems.length === 0
-    if (isNothing) showSnackText(this.closed, '请先选择商品')
+    if (isNothing) showSnackText(this.#closed, '请先选择商品')
     return isNothing
   }
 }

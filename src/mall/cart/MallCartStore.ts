@@ -6,11 +6,11 @@ import { cartChanges } from './cartChanges.ts'
 
 /** The user's cart, which all pages of the mall share. */
 class MallCartStore {
-  /** Lines are chosen to be deleted, not to be ordered. */
+  /** In this mode lines are selected to be deleted, not to be ordered. */
   editing = false
   private cart = new CartLines()
-  /** The server keeps no ticks for what can no longer be bought. */
-  private readonly tickedInvalid = observable.set<number>()
+  /** The selected lines that can no longer be bought; the server does not keep their selection. */
+  readonly #tickedInvalid = observable.set<number>()
 
   constructor() {
     makeAutoObservable<this, 'cart'>(this, { cart: observableRef })
@@ -26,7 +26,7 @@ class MallCartStore {
 
   get allCartItems(): CartLine[] {
     return this.cart.lines.map((line) =>
-      this.tickedInvalid.has(line.id) ? { ...line, selected: true } : line,
+      this.#tickedInvalid.has(line.id) ? { ...line, selected: true } : line,
     )
   }
 
@@ -87,7 +87,7 @@ class MallCartStore {
 
   toggleEditing() {
     this.editing = !this.editing
-    this.tickedInvalid.clear()
+    this.#tickedInvalid.clear()
   }
 
   leaveEditing() {
@@ -103,8 +103,8 @@ class MallCartStore {
   private select(lines: CartLine[], selected: boolean) {
     for (const { id, isValid } of lines) {
       if (isValid) continue
-      if (selected) this.tickedInvalid.add(id)
-      else this.tickedInvalid.delete(id)
+      if (selected) this.#tickedInvalid.add(id)
+      else this.#tickedInvalid.delete(id)
     }
     const ids = lines.filter(({ isValid }) => isValid).map(({ id }) => id)
     if (ids.length > 0) this.cart.change(cartChanges.selected(ids, selected))
@@ -120,7 +120,7 @@ reaction(
   },
 )
 
-// Another user has another cart.
+// Starts with an empty cart when another user logs in.
 reaction(
   () => appGlobals.userChanges,
   () => mallCartStore.forget(),

@@ -14,7 +14,7 @@ export class MallCategoryPageState {
     makeAutoObservable(this)
   }
 
-  /** One of the first level; until the user has chosen, the first one. */
+  /** The chosen category of the first level; the first one until the user has chosen. */
   get selected(): ProductCategory | undefined {
     const { value = [] } = this.categories
     return value.find(({ id }) => id === this.selectedId) ?? value[0]

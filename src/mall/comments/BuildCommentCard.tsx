@@ -1,6 +1,6 @@
 import { formatDay } from '#/net/times.ts'
-import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
 import type { ProductComment } from '#/services/mall/ProductCommentService.ts'
+import { formatSkuProperties } from '#/services/mall/skuProperties.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { openImagePreviewRoute } from '#/ui/picture/openImagePreviewRoute.tsx'
 import { PhotoViewerPage } from '#/ui/picture/PhotoViewerPage.tsx'

@@ -18,7 +18,7 @@ const isMissing = ({ id }: OrderItem) => !commented.has(id)
 export class MallCommentAddPageState {
   readonly forms: LoadedValue<OrderItemCommentForm[]>
   /** One comment of the order has to have a text; the others may be pictures alone. */
-  private needsText = true
+  #needsText = true
   readonly #orderId: number
 
   constructor(orderId: number, closed: AbortSignal) {
@@ -27,7 +27,7 @@ export class MallCommentAddPageState {
       if (orderId < 1) return []
       const order = await findOrNull(tradeOrderService.fetchTradeOrderDetail(orderId))
       const items = order?.items ?? []
-      this.needsText = items.every(isMissing)
+      this.#needsText = items.every(isMissing)
       return items.filter(isMissing).map((item) => new OrderItemCommentForm(item, closed))
     })
     makeAutoObservable(this)
@@ -45,7 +45,7 @@ export class MallCommentAddPageState {
   /** Gives true once the server has accepted all comments. */
   async submitOrderComments(): Promise<boolean> {
     const { value: forms = [] } = this.forms
-    if (this.needsText && !forms.some(({ content }) => content)) {
+    if (this.#needsText && !forms.some(({ content }) => content)) {
       showToast('请至少填写一条评价内容')
       return false
     }
@@ -56,14 +56,14 @@ export class MallCommentAddPageState {
     return isDone === true
   }
 
-  /** One after the other; when one is refused, the others are sent all the same. */
+  /** Sends the comments one after the other. A refusal does not stop the others. */
   private async send(forms: OrderItemCommentForm[]) {
     const failures: unknown[] = []
     for (const form of forms.filter(({ isFilledIn }) => isFilledIn)) {
       try {
         await form.send()
         commented.add(form.item.id)
-        this.needsText = false
+        this.#needsText = false
       } catch (error) {
         failures.push(error)
       }

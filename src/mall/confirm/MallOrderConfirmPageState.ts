@@ -24,7 +24,7 @@ export class MallOrderConfirmPageState {
     this.args = args
     this.#replace = replace
     this.#closed = closed
-    this.pricing = new OrderPricing(args, (text) => this.say(text))
+    this.pricing = new OrderPricing(args, (text) => this.showMessage(text))
     makeAutoObservable(this, { args: false })
   }
 
@@ -44,7 +44,7 @@ export class MallOrderConfirmPageState {
   async togglePointsDeduction() {
     const { pricing } = this
     if (!(await pricing.tryOut({ usePoints: !pricing.choices.usePoints })))
-      this.say('积分抵扣设置失败，请重试')
+      this.showMessage('积分抵扣设置失败，请重试')
   }
 
   /** Places the order at the price that the page shows. */
@@ -52,7 +52,7 @@ export class MallOrderConfirmPageState {
     const { request, isCurrent, lines } = this.pricing
     if (!isCurrent) return
     const gap = missingForOrder(request)
-    if (gap) return this.say(gap)
+    if (gap) return this.showMessage(gap)
     const isSent = request.deliveryType === deliveryTypes.express
     const order = { ...request, addressId: isSent ? request.addressId : undefined, remark: this.remark }
     const placing = await askServer(() => placeOrder(order))
@@ -83,7 +83,7 @@ export class MallOrderConfirmPageState {
     if (await showTipConfirmDialog(message, answers)) void pushNamedRoute('/mallOrderListPage')
   }
 
-  private say(text: string) {
+  private showMessage(text: string) {
     showSnackText(this.#closed, text)
   }
 }

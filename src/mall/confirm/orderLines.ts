@@ -1,5 +1,5 @@
-import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
 import type { OrderLine, SettledLine } from '#/services/mall/OrderSettlement.ts'
+import { formatSkuProperties } from '#/services/mall/skuProperties.ts'
 
 /** Adds the server's prices, names and pictures to the lines. */
 export function applySettlement(lines: OrderLine[], settled: SettledLine[]): OrderLine[] {

@@ -8,7 +8,7 @@ import { soldPercentOf, soldText } from './soldPercent.ts'
 
 interface FlashGoodsRowProps {
   goods: SeckillGoods
-  /** Of the slot in which they are sold: only while it runs they can be opened. */
+  /** The status of the slot in which the goods are sold. They can be opened only while it runs. */
   phase: SlotPhase
 }
 

@@ -16,7 +16,7 @@ export class GoodsForUser {
   readonly coupons: LoadedValue<Coupon[]>
   readonly activities: LoadedValue<SpuActivity[]>
   /** Only loads the cart; `mallCartStore` holds its lines, which the page counts. */
-  private readonly cart: LoadedValue<void>
+  readonly #cart: LoadedValue<void>
   readonly #spuId: number
   readonly #closed: AbortSignal
 
@@ -28,7 +28,7 @@ export class GoodsForUser {
     this.isFavorite = load(productFavoriteService.checkMallFavorite)
     this.coupons = load(couponService.fetchCouponTemplatesForSpu)
     this.activities = load(promotionService.fetchActivitiesBySpuId)
-    this.cart = load(loadCart)
+    this.#cart = load(loadCart)
     makeAutoObservable(this)
   }
 
@@ -46,7 +46,7 @@ export class GoodsForUser {
       this.isFavorite.value = undefined
       return
     }
-    for (const each of [this.isFavorite, this.coupons, this.activities, this.cart]) void each.refresh()
+    for (const each of [this.isFavorite, this.coupons, this.activities, this.#cart]) void each.refresh()
   }
 
   /** Loads the state again afterwards, since a request without a reply may have been done. */

@@ -133,7 +133,7 @@ test.each(['/product/spu/get-detail', '/promotion/seckill-activity/get-detail'])
     })
     setTimeout(goOn, 20)
     const { choice, bestPromotion } = (await inActivity('seckill')).sale
-    expect(choice.offer).toMatchObject({ sku: { id: 52 }, price: 2100, stock: 4, most: 3 })
+    expect(choice.offer).toMatchObject({ sku: { id: 52 }, price: 2100, stock: 4, maxCount: 3 })
     expect(bestPromotion).toBeUndefined()
   },
 )

@@ -14,7 +14,7 @@ import { fetchNewestComments } from './sale/goodsRequests.ts'
 export class MallGoodsDetailPageState {
   readonly id: number
   /** The name and picture from the list that led here, shown until the goods have loaded. */
-  readonly seen: { name?: string; picUrl?: string }
+  readonly preview: { name?: string; picUrl?: string }
   readonly sale: GoodsSale
   readonly forUser: GoodsForUser
   readonly comments: LoadedValue<ProductComment[]>
@@ -26,11 +26,11 @@ export class MallGoodsDetailPageState {
     const mode = activityId > 0 && isActivityMode(type) ? type : undefined
     this.id = id
     this.#closed = closed
-    this.seen = { name, picUrl }
+    this.preview = { name, picUrl }
     this.sale = new GoodsSale(closed, { spuId: id, mode, activityId })
     this.forUser = new GoodsForUser(id, closed)
     this.comments = new LoadedValue(() => fetchNewestComments(id))
-    makeAutoObservable(this, { seen: false })
+    makeAutoObservable(this, { preview: false })
   }
 
   start() {

@@ -5,10 +5,10 @@ import { productService } from '#/services/mall/ProductService.ts'
 
 /** The prices with promotions for the goods of a list. They load after the goods. */
 export class PromotionPrices {
-  private readonly prices = observable.map<number, number>()
+  readonly #prices = observable.map<number, number>()
 
   of({ id, price }: MallSpu): number {
-    return this.prices.get(id) ?? price
+    return this.#prices.get(id) ?? price
   }
 
   async load(goods: MallSpu[]) {
@@ -16,8 +16,8 @@ export class PromotionPrices {
     try {
       for (const { spuId, skus } of await productService.fetchSettlementProduct(goods.map(({ id }) => id))) {
         const prices = skus.map(({ promotionPrice }) => promotionPrice).filter((price) => price > 0)
-        if (prices.length > 0) this.prices.set(spuId, Math.min(...prices))
-        else this.prices.delete(spuId)
+        if (prices.length > 0) this.#prices.set(spuId, Math.min(...prices))
+        else this.#prices.delete(spuId)
       }
     } catch (error) {
       appLog('applySkuPromotionPrices', error)

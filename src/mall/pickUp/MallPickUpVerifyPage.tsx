@@ -8,7 +8,10 @@ import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { MallPickUpVerifyPageState } from './MallPickUpVerifyPageState.ts'
 
-/** Where a shop hands over orders: the customer shows a code, and the order that it belongs to is confirmed. */
+/**
+ * For the staff of a shop: finds an order by the code that the customer shows, and confirms that it was
+ * collected.
+ */
 export const MallPickUpVerifyPage = observer(function MallPickUpVerifyPage() {
   const state = usePageState(() => new MallPickUpVerifyPageState())
   const { isQuerying, failure, order } = state

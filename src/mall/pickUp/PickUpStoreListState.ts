@@ -9,11 +9,11 @@ import { type PickUpStore, tradeDeliveryService } from '#/services/mall/TradeDel
 export class PickUpStoreListState {
   readonly stores = new PagedListController(() => this.load())
   /** The distances that came after the stores, by the id of the store. */
-  private readonly lateDistances = observable.map<number, number | undefined>()
-  private readonly closed: AbortSignal
+  readonly #lateDistances = observable.map<number, number | undefined>()
+  readonly #closed: AbortSignal
 
   constructor(closed: AbortSignal) {
-    this.closed = closed
+    this.#closed = closed
   }
 
   start() {
@@ -21,12 +21,12 @@ export class PickUpStoreListState {
   }
 
   distanceTo({ id, distance }: PickUpStore): number | undefined {
-    return distance ?? this.lateDistances.get(id)
+    return distance ?? this.#lateDistances.get(id)
   }
 
   private async load() {
     const locating = locateDevice().catch((error) => void appLog('location', error))
-    const position = await Promise.race([locating, pause(this.closed, 2000).then(() => undefined)])
+    const position = await Promise.race([locating, pause(this.#closed, 2000).then(() => undefined)])
     if (!position) void this.measureLater(locating)
     return { items: await tradeDeliveryService.fetchPickUpStoreList(position) }
   }
@@ -34,8 +34,8 @@ export class PickUpStoreListState {
   /** Adds the distances without sorting the stores again, since the user may be about to tap one. */
   private async measureLater(locating: Promise<Position | undefined>) {
     const position = await locating
-    if (!position || this.closed.aborted) return
+    if (!position || this.#closed.aborted) return
     const measured = await tradeDeliveryService.fetchPickUpStoreList(position).catch(() => [])
-    this.lateDistances.replace(measured.map(({ id, distance }) => [id, distance]))
+    this.#lateDistances.replace(measured.map(({ id, distance }) => [id, distance]))
   }
 }

@@ -20,7 +20,7 @@ export class CreateOrderPageState {
   )
   private chosenAddress: MallAddress | undefined = undefined
   /** The user's points before the last try to order. */
-  private pointsBefore: number | undefined = undefined
+  #pointsBefore: number | undefined = undefined
 
   readonly #goods: ArgumentsOf<'/createOrder'>
   readonly #close: (isOrdered: boolean) => void
@@ -68,9 +68,9 @@ export class CreateOrderPageState {
   private async placeOrder(addressId: number) {
     await userService.loadCurrentUser()
     const points = appGlobals.currentUser?.point ?? 0
-    const spent = (this.pointsBefore ?? points) - points
+    const spent = (this.#pointsBefore ?? points) - points
     if (spent > 0 && spent >= this.#goods.price) return
-    this.pointsBefore = points
+    this.#pointsBefore = points
     await pointsMallApi.createPointsOrder(addressId, this.#goods.id)
   }
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
 import type { OrderItem } from '#/services/mall/MallOrder.ts'
+import { formatSkuProperties } from '#/services/mall/skuProperties.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 
 interface OrderedGoodsProps {

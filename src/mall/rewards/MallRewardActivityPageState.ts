@@ -5,9 +5,9 @@ import type { MallSpu } from '#/services/mall/MallSpu.ts'
 import { productService } from '#/services/mall/ProductService.ts'
 import { promotionService } from '#/services/mall/PromotionService.ts'
 import { PromotionPrices } from '../list/PromotionPrices.ts'
-import { goodsIn } from './goodsIn.ts'
+import { rewardGoodsQuery } from './rewardGoodsQuery.ts'
 
-/** What is taken off for whoever buys enough, and the goods that count for it. */
+/** An activity with discounts for larger orders, and the goods that count for it. */
 export class MallRewardActivityPageState {
   activity: RewardActivity | undefined
   readonly goods: PagedListController<MallSpu>
@@ -27,7 +27,7 @@ export class MallRewardActivityPageState {
   /** Loads the activity first, since the query for its goods depends on it. */
   private async loadRewardGoods(page: number) {
     if (page === 1 || !this.activity) this.activity = await promotionService.fetchRewardActivity(this.#id)
-    const query = goodsIn(this.activity)
+    const query = rewardGoodsQuery(this.activity)
     if (!query) return { items: [] }
     const reply = await productService.fetchSpuPage(page, query)
     void this.prices.load(reply.items)

@@ -9,7 +9,7 @@ import { useNewDay } from '#/ui/useNewDay.ts'
 import { BalanceCard } from '../wallet/BalanceCard.tsx'
 import { MallSignInPageState } from './MallSignInPageState.ts'
 
-/** Points for whoever looks in every day. */
+/** The daily sign-in, which brings points. */
 export function MallSignInPage() {
   const state = usePageState(() => new MallSignInPageState())
   const { config, records } = state

@@ -5,7 +5,7 @@ interface BalanceCardProps {
   children: ReactNode
 }
 
-/** The head of a page that tells what the user has. */
+/** The coloured card with a balance at the top of a page. */
 export function BalanceCard({ colours = 'from-main to-main/70 text-on-main', children }: BalanceCardProps) {
   return (
     <div className={`m-3 flex shrink-0 items-stretch rounded-2xl bg-linear-to-r py-4 ${colours}`}>

@@ -5,7 +5,7 @@ import { BalanceCard } from './BalanceCard.tsx'
 import { BalanceFigure } from './BalanceFigure.tsx'
 import { recordsPage } from './recordsPage.tsx'
 
-function PointsHead({ holdings: points }: { holdings: OwnPoints }) {
+function PointsHead({ balance: points }: { balance: OwnPoints }) {
   return (
     <BalanceCard>
       <BalanceFigure label="当前积分" fontSize={28}>
@@ -18,7 +18,7 @@ function PointsHead({ holdings: points }: { holdings: OwnPoints }) {
 export const MallPointPage = recordsPage({
   title: '我的积分',
   Head: PointsHead,
-  makeHoldings: (closed) => new OwnPoints(closed),
+  makeBalance: (closed) => new OwnPoints(closed),
   fetchPage: walletService.fetchPointRecordPage,
   emptyText: '暂无积分记录',
   rowOf: ({ title, description, createTime, point }) => ({

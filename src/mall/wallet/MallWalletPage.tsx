@@ -8,7 +8,7 @@ import { WalletHead } from './WalletHead.tsx'
 export const MallWalletPage = recordsPage({
   title: '我的钱包',
   Head: WalletHead,
-  makeHoldings: (closed) => new LoadedValue(keepTryingNewest(walletService.fetchWallet, closed)),
+  makeBalance: (closed) => new LoadedValue(keepTryingNewest(walletService.fetchWallet, closed)),
   loadTotals: walletService.fetchWalletTransactionSummary,
   fetchPage: walletService.fetchWalletTransactionPage,
   emptyText: '暂无明细记录',

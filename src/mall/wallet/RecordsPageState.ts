@@ -5,26 +5,26 @@ import { type Period, wholeDays } from '#/net/period.ts'
 import type { TransactionTotals } from '#/services/mall/WalletService.ts'
 import { onWealthChange } from '#/store/notifiers.ts'
 
-export interface Holdings {
+export interface Balance {
   refresh: () => Promise<unknown>
 }
 
-export interface Ledger<Own extends Holdings> {
+export interface BalanceSource<Own extends Balance> {
   /** The present balance. It has no retry button, so it has to retry by itself. */
-  makeHoldings: (closed: AbortSignal) => Own
+  makeBalance: (closed: AbortSignal) => Own
   /** The income and expenses of a period, if the page shows them. */
   loadTotals?: (period: Period) => Promise<TransactionTotals>
 }
 
 /** The balance, and the period whose records are shown. The lists load themselves. */
-export class RecordsPageState<Own extends Holdings> {
+export class RecordsPageState<Own extends Balance> {
   private today = wholeDays(new Date())
   private chosen: Period | undefined = undefined
-  readonly holdings: Own
+  readonly balance: Own
   private readonly totals: LoadedValue<{ period: Period; totals: TransactionTotals | undefined }>
 
-  constructor({ makeHoldings, loadTotals }: Ledger<Own>, closed: AbortSignal) {
-    this.holdings = makeHoldings(closed)
+  constructor({ makeBalance, loadTotals }: BalanceSource<Own>, closed: AbortSignal) {
+    this.balance = makeBalance(closed)
     this.totals = new LoadedValue(
       keepTryingNewest(async () => {
         const { period } = this
@@ -34,7 +34,7 @@ export class RecordsPageState<Own extends Holdings> {
     makeAutoObservable<this, 'today' | 'chosen'>(this, {
       today: observableRef,
       chosen: observableRef,
-      holdings: false,
+      balance: false,
     })
     onWealthChange(closed, () => this.refresh())
   }
@@ -44,7 +44,7 @@ export class RecordsPageState<Own extends Holdings> {
   }
 
   refresh() {
-    void this.holdings.refresh()
+    void this.balance.refresh()
     void this.totals.refresh()
   }
 

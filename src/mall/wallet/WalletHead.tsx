@@ -11,8 +11,8 @@ import { TapArea } from '#/ui/TapArea.tsx'
 import { BalanceCard } from './BalanceCard.tsx'
 
 /** Money and points, which the user may hide from whoever looks over their shoulder. */
-export const WalletHead = observer(function WalletHead({ holdings }: { holdings: LoadedValue<Wallet> }) {
-  const { value: wallet } = holdings
+export const WalletHead = observer(function WalletHead(props: { balance: LoadedValue<Wallet> }) {
+  const { value: wallet } = props.balance
   const [isShown, show] = useState(true)
   const shown = (text: string | undefined) => (isShown ? (text ?? '--') : '*****')
   const balance = shown(wallet && yuanText(wallet.balance))

@@ -1,20 +1,20 @@
 import { observer } from 'mobx-react-lite'
 import type { ComponentType } from 'react'
 import { usePageState } from '#/navigator/usePageState.ts'
+import { formatCentsAsYuan } from '#/net/format.ts'
 import type { ListPage } from '#/net/PagedListController.ts'
-import type { RecordFilter } from '#/services/mall/WalletService.ts'
+import type { RecordFilter, TransactionTotals } from '#/services/mall/WalletService.ts'
 import { PeriodButton } from '#/ui/form/PeriodButton.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { useNewDay } from '#/ui/useNewDay.ts'
 import { RecordTabs } from '../records/RecordTabs.tsx'
 import { AmountRecord, type AmountRecordProps } from './AmountRecord.tsx'
-import { type Holdings, type Ledger, RecordsPageState } from './RecordsPageState.ts'
-import { TotalsView } from './TotalsView.tsx'
+import { type Balance, type BalanceSource, RecordsPageState } from './RecordsPageState.ts'
 
-interface RecordsPageOptions<Own extends Holdings, Entry> extends Ledger<Own> {
+interface RecordsPageOptions<Own extends Balance, Entry> extends BalanceSource<Own> {
   title: string
-  Head: ComponentType<{ holdings: Own }>
+  Head: ComponentType<{ balance: Own }>
   fetchPage: (page: number, filter: RecordFilter) => Promise<ListPage<Entry>>
   emptyText: string
   rowOf: (entry: Entry) => AmountRecordProps
@@ -27,7 +27,7 @@ const directions = [
 ] as const
 
 /** Makes a page with a balance, such as money or points, and its records in a chosen period. */
-export function recordsPage<Own extends Holdings, Entry extends object>(
+export function recordsPage<Own extends Balance, Entry extends object>(
   options: RecordsPageOptions<Own, Entry>,
 ) {
   const { title, Head, fetchPage, emptyText, rowOf } = options
@@ -39,7 +39,7 @@ export function recordsPage<Own extends Holdings, Entry extends object>(
     return (
       <PageFrame topBar={<BuildAppBar title={title} />}>
         <div className="flex h-full flex-col">
-          <Head holdings={state.holdings} />
+          <Head balance={state.balance} />
           <div className="flex items-center justify-between gap-3 px-4 pb-1">
             <PeriodButton period={period} pattern="MM-dd" onChange={(chosen) => state.choosePeriod(chosen)} />
             {options.loadTotals && <TotalsView totals={state.shownTotals} />}
@@ -62,4 +62,16 @@ export function recordsPage<Own extends Holdings, Entry extends object>(
       </PageFrame>
     )
   })
+}
+
+/** Dashes stand for amounts that have not come. */
+function TotalsView({ totals }: { totals: TransactionTotals | undefined }) {
+  const text = (fen: number | undefined) => (fen === undefined ? '--' : formatCentsAsYuan(fen))
+  return (
+    <p className="text-right text-muted text-xs leading-relaxed">
+      总收入 ¥{text(totals?.totalIncome)}
+      <br />
+      总支出 ¥{text(totals?.totalExpense)}
+    </p>
+  )
 }

@@ -37,14 +37,14 @@ const coupon = record({
   fixedEndTerm: count,
   validStartTime: time,
   validEndTime: time,
-  /** Of a template: whether the user may take one more. */
+  /** On templates: whether the user may take one more. */
   canTake: flag,
-  /** Of a template: how many there are, -1 for any number, and how many have been taken. */
+  /** On templates: how many there are, -1 for any number, and how many have been taken. */
   totalCount: count,
   takeCount: count,
-  /** Of a coupon that the user holds. */
+  /** On coupons that the user holds. */
   status: count,
-  /** Beside an order: whether it can be used for that, and why not. */
+  /** On the coupons of an order: whether it can be used for the order, and why not. */
   match: flag,
   mismatchReason: text,
   /** One of `productScopes`. */
@@ -77,7 +77,7 @@ export const couponService = {
   fetchCouponTemplatePage: (pageNo: number) =>
     apiGet('/promotion/coupon-template/page', { query: { pageNo, pageSize: 10 }, data: listPage(coupon) }),
 
-  /** Those made for these goods. */
+  /** The coupons that can be used for these goods. */
   fetchCouponTemplatesForSpu: (spuId: number) =>
     apiGet('/promotion/coupon-template/list', {
       query: { spuId, productScope: productScopes.goods, count: 10 },
@@ -92,7 +92,7 @@ export const couponService = {
   fetchCouponTemplate: (id: number) =>
     apiGet('/promotion/coupon-template/get', { query: { id }, data: maybe(coupon) }),
 
-  /** One that the user holds; nothing for one that there is not. */
+  /** A coupon that the user holds; nothing if there is no such coupon. */
   fetchCoupon: (id: number) => apiGet('/promotion/coupon/get', { query: { id }, data: maybe(ownCoupon) }),
 
   takeCoupon: (templateId: number) => apiPost('/promotion/coupon/take', { body: { templateId } }),

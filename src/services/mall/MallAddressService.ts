@@ -19,7 +19,7 @@ export const mallAddress = record({
   mobile: text,
   /** The smallest region that was chosen. */
   areaId: count,
-  /** The names of that region and of those around it. */
+  /** The names of the province, city and district. */
   areaName: text,
   detailAddress: text,
   defaultStatus: flag,

@@ -96,11 +96,11 @@ export const mallOrder = v.pipe(
 
 export type MallOrder = Read<typeof mallOrder>
 
-/** Whether it was bought in a group. */
+/** Whether the order was bought in a group. */
 export const isGroupOrder = ({ type }: Pick<MallOrder, 'type'>) => type === 3
 
-/** Whether the user has paid for it and can fetch it at a store. */
-export function isToFetch({ status, deliveryType }: Pick<MallOrder, 'status' | 'deliveryType'>) {
+/** Whether the order is paid and waits at a store. */
+export function isReadyForPickUp({ status, deliveryType }: Pick<MallOrder, 'status' | 'deliveryType'>) {
   return status === mallOrderStatus.unsent && deliveryType === deliveryTypes.pickUp
 }
 
@@ -125,7 +125,7 @@ export function mallOrderStatusText(order: MallOrder): string {
   const { status, commentStatus } = order
   const texts: Record<number, string> = {
     [mallOrderStatus.unpaid]: '待付款',
-    [mallOrderStatus.unsent]: isToFetch(order) ? '待自提' : '待发货',
+    [mallOrderStatus.unsent]: isReadyForPickUp(order) ? '待自提' : '待发货',
     [mallOrderStatus.sent]: '已发货',
     [mallOrderStatus.received]: commentStatus ? '已完成' : '待评价',
     [mallOrderStatus.cancelled]: '已取消',

@@ -1,7 +1,7 @@
 import { count, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
 import { picture } from './picture.ts'
 
-/** One value that makes a specification, such as the colour red. Where there is nothing to choose its id is 0. */
+/** A property of a specification, such as the colour red. Its id is 0 where there is nothing to choose. */
 const property = record({ propertyId: count, propertyName: text, valueId: count, valueName: text })
 
 const sku = record({

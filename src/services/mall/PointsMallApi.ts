@@ -53,7 +53,7 @@ export const pointsMallApi = {
   fetchPointsGoodsDetail: (id: string | number) =>
     apiGet(`/product/detail/${encodeURIComponent(id)}`, { data: pointsGoodsDetail, isAnonymous: true }),
 
-  /** Refused to whoever has too few points. */
+  /** The server refuses it if the user has too few points. */
   confirmPointsExchange: (id: string) =>
     apiPost('/integral/confirm', { agreesBySuccess: true, body: { id } }),
 

@@ -77,7 +77,7 @@ export const tradeOrderService = {
       data: field('list', listOf(expressTrack)),
     }),
 
-  /** For those who work at a shop: the order that a customer's code belongs to; nothing for a wrong code. */
+  /** For the staff of a shop: the order that a customer's code belongs to; nothing for a wrong code. */
   verifyPickUpCode: (pickUpVerifyCode: string) =>
     apiGet('/trade/order/pick-up-verify', { query: { pickUpVerifyCode }, data: maybe(pickUpOrder) }),
 

@@ -42,7 +42,7 @@ export const spuActivity = record({ id: count, type: count, name: v.optional(nee
 
 export type SpuActivity = Read<typeof spuActivity>
 
-/** Whoever buys enough of these goods gets something off or on top. */
+/** An activity with discounts or gifts for larger orders of its goods. */
 export const rewardActivity = record({
   name: text,
   rules: listOf(record({ description: text })),

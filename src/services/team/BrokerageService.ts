@@ -84,7 +84,7 @@ export const brokerageService = {
 
   fetchFansTabs: () => apiGet('/tk/user/fans/tab', { data: listOf(fansTab) }),
 
-  /** Of one level, those whose name has the word in it. */
+  /** The people of one level, limited to names that contain the word. */
   fetchBrokerageChildSummaryPage: (
     pageNo: number,
     level = 1,
@@ -115,14 +115,14 @@ export const brokerageService = {
       data: productBrokerage,
     }),
 
-  /** Those who have invited the most people. */
+  /** The promoters who have invited the most people. */
   fetchPromoterRankPage: (pageNo: number, period: Period) =>
     apiGet('/trade/brokerage-user/rank-page-by-user-count', {
       query: { pageNo, pageSize: 10, ...bounds('times', period) },
       data: listPage(rankedPromoter),
     }),
 
-  /** Those who have earned the most. */
+  /** The promoters who have earned the most. */
   fetchCommissionRankPage: (pageNo: number, period: Period) =>
     apiGet('/trade/brokerage-user/rank-page-by-price', {
       query: { pageNo, pageSize: 10, ...bounds('times', period) },

@@ -1,6 +1,6 @@
 import { format } from 'date-fns'
 import type { Fan } from '#/services/team/promoters.ts'
-import { BuildLevelBadgeIcons } from './BuildLevelBadgeIcons.tsx'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { FanCard } from './FanCard.tsx'
 import { publicNameOfFan } from './fanNames.ts'
 
@@ -15,5 +15,17 @@ export function FanRow({ fan }: { fan: Fan }) {
       {brokerageTime && <p>加入日期：{format(brokerageTime, 'yyyy年MM月dd日')}</p>}
       {brokerageUserCount !== undefined && <p>用户数量：{brokerageUserCount}</p>}
     </FanCard>
+  )
+}
+
+/** The small card behind the name of a member of level 5. */
+function BuildLevelBadgeIcons() {
+  return (
+    <span role="img" aria-label="5级会员" className="relative grid shrink-0 place-items-center">
+      <AssetPicture name="lv/badge" width={18} height={12} />
+      <span className="absolute">
+        <AssetPicture name="lv/mark" width={8} />
+      </span>
+    </span>
   )
 }

@@ -1,13 +1,14 @@
 import { useState } from 'react'
+import { pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
 import { brokerageService } from '#/services/team/BrokerageService.ts'
 import type { FansTab } from '#/services/team/promoters.ts'
+import { AppButton } from '#/ui/form/AppButton.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { BadgeTabPagesView } from '#/ui/tabs/BadgeTabPagesView.tsx'
 import { FansSearchBar } from './FansSearchBar.tsx'
 import { FansTabView } from './FansTabView.tsx'
-import { InviteBar } from './InviteBar.tsx'
 import { NameSearch } from './NameSearch.ts'
 
 /** Those whom the user has invited, and those whom these have invited. */
@@ -36,6 +37,17 @@ function FansTabs({ tabs, search }: { tabs: FansTab[]; search: NameSearch }) {
         />
       </div>
       <InviteBar />
+    </div>
+  )
+}
+
+/** Lies over the end of the lists, which fade out under it. */
+function InviteBar() {
+  return (
+    <div className="pointer-events-none absolute inset-x-0 bottom-0 bg-linear-to-t from-60% from-page to-transparent pt-6 pb-[calc(var(--inset-bottom)+12px)]">
+      <div className="pointer-events-auto px-4">
+        <AppButton label="邀请粉丝" icon="personAdd" onTap={() => pushRouteRequiringLogin('/sharePage')} />
+      </div>
     </div>
   )
 }

@@ -3,7 +3,7 @@ import type { Fan } from '#/services/team/promoters.ts'
 
 export const keyOfFan = (fan: Fan) => fan.uid ?? fan.id ?? fan
 
-/** Who has no nickname is known by their phone number. */
+/** The nickname, else the phone number. */
 export const nameOfFan = ({ nickname, phone }: Fan) => nickname || phone || '未命名用户'
 
 /** The name with the middle of a phone number hidden. */

@@ -11,30 +11,30 @@ import { loadThumbnail, shareCard } from './shareCard.ts'
 
 /** Shares goods as a card of the operator's mini program. What friends buy there counts for the user. */
 export class GoodsShare {
-  private inviteCode = ''
-  private shortLink = ''
+  #inviteCode = ''
+  #shortLink = ''
 
   async share(goods: MallSpu, priceText: string) {
     const thumbnail = await askServer(async () => {
-      if (await getAccessToken()) this.inviteCode ||= await loadInviteCode()
+      if (await getAccessToken()) this.#inviteCode ||= await loadInviteCode()
       return loadThumbnail(goods.picUrl)
     })
     if (thumbnail === undefined) return
     this.keepShortLink(goods, priceText).catch((error) => appLog('keepShortLink', error))
-    const code = this.inviteCode && `&inviteCode=${this.inviteCode}`
+    const code = this.#inviteCode && `&inviteCode=${this.#inviteCode}`
     const path = `/pages/goods/index?id=${goods.id}${code}`
     await shareCard({ path, title: goods.name, description: goods.introduction, thumbnail })
   }
 
   /** The first share registers the address of the goods' page on the web, for which the server makes a short link. */
   private async keepShortLink({ id, name }: MallSpu, priceText: string) {
-    if (this.shortLink) return
+    if (this.#shortLink) return
     if (!appGlobals.shareConfig.shareGoods) await contentService.fetchAppShare()
     const { shareGoods: page } = appGlobals.shareConfig
     if (!page) return
-    const [title, price, code] = [name, priceText, this.inviteCode].map(encodeURIComponent)
+    const [title, price, code] = [name, priceText, this.#inviteCode].map(encodeURIComponent)
     const link = `${page}?goodsId=${id}&title=${title}&price=${price}&inviteCode=${code}`
-    this.shortLink = await searchApi.fetchShortLink(link)
+    this.#shortLink = await searchApi.fetchShortLink(link)
   }
 }
 

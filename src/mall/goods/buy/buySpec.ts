@@ -2,7 +2,7 @@ import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { mallCartStore } from '#/mall/cart/MallCartStore.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { cartService } from '#/services/mall/CartService.ts'
-import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
+import { formatSkuProperties } from '#/services/mall/skuProperties.ts'
 import { askServer } from '#/ui/askServer.ts'
 import type { GoodsSale } from '../sale/GoodsSale.ts'
 

@@ -36,10 +36,10 @@ export class GoodsSale {
   /** The picture of what was last put into the cart; with each new number it flies there. */
   added: { picture: string; number: number } | undefined
   private hasEnded = false
-  private readonly knownSpuId: number
+  readonly #knownSpuId: number
 
   constructor(closed: AbortSignal, { spuId = 0, mode, activityId }: SaleOptions) {
-    this.knownSpuId = spuId
+    this.#knownSpuId = spuId
     this.mode = mode
     this.activityId = activityId
     this.goods = new LoadedValue(() => this.loadGoods())
@@ -52,19 +52,19 @@ export class GoodsSale {
   }
 
   get spuId(): number {
-    return this.knownSpuId || this.activity.value?.spuId || 0
+    return this.#knownSpuId || this.activity.value?.spuId || 0
   }
 
   refresh(): Promise<boolean> {
     this.hasEnded = false
     if (!this.mode) void this.skuPromotions.refresh()
-    else if (this.knownSpuId) void this.activity.refresh()
+    else if (this.#knownSpuId) void this.activity.refresh()
     if (this.mode === 'combination') void this.groups.heads.refresh()
     return this.goods.refresh()
   }
 
   private async loadGoods(): Promise<MallSpu | null> {
-    const isKnown = this.knownSpuId > 0 || (await this.activity.refresh())
+    const isKnown = this.#knownSpuId > 0 || (await this.activity.refresh())
     if (!isKnown) throw this.activity.failure
     return this.spuId > 0 ? fetchGoods(this.spuId) : null
   }

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx'
-import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
-import { canBeHad, choose, chosenOffer, fitting, propertyGroups } from './choices.ts'
+import { formatSkuProperties } from '#/services/mall/skuProperties.ts'
+import { choose, chosenOffer, isAvailable, matchingOffers, propertyGroups } from './choices.ts'
 import type { Choice, SkuOffer } from './skuOffer.ts'
 
 /** `apart`: in stock, but not with the other chosen values. */
@@ -40,7 +40,7 @@ export class SkuChoice {
 
   /** The chosen specification, else the cheapest that has the values chosen so far. */
   get shown(): SkuOffer | undefined {
-    const possible = fitting(this.offers, this.choice).toSorted(
+    const possible = matchingOffers(this.offers, this.choice).toSorted(
       (one, other) => one.price - other.price || (one.points ?? 0) - (other.points ?? 0),
     )
     return this.offer ?? possible.find(({ stock }) => stock > 0) ?? possible[0]
@@ -51,18 +51,18 @@ export class SkuChoice {
     return formatSkuProperties(this.offer.sku.properties) || '单规格'
   }
 
-  get most(): number {
-    return this.offer?.most ?? 0
+  get maxCount(): number {
+    return this.offer?.maxCount ?? 0
   }
 
   get count(): number {
-    return Math.max(Math.min(this.wanted, this.most), 1)
+    return Math.max(Math.min(this.wanted, this.maxCount), 1)
   }
 
   statusOf(name: string, value: string): ValueStatus {
-    if (!canBeHad(this.offers, { [name]: value })) return 'soldOut'
+    if (!isAvailable(this.offers, { [name]: value })) return 'soldOut'
     if (this.choice[name] === value) return 'chosen'
-    return canBeHad(this.offers, { ...this.choice, [name]: value }) ? 'open' : 'apart'
+    return isAvailable(this.offers, { ...this.choice, [name]: value }) ? 'open' : 'apart'
   }
 
   choose(name: string, value: string) {

@@ -5,18 +5,18 @@ function includes(whole: Choice, part: Choice): boolean {
 }
 
 /** The offers that have all the values chosen so far. */
-export function fitting(offers: SkuOffer[], choice: Choice): SkuOffer[] {
+export function matchingOffers(offers: SkuOffer[], choice: Choice): SkuOffer[] {
   return offers.filter(({ values }) => includes(values, choice))
 }
 
 /** The offer that the values name; nothing while a property has no value yet. */
 export function chosenOffer(offers: SkuOffer[], choice: Choice): SkuOffer | undefined {
-  const whole = fitting(offers, choice).filter(({ values }) => includes(choice, values))
+  const whole = matchingOffers(offers, choice).filter(({ values }) => includes(choice, values))
   return whole.find(({ stock }) => stock > 0) ?? whole[0]
 }
 
-export function canBeHad(offers: SkuOffer[], choice: Choice): boolean {
-  return fitting(offers, choice).some(({ stock }) => stock > 0)
+export function isAvailable(offers: SkuOffer[], choice: Choice): boolean {
+  return matchingOffers(offers, choice).some(({ stock }) => stock > 0)
 }
 
 /** Adds a value, and drops the earlier ones that are not available with it. */
@@ -24,7 +24,7 @@ export function choose(offers: SkuOffer[], choice: Choice, name: string, value: 
   let next: Choice = { [name]: value }
   for (const [other, earlier] of Object.entries(choice)) {
     const more = { ...next, [other]: earlier }
-    if (other !== name && canBeHad(offers, more)) next = more
+    if (other !== name && isAvailable(offers, more)) next = more
   }
   return next
 }

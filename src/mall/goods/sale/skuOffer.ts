@@ -26,7 +26,7 @@ export interface SkuOffer {
   marketPrice: number
   stock: number
   /** How many one user may buy at once. */
-  most: number
+  maxCount: number
 }
 
 export function skuOfferOf(goods: MallSpu, sku: MallSku, { activity, skus = [] }: Promotions): SkuOffer {
@@ -44,10 +44,10 @@ export function skuOfferOf(goods: MallSpu, sku: MallSku, { activity, skus = [] }
       points,
       marketPrice,
       stock,
-      most: limit > 0 ? Math.min(limit, stock) : stock,
+      maxCount: limit > 0 ? Math.min(limit, stock) : stock,
     }
   }
-  const own = { sku, values, price: usualPrice, marketPrice, stock: sku.stock, most: sku.stock }
+  const own = { sku, values, price: usualPrice, marketPrice, stock: sku.stock, maxCount: sku.stock }
   const promotion = skus.findLast(({ id }) => id === sku.id)
   if (!promotion || promotion.promotionPrice < 1) return own
   const { promotionPrice, promotionType } = promotion

@@ -18,10 +18,10 @@ export const MallGoodsSection = observer(function GoodsSection({
 }) {
   return (
     <>
-      <GoodsGallery sale={state.sale} firstSeen={state.seen.picUrl} />
+      <GoodsGallery sale={state.sale} firstSeen={state.preview.picUrl} />
       <DataListView
         controller={state.sale.goods}
-        loadingView={<BuildDetailLoadingSkeleton name={state.seen.name} />}
+        loadingView={<BuildDetailLoadingSkeleton name={state.preview.name} />}
         contentBuilder={() => (
           <>
             {state.sale.mode && <BuildActivityPriceBlock sale={state.sale} />}

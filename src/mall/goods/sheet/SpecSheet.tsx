@@ -23,7 +23,7 @@ export const SpecSheet = observer(function SpecSheet({ sale }: { sale: GoodsSale
           <span className="font-medium">数量</span>
           <QuantityStepper
             count={choice.count}
-            most={choice.most}
+            max={choice.maxCount}
             onChange={(count) => choice.setCount(count)}
           />
         </div>
@@ -41,7 +41,7 @@ const Buttons = observer(function Buttons({ sale }: { sale: GoodsSale }) {
     close()
     buy(sale)
   }
-  const isSoldOut = choice.offer && choice.most < 1
+  const isSoldOut = choice.offer && choice.maxCount < 1
   return (
     <div className="flex px-4 pt-2 pb-[calc(var(--inset-bottom)+16px)]">
       {mode ? (

@@ -18,10 +18,10 @@ export class MallOrderDetailState {
     if (deliveryType !== deliveryTypes.pickUp || pickUpStoreId < 1) return null
     return findOrNull(tradeDeliveryService.fetchPickUpStore(pickUpStoreId))
   })
-  private readonly closed: AbortSignal
+  readonly #closed: AbortSignal
 
   constructor(id: number, entry: Entry, closed: AbortSignal) {
-    this.closed = closed
+    this.#closed = closed
     this.order = new LoadedValue(async () => {
       const order = id > 0 ? await findOrNull(tradeOrderService.fetchTradeOrderDetail(id)) : null
       // After a deletion the page keeps showing the order until it has closed.
@@ -34,10 +34,10 @@ export class MallOrderDetailState {
     reaction(
       () => this.order.value,
       () => void this.store.refresh(),
-      { signal: this.closed },
+      { signal: this.#closed },
     )
-    mallOrderNotifier.onChange(this.closed, (isCertain) => void this.order.reloadAfter(isCertain))
-    userRefreshNotifier.onChange(this.closed, () => this.order.refresh())
-    onResume(this.closed, () => this.order.refresh())
+    mallOrderNotifier.onChange(this.#closed, (isCertain) => void this.order.reloadAfter(isCertain))
+    userRefreshNotifier.onChange(this.#closed, () => this.order.refresh())
+    onResume(this.#closed, () => this.order.refresh())
   }
 }

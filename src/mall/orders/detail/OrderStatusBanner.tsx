@@ -1,4 +1,9 @@
-import { isToFetch, type MallOrder, mallOrderStatus, mallOrderStatusText } from '#/services/mall/MallOrder.ts'
+import {
+  isReadyForPickUp,
+  type MallOrder,
+  mallOrderStatus,
+  mallOrderStatusText,
+} from '#/services/mall/MallOrder.ts'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 
 interface OrderState {
@@ -17,7 +22,10 @@ const states: Record<number, OrderState> = {
 }
 
 export function OrderStatusBanner({ order }: { order: MallOrder }) {
-  const { icon, hint } = (isToFetch(order) ? toFetch : states[order.status]) ?? { icon: 'help', hint: '' }
+  const { icon, hint } = (isReadyForPickUp(order) ? toFetch : states[order.status]) ?? {
+    icon: 'help',
+    hint: '',
+  }
   const isDone = order.status === mallOrderStatus.received && order.commentStatus
   return (
     <header className="bg-linear-to-r from-main to-main/70 px-4 py-5 text-on-main">

@@ -2,12 +2,12 @@ import { usePageState } from '#/navigator/usePageState.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { PersonPicture } from '../PersonPicture.tsx'
 import { BrokerageFeed } from './BrokerageFeed.tsx'
 import { BrokerageMenu } from './BrokerageMenu.tsx'
 import { BrokerageSummaryCard } from './BrokerageSummaryCard.tsx'
 import { MallBrokerageIndexPageState } from './MallBrokerageIndexPageState.ts'
 import { NoPermissionView } from './NoPermissionView.tsx'
-import { PromoterHeader } from './PromoterHeader.tsx'
 
 /** Where a promoter of the mall's goods begins: what they earn, and the way to all that belongs to it. */
 export function MallBrokerageIndexPage() {
@@ -32,5 +32,14 @@ export function MallBrokerageIndexPage() {
         }
       />
     </PageFrame>
+  )
+}
+
+function PromoterHeader({ avatar, nickname }: { avatar: string; nickname: string }) {
+  return (
+    <div className="flex items-center gap-3 px-1 py-2">
+      <PersonPicture address={avatar} size={46} />
+      <h2 className="wrap-anywhere line-clamp-2 font-bold text-lg">{nickname || '用户'}</h2>
+    </div>
   )
 }

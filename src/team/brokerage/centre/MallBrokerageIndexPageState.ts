@@ -14,10 +14,10 @@ export class MallBrokerageIndexPageState {
   readonly summary: LoadedValue<BrokerageSummary>
   /** The latest movements of the user's commission. */
   readonly feed: LoadedValue<BrokerageRecord[]>
-  private readonly closed: AbortSignal
+  readonly #closed: AbortSignal
 
   constructor(closed: AbortSignal) {
-    this.closed = closed
+    this.#closed = closed
     this.user = moneyFigure(() => this.loadUser(), closed)
     this.summary = moneyFigure(brokerageService.fetchBrokerageUserSummary, closed)
     this.feed = moneyFigure(loadFeed, closed)
@@ -26,8 +26,8 @@ export class MallBrokerageIndexPageState {
   start() {
     const reload = () => void this.user.refresh()
     reload()
-    onResume(this.closed, reload)
-    userRefreshNotifier.onChange(this.closed, reload)
+    onResume(this.#closed, reload)
+    userRefreshNotifier.onChange(this.#closed, reload)
   }
 
   /** Loads the rest once the server has said that the user may promote goods. */

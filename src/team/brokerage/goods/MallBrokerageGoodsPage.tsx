@@ -7,7 +7,7 @@ import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { PromotableGoodsCard } from './PromotableGoodsCard.tsx'
 
-/** The mall's goods with what each of them brings whoever promotes it. */
+/** The mall's goods with the commission for promoting each of them. */
 export function MallBrokerageGoodsPage() {
   const goods = usePagedList(fetchPromotableGoods, { keyOf: ({ id }) => id })
   return (

@@ -1,6 +1,6 @@
 import { yuanText } from '#/net/format.ts'
 
-/** What goods bring whoever promotes them, from the lowest to the highest, in fen. */
+/** The commission for promoting goods, from the lowest to the highest, in fen. */
 export interface Commission {
   brokerageMinPrice: number
   brokerageMaxPrice: number

@@ -37,14 +37,14 @@ export class IdentityFormState {
   emptyFields: IdentityField['key'][] = []
   isSubmitting = false
   /** All pictures chosen for each photo; the last one counts. */
-  private readonly photos: Record<IdPhoto['key'], AddedPictures>
+  readonly #photos: Record<IdPhoto['key'], AddedPictures>
   readonly #purpose: IdentityPurpose
   readonly #closed: AbortSignal
 
   constructor(purpose: IdentityPurpose, closed: AbortSignal) {
     this.#purpose = purpose
     this.#closed = closed
-    this.photos = {
+    this.#photos = {
       idCardFrontUrl: new AddedPictures(closed),
       idCardBackUrl: new AddedPictures(closed),
       idCardHandUrl: new AddedPictures(closed),
@@ -53,14 +53,14 @@ export class IdentityFormState {
   }
 
   photoOf({ key }: IdPhoto): UploadedPicture | undefined {
-    return this.photos[key].all.at(-1)
+    return this.#photos[key].all.at(-1)
   }
 
   pickAndUploadIdPhoto({ key }: IdPhoto) {
-    return this.photos[key].add()
+    return this.#photos[key].add()
   }
 
-  private get photosOnTheirWay(): UploadedPicture[] {
+  private get uploadingPhotos(): UploadedPicture[] {
     return idPhotos
       .flatMap((photo) => this.photoOf(photo) ?? [])
       .filter(({ progress }) => progress !== undefined)
@@ -71,8 +71,8 @@ export class IdentityFormState {
     if (this.isSubmitting || !this.isComplete()) return undefined
     this.isSubmitting = true
     try {
-      const awaited = this.photosOnTheirWay
-      await when(() => this.photosOnTheirWay.length === 0)
+      const awaited = this.uploadingPhotos
+      await when(() => this.uploadingPhotos.length === 0)
       // A failed upload has shown its own message. The user has to send the form again then.
       const hasFailed = awaited.some(({ url, progress }) => !url && progress === undefined)
       if (this.#closed.aborted || hasFailed || !this.isComplete()) return undefined

@@ -1,9 +1,8 @@
 import * as v from 'valibot'
 import { count, needed, number, type Read, record, type Schema, text, time } from '#/net/schema.ts'
 import { formatOrderTime } from '#/net/times.ts'
-import { formatSkuProperties } from '#/services/mall/formatSkuProperties.ts'
 import { picture } from '#/services/mall/picture.ts'
-import { skuProperties } from '#/services/mall/skuProperties.ts'
+import { formatSkuProperties, skuProperties } from '#/services/mall/skuProperties.ts'
 import { amountText } from '../amountText.ts'
 
 /** What a row shows of something that one of the assistant's tools has found. */

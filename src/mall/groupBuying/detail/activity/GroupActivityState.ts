@@ -10,7 +10,7 @@ import { shareGroupBuying } from '../shareGroupBuying.ts'
 /** Goods that are sold to groups. The page is opened with an activity, whose reply says which goods they are. */
 export class GroupActivityState {
   /** The name and picture from the list that led here, shown until the goods have loaded. */
-  readonly seen: { name?: string; picUrl?: string }
+  readonly preview: { name?: string; picUrl?: string }
   readonly sale: GoodsSale
   readonly comments: LoadedValue<ProductComment[]>
   readonly #closed: AbortSignal
@@ -18,10 +18,10 @@ export class GroupActivityState {
   constructor(args: ArgumentsOf<'/mallGrouponDetailPage'>, closed: AbortSignal) {
     const { activityId = 0, name, picUrl } = args
     this.#closed = closed
-    this.seen = { name, picUrl }
+    this.preview = { name, picUrl }
     this.sale = new GoodsSale(closed, { mode: 'combination', activityId })
     this.comments = new LoadedValue(() => fetchNewestComments(this.sale.spuId))
-    makeAutoObservable(this, { seen: false })
+    makeAutoObservable(this, { preview: false })
   }
 
   start() {

@@ -7,13 +7,13 @@ import { OpenGroups } from './OpenGroups.tsx'
 import { SelectedSku } from './SelectedSku.tsx'
 
 export function GroupGoodsSection({ state }: { state: GroupActivityState }) {
-  const { sale, seen } = state
+  const { sale, preview } = state
   return (
     <>
-      <GoodsGallery sale={sale} firstSeen={seen.picUrl} />
+      <GoodsGallery sale={sale} firstSeen={preview.picUrl} />
       <DataListView
         controller={sale.goods}
-        loadingView={<BuildDetailLoadingSkeleton name={seen.name} />}
+        loadingView={<BuildDetailLoadingSkeleton name={preview.name} />}
         contentBuilder={() => (
           <>
             <GroupPrice state={state} />

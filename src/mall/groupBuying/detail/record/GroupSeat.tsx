@@ -2,9 +2,9 @@ import { Icon } from '#/ui/icons/Icon.tsx'
 import { resolveImageUrl } from '#/ui/picture/resolveImageUrl.ts'
 
 interface GroupSeatProps {
-  /** Of the member's picture; without one the seat is free. */
+  /** The member's picture; without it the seat is free. */
   avatar?: string
-  /** The one who has opened the group. */
+  /** Whether the member has opened the group. */
   isHead?: boolean
 }
 

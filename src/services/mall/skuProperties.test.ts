@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { formatSkuProperties } from './formatSkuProperties.ts'
+import { formatSkuProperties } from './skuProperties.ts'
 
 test('a specification reads as its values; what is no choice and what has no name is left out', () => {
   const properties = [

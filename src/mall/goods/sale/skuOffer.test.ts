@@ -27,9 +27,14 @@ describe('what a specification costs, and how many can be had', () => {
   const member = { id: 7, promotionType: 6, promotionPrice: 880 }
 
   test.each<[string, Partial<MallSku>, Promotions, object]>([
-    ['its own price', {}, {}, { price: 1500, stock: 3, most: 3 }],
+    ['its own price', {}, {}, { price: 1500, stock: 3, maxCount: 3 }],
     ['that of the goods where it has none', { price: 0 }, {}, { price: 1990, marketPrice: 2990 }],
-    ['less for members', {}, { skus: [member] }, { price: 880, usualPrice: 1500, promotionType: 6, most: 3 }],
+    [
+      'less for members',
+      {},
+      { skus: [member] },
+      { price: 880, usualPrice: 1500, promotionType: 6, maxCount: 3 },
+    ],
     ['nothing off for others', {}, { skus: [{ ...member, id: 8 }] }, { price: 1500 }],
     [
       'a promotion without a price is none',
@@ -43,9 +48,9 @@ describe('what a specification costs, and how many can be had', () => {
       { skus: [member], activity: seckill({}) },
       { price: 900, stock: 10 },
     ],
-    ['as many as one user may buy', {}, { activity: seckill({ limit: 2 }) }, { stock: 10, most: 2 }],
-    ['no more than there are', {}, { activity: seckill({ limit: 20 }) }, { most: 10 }],
-    ['none where the activity lacks it', { id: 8 }, { activity: seckill({}) }, { stock: 0, most: 0 }],
+    ['as many as one user may buy', {}, { activity: seckill({ limit: 2 }) }, { stock: 10, maxCount: 2 }],
+    ['no more than there are', {}, { activity: seckill({ limit: 20 }) }, { maxCount: 10 }],
+    ['none where the activity lacks it', { id: 8 }, { activity: seckill({}) }, { stock: 0, maxCount: 0 }],
     ['points and money', {}, { activity: seckill({ points: 200 }) }, { price: 900, points: 200 }],
     ['points alone', {}, { activity: seckill({ points: 200, price: 0 }) }, { price: 0, points: 200 }],
   ])('%s', (_, own, promotions, expected) => {
@@ -76,7 +81,7 @@ describe('the choice of a specification', () => {
   test('a value that does not go with the others gives them up, and nothing is chosen until all is', () => {
     const choice = choiceFrom(...shirts)
     choice.choose('尺码', 'L')
-    expect([choice.offer, choice.most, choice.shown?.sku.id]).toEqual([undefined, 0, 3])
+    expect([choice.offer, choice.maxCount, choice.shown?.sku.id]).toEqual([undefined, 0, 3])
     choice.choose('颜色', '蓝色')
     expect(choice.offer?.sku.id).toBe(3)
     choice.choose('尺码', 'S')

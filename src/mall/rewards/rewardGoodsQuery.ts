@@ -11,7 +11,7 @@ const listed: Partial<Record<number, 'ids' | 'categoryIds'>> = {
  * The query for the goods of an activity; nothing if it is limited to a list of goods or categories that is
  * empty.
  */
-export function goodsIn(activity: Pick<RewardActivity, 'productScope' | 'productScopeValues'>) {
+export function rewardGoodsQuery(activity: Pick<RewardActivity, 'productScope' | 'productScopeValues'>) {
   const { productScope, productScopeValues } = activity
   const key = listed[productScope]
   if (!key) return {}

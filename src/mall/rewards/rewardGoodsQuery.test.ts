@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { goodsIn } from './goodsIn.ts'
+import { rewardGoodsQuery } from './rewardGoodsQuery.ts'
 
 test.each([
   [1, [], {}],
@@ -7,5 +7,5 @@ test.each([
   [3, [12], { categoryIds: '12' }],
   [2, [], undefined],
 ])('scope %i with %j', (productScope, productScopeValues, query) => {
-  expect(goodsIn({ productScope, productScopeValues })).toEqual(query)
+  expect(rewardGoodsQuery({ productScope, productScopeValues })).toEqual(query)
 })
