@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react'
 import type { RouteArguments } from '#/navigator/Entry.ts'
 import { type ArgumentsOf, type RouteName, readRoute } from '#/navigator/routes.ts'
+import { IndexTabContent } from '#/navigator/tabPlace.tsx'
 import type { Platform } from '#/services/platforms/platform.ts'
 import { lateView, type View } from '#/ui/lateView.tsx'
 import { BlankPage } from './BlankPage.tsx'
@@ -14,13 +15,26 @@ function page<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   })
 }
 
+/** Names under which pages look as they do in a tab, wherever they are opened. */
+const tabNames = {
+  '/customDirKeepAlivePage': '/customDirPage',
+  '/listRankingKeepAlivePage': '/listRanking',
+  '/listJdRankingKeepAlivePage': '/listJdRanking',
+  '/listTopKeepAlivePage': '/listTop',
+  '/priceAlertKeepAlivePage': '/priceAlertPage',
+  '/mallCategoryKeepAlivePage': '/mallCategoryPage',
+  '/mallCartKeepAlivePage': '/mallCartPage',
+  '/aiHomeKeepAlivePage': '/aiAssistantPage',
+} as const
+
+type PageName = Exclude<RouteName, keyof typeof tabNames>
+
 /** The page of each route. */
-const pages: { [Name in RouteName]: View<{ args: ArgumentsOf<Name> }> } = {
+const pages: { [Name in PageName]: View<{ args: ArgumentsOf<Name> }> } = {
   '/': SplashPage,
   '/index': lateView(async () => (await import('./index/IndexPage.tsx')).IndexPage),
   '/customHomePage': lateView(async () => (await import('#/pages/home/CustomHomePage.tsx')).CustomHomePage),
   '/customDirPage': page(async () => (await import('#/pages/CustomDirPage.tsx')).CustomDirPage),
-  '/customDirKeepAlivePage': page(async () => (await import('#/pages/CustomDirPage.tsx')).CustomDirPage),
   '/mePage': page(async () => (await import('#/pages/me/MePage.tsx')).MePage),
   '/listTb': platformList('tb'),
   '/listJd': platformList('jd'),
@@ -29,13 +43,8 @@ const pages: { [Name in RouteName]: View<{ args: ArgumentsOf<Name> }> } = {
   '/listVipShop': platformList('vip'),
   '/listIf': platformList('idleFish'),
   '/listRanking': page(async () => (await import('#/rebate/rankings/rankings.ts')).RankingPage),
-  '/listRankingKeepAlivePage': page(async () => (await import('#/rebate/rankings/rankings.ts')).RankingPage),
   '/listJdRanking': page(async () => (await import('#/rebate/rankings/rankings.ts')).JdRankingPage),
-  '/listJdRankingKeepAlivePage': page(
-    async () => (await import('#/rebate/rankings/rankings.ts')).JdRankingPage,
-  ),
   '/listTop': page(async () => (await import('#/rebate/channels/channels.tsx')).TopListPage),
-  '/listTopKeepAlivePage': page(async () => (await import('#/rebate/channels/channels.tsx')).TopListPage),
   '/listBrandSale': page(async () => (await import('#/rebate/channels/channels.tsx')).BrandSalePage),
   '/listBigCoupon': page(async () => (await import('#/rebate/channels/channels.tsx')).BigCouponListPage),
   '/listInspectGoods': page(
@@ -230,23 +239,11 @@ const pages: { [Name in RouteName]: View<{ args: ArgumentsOf<Name> }> } = {
     async () => (await import('#/mall/goods/MallGoodsDetailPage.tsx')).MallGoodsDetailPage,
   ),
   '/priceAlertPage': page(async () => (await import('#/rebate/prices/PriceAlertPage.tsx')).PriceAlertPage),
-  '/priceAlertKeepAlivePage': page(
-    async () => (await import('#/rebate/prices/PriceAlertPage.tsx')).PriceAlertPage,
-  ),
   '/mallCategoryPage': page(
     async () => (await import('#/mall/categories/MallCategoryPage.tsx')).MallCategoryPage,
   ),
-  '/mallCategoryKeepAlivePage': page(
-    async () => (await import('#/mall/categories/MallCategoryPage.tsx')).MallCategoryKeepAlivePage,
-  ),
   '/mallCartPage': page(async () => (await import('#/mall/cart/MallCartPage.tsx')).MallCartPage),
-  '/mallCartKeepAlivePage': page(
-    async () => (await import('#/mall/cart/MallCartPage.tsx')).MallCartKeepAlivePage,
-  ),
   '/aiAssistantPage': page(async () => (await import('#/assistant/ai/AiAssistantPage.tsx')).AiAssistantPage),
-  '/aiHomeKeepAlivePage': page(
-    async () => (await import('#/assistant/ai/AiAssistantPage.tsx')).AiAssistantPage,
-  ),
   '/aiPreferencePage': page(
     async () => (await import('#/assistant/ai/preferences/AiPreferencePage.tsx')).AiPreferencePage,
   ),
@@ -372,39 +369,20 @@ function goodsDetail(platform: Platform) {
   return page(async () => (await import('#/pages/goodsDetail/goodsDetailPage.tsx')).goodsDetailPage(platform))
 }
 
-/** Some pages take fixed values, whatever they are opened with. */
-const fixedArguments: Partial<Record<RouteName, RouteArguments>> = {
-  '/listRankingKeepAlivePage': { showArrowBack: false },
-  '/listJdRankingKeepAlivePage': { showArrowBack: false },
-  '/listTopKeepAlivePage': { showArrowBack: false },
-  '/priceAlertKeepAlivePage': { showArrowBack: false },
-}
-
-/** So do some more when they stand in a tab of the index page. */
-const embeddedArguments: Partial<Record<RouteName, RouteArguments>> = {
-  '/listDyLocal': { showArrowBack: false },
-  '/search': { showArrowBack: false, autoFocus: false },
-  '/listRanking': { showArrowBack: false },
-  '/listJdRanking': { showArrowBack: false },
-}
-
 /** The view of a route, or nothing for a name that no page has and for arguments that a page can't do with. */
-export function pageForRoute(
-  name: string,
-  given: RouteArguments = {},
-  embedded = false,
-): ReactNode | undefined {
+export function pageForRoute(name: string, given: RouteArguments = {}): ReactNode | undefined {
   const route = readRoute(name, given)
   if (!route) return undefined
-  const Page = pages[route.name] as View<{ args: object }>
-  return (
-    <Page args={(embedded && embeddedArguments[route.name]) || fixedArguments[route.name] || route.args} />
-  )
+  const isTabName = route.name in tabNames
+  const pageName = isTabName ? tabNames[route.name as keyof typeof tabNames] : (route.name as PageName)
+  const Page = pages[pageName] as View<{ args: object }>
+  const page = <Page args={route.args} />
+  return isTabName ? <IndexTabContent isShown>{page}</IndexTabContent> : page
 }
 
 /** What the start leads to, and what is probably opened from there. */
-const firstPages: RouteName[] = ['/index', '/customHomePage']
-const likelyPages: RouteName[] = [
+const firstPages: PageName[] = ['/index', '/customHomePage']
+const likelyPages: PageName[] = [
   '/listTb',
   '/customDirPage',
   '/search',
@@ -423,7 +401,7 @@ const likelyPages: RouteName[] = [
 ]
 
 /** Fetches the code of pages before they are opened, so that they open without a wait. */
-async function preloadPages(names: RouteName[]) {
+async function preloadPages(names: PageName[]) {
   for (const name of names) await pages[name]?.preload?.()
 }
 

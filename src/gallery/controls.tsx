@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { LogoButton } from '#/account/login/LogoButton.tsx'
 import { AddedPictures } from '#/actions/upload/AddedPictures.ts'
 import { PictureUploads } from '#/actions/upload/PictureUploads.tsx'
-import { TabShownContext } from '#/navigator/TabShownContext.ts'
+import { TabContent } from '#/navigator/tabPlace.tsx'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { CountUpText } from '#/ui/CountUpText.tsx'
 import { AppButton } from '#/ui/form/AppButton.tsx'
@@ -96,11 +96,11 @@ function PhoneSample() {
 function ReloadSample() {
   const [shown, setShown] = useState(true)
   return (
-    <TabShownContext value={shown}>
+    <TabContent isShown={shown}>
       <button type="button" onClick={() => setShown(!shown)}>
         {shown ? '离开' : '返回'} <LoadCount />
       </button>
-    </TabShownContext>
+    </TabContent>
   )
 }
 

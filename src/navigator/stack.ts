@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { Entry, type EntryOptions, type RouteArguments } from './Entry.ts'
 import type { ArgumentsOf, RouteName } from './routes.ts'
 
-type RouteGenerator = (name: string, args: RouteArguments, embedded?: boolean) => ReactNode | undefined
+type RouteGenerator = (name: string, args: RouteArguments) => ReactNode | undefined
 
 /**
  * The one stack of the application. Pages open each other by route name; which view a name

@@ -3,15 +3,13 @@ import { tabRoute } from './tabRoute.ts'
 
 test.each([
   ['/mePage', '/mePage', {}],
-  ['/customDirPage?id=12', '/customDirKeepAlivePage', { id: '12', showArrowBack: false }],
-  ['/customDirPage?id=12&from=tab', '/customDirKeepAlivePage', { id: '12&from', showArrowBack: false }],
-  ['/customDirPage', '/customDirKeepAlivePage', { showArrowBack: false }],
-  ['/aiAssistantPage?x=1', '/aiHomeKeepAlivePage', {}],
-  ['/listRanking', '/listRankingKeepAlivePage', {}],
-  ['/listRankingKeepAlivePage', '/listRankingKeepAlivePage', {}],
-  ['/listJdRanking', '/listJdRankingKeepAlivePage', {}],
-  ['/listTop', '/listTopKeepAlivePage', {}],
-  ['/mallCartPage', '/mallCartKeepAlivePage', {}],
+  ['/customDirPage?id=12', '/customDirPage', { id: '12' }],
+  ['/customDirPage?id=12&from=tab', '/customDirPage', { id: '12&from' }],
+  ['/customDirPage', '/customDirPage', {}],
+  ['/aiAssistantPage?x=1', '/aiAssistantPage', {}],
+  ['/listRanking?showArrowBack=true', '/listRanking', {}],
+  ['/listRankingKeepAlivePage', '/listRanking', {}],
+  ['/mallCartKeepAlivePage', '/mallCartKeepAlivePage', {}],
 ])('the tab %s opens %s', (url, name, args) => {
   expect(tabRoute(url)).toEqual({ name, args })
 })

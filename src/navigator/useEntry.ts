@@ -2,7 +2,7 @@ import { createContext, useContext, useEffect, useRef } from 'react'
 import type { Entry } from './Entry.ts'
 import type { ArgumentsOf, RouteName } from './routes.ts'
 import { navigatorContext, replaceEntry } from './stack.ts'
-import { useTabShown } from './TabShownContext.ts'
+import { useTabShown } from './tabPlace.tsx'
 
 export const EntryContext = createContext<Entry | null>(null)
 

@@ -1,7 +1,7 @@
 import { isToday } from 'date-fns'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { navigatorContext } from '#/navigator/stack.ts'
-import { useTabShown } from '#/navigator/TabShownContext.ts'
+import { useTabShown } from '#/navigator/tabPlace.tsx'
 import { useEntry } from '#/navigator/useEntry.ts'
 
 /** Runs when the calling page is seen on another day than before, such as one that was left open overnight. */

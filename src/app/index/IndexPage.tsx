@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { type ComponentType, useDeferredValue, useEffect, useState } from 'react'
 import { PageBoundary } from '#/navigator/PageBoundary.tsx'
 import { navigatorContext } from '#/navigator/stack.ts'
-import { TabShownContext } from '#/navigator/TabShownContext.ts'
+import { IndexTabContent } from '#/navigator/tabPlace.tsx'
 import { tabRoute } from '#/navigator/tabRoute.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { table } from '#/net/table.ts'
@@ -68,14 +68,14 @@ function TabPage({ url, isShown }: { url: string | undefined; isShown: boolean }
   if (isShown && !isOpened) setOpened(true)
   return (
     <div className="tab-page" data-shown={isShown || undefined}>
-      <TabShownContext value={isShown}>
+      <IndexTabContent isShown={isShown}>
         <PageBoundary>{isOpened && page}</PageBoundary>
-      </TabShownContext>
+      </IndexTabContent>
     </div>
   )
 }
 
 function tabPageForUrl(url: string | undefined) {
   const { name, args } = tabRoute(url)
-  return navigatorContext.generateRoute(name, args, true) ?? <UnknownPage />
+  return navigatorContext.generateRoute(name, args) ?? <UnknownPage />
 }

@@ -1,4 +1,4 @@
-import { useStandsInTab } from '#/navigator/TabShownContext.ts'
+import { useStandsInTab } from '#/navigator/tabPlace.tsx'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
@@ -12,38 +12,23 @@ import { MallCartPageState } from './MallCartPageState.ts'
 import { mallCartStore } from './MallCartStore.ts'
 
 export function MallCartPage() {
-  return (
-    <PageFrame topBar={<BuildAppBar title="购物车" />}>
-      <Cart />
-    </PageFrame>
-  )
-}
-
-/** The cart as a tab of the index page. */
-export function MallCartKeepAlivePage() {
-  return (
-    <PageFrame topBar={<div className="h-(--inset-top)" />}>
-      <Cart />
-    </PageFrame>
-  )
-}
-
-function Cart() {
   const standsInTab = useStandsInTab()
   const state = usePageState((closed) => new MallCartPageState(closed, standsInTab))
   useReloadWhenShown(mallCartStore, (cart) => cart.loadCart())
   return (
-    <DataListView
-      controller={mallCartStore}
-      loadingCentred
-      emptyView={<EmptyCart />}
-      contentBuilder={() => (
-        <div className="flex h-full flex-col">
-          <CartHead state={state} />
-          <CartList />
-          <CartBar state={state} />
-        </div>
-      )}
-    />
+    <PageFrame topBar={standsInTab ? <div className="h-(--inset-top)" /> : <BuildAppBar title="购物车" />}>
+      <DataListView
+        controller={mallCartStore}
+        loadingCentred
+        emptyView={<EmptyCart />}
+        contentBuilder={() => (
+          <div className="flex h-full flex-col">
+            <CartHead state={state} />
+            <CartList />
+            <CartBar state={state} />
+          </div>
+        )}
+      />
+    </PageFrame>
   )
 }

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { useStandsInTab } from '#/navigator/tabPlace.tsx'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
@@ -9,37 +10,23 @@ import { CategoryPanel } from './CategoryPanel.tsx'
 import { MallCategoryPageState } from './MallCategoryPageState.ts'
 
 export function MallCategoryPage({ args }: { args: ArgumentsOf<'/mallCategoryPage'> }) {
-  return (
-    <PageFrame topBar={<BuildAppBar title="商品分类" />}>
-      <Categories categoryId={args.categoryId} />
-    </PageFrame>
-  )
-}
-
-/** The categories as a tab of the index page. */
-export function MallCategoryKeepAlivePage() {
-  return (
-    <PageFrame topBar={<div className="h-(--inset-top)" />}>
-      <Categories />
-    </PageFrame>
-  )
-}
-
-function Categories({ categoryId }: { categoryId?: number }) {
-  const state = usePageState(() => new MallCategoryPageState(categoryId))
+  const standsInTab = useStandsInTab()
+  const state = usePageState(() => new MallCategoryPageState(args.categoryId))
   useReloadWhenShown(state.categories, (categories) => categories.refresh())
   return (
-    <DataListView
-      controller={state.categories}
-      loadingCentred
-      emptyText="暂无分类"
-      contentBuilder={() => (
-        <div className="flex h-full">
-          <CategoryRail state={state} />
-          {state.selected && <CategoryPanel key={state.selected.id} category={state.selected} />}
-        </div>
-      )}
-    />
+    <PageFrame topBar={standsInTab ? <div className="h-(--inset-top)" /> : <BuildAppBar title="商品分类" />}>
+      <DataListView
+        controller={state.categories}
+        loadingCentred
+        emptyText="暂无分类"
+        contentBuilder={() => (
+          <div className="flex h-full">
+            <CategoryRail state={state} />
+            {state.selected && <CategoryPanel key={state.selected.id} category={state.selected} />}
+          </div>
+        )}
+      />
+    </PageFrame>
   )
 }
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { useTabShown } from '#/navigator/TabShownContext.ts'
+import { useTabShown } from '#/navigator/tabPlace.tsx'
 import { useEntry } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { loadTemplatePage } from '#/services/startData.ts'

@@ -1,4 +1,4 @@
-import { useStandsInTab } from '#/navigator/TabShownContext.ts'
+import { useStandsInTab } from '#/navigator/tabPlace.tsx'
 import { useClose } from '#/navigator/useEntry.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import type { Colour } from '#/ui/style/colours.ts'

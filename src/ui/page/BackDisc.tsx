@@ -1,4 +1,4 @@
-import { useStandsInTab } from '#/navigator/TabShownContext.ts'
+import { useStandsInTab } from '#/navigator/tabPlace.tsx'
 import { useClose } from '#/navigator/useEntry.ts'
 import { RoundButton } from '#/ui/icons/RoundButton.tsx'
 

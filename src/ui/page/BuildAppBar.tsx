@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import { useStandsInTab } from '#/navigator/TabShownContext.ts'
+import { useStandsInTab } from '#/navigator/tabPlace.tsx'
 import { useClose } from '#/navigator/useEntry.ts'
 import { Icon } from '../icons/Icon.tsx'
 import { imagePreviewOpen } from '../picture/openImagePreviewRoute.tsx'

@@ -3,7 +3,7 @@ import { autorun, observable } from 'mobx'
 import { useEffect } from 'react'
 import type { Entry } from '#/navigator/Entry.ts'
 import { navigatorContext } from '#/navigator/stack.ts'
-import { useTabShown } from '#/navigator/TabShownContext.ts'
+import { useTabShown } from '#/navigator/tabPlace.tsx'
 import { useEntry } from '#/navigator/useEntry.ts'
 import { isDarkTheme } from '#/store/appearance.ts'
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { PageShownContext } from './PageShownContext.ts'
+import { TabContent } from '#/navigator/tabPlace.tsx'
 import type { useTabPager } from './useTabPager.ts'
 
 interface TabPagesProps {
@@ -23,9 +23,7 @@ export function TabPages({ pager, pages }: TabPagesProps) {
           inert={index !== pager.selected}
           className="h-full w-full shrink-0 snap-start snap-always overflow-hidden"
         >
-          {pager.opened.has(index) && (
-            <PageShownContext value={index === pager.selected}>{page}</PageShownContext>
-          )}
+          {pager.opened.has(index) && <TabContent isShown={index === pager.selected}>{page}</TabContent>}
         </div>
       ))}
     </div>

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { useStandsInTab } from '#/navigator/tabPlace.tsx'
 import { useClose } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { CityPicker } from '#/rebate/city/CityPicker.tsx'
@@ -20,7 +21,8 @@ export function SearchPage({ args }: { args: SearchPageArguments }) {
 }
 
 function GoodsSearch({ args }: { args: SearchPageArguments }) {
-  const state = usePageState((closed) => new SearchPageState(closed, args.autoFocus ?? true))
+  const standsInTab = useStandsInTab()
+  const state = usePageState((closed) => new SearchPageState(closed, args.autoFocus ?? !standsInTab))
   const close = useClose()
   useReloadWhenShown(searchOffers.history, (history) => history.refresh())
   const search = (keyword: string) => {
