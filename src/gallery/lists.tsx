@@ -162,7 +162,7 @@ function CrossFadeSample() {
 
 export const sections: Section[] = [
   { title: 'Paged list', view: <PagedSample /> },
-  { title: 'Paged list that tells the time', view: <PagedSample classic /> },
+  { title: 'Paged list that shows the time', view: <PagedSample classic /> },
   { title: 'One scroll with other views', view: <SharedScrollSample /> },
   { title: 'Names of columns that stay', view: <PriceListSample /> },
   {

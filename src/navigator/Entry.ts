@@ -25,9 +25,9 @@ export interface EntryOptions {
 
 /** One page, dialog, sheet or loading layer on the stack. */
 export class Entry<Result = unknown> {
-  private static lastId = 0
+  static #lastId = 0
 
-  readonly id = ++Entry.lastId
+  readonly id = ++Entry.#lastId
   readonly name: string | undefined
   readonly args: RouteArguments
   readonly view: ReactNode
@@ -41,11 +41,11 @@ export class Entry<Result = unknown> {
   readonly closed: Promise<Result | undefined>
   /** Its way in is over: a page hides what lies below from now on. */
   arrived = false
-  /** Closed, but still on screen for the length of its way out. */
+  /** Closed, but still on screen until it has moved out. */
   leaving = false
 
-  private readonly backHandlers: (() => boolean)[] = []
-  private finish: (result: Result | undefined) => void = () => {}
+  readonly #backHandlers: (() => boolean)[] = []
+  #finish: (result: Result | undefined) => void = () => {}
 
   constructor(view: ReactNode, options: EntryOptions = {}) {
     this.view = view
@@ -58,24 +58,24 @@ export class Entry<Result = unknown> {
     this.growsFrom = options.growsFrom
     this.address = options.address
     this.closed = new Promise((resolve) => {
-      this.finish = resolve
+      this.#finish = resolve
     })
     makeObservable(this, { arrived: observable, leaving: observable })
   }
 
   settle(result: Result | undefined) {
-    this.finish(result)
+    this.#finish(result)
   }
 
   /** The newest handler is asked first; one that answers true has dealt with the back key. */
   handlesBack(): boolean {
-    return this.backHandlers.findLast((handler) => handler()) !== undefined
+    return this.#backHandlers.findLast((handler) => handler()) !== undefined
   }
 
   onBack(handler: () => boolean): () => void {
-    this.backHandlers.push(handler)
+    this.#backHandlers.push(handler)
     return () => {
-      this.backHandlers.splice(this.backHandlers.indexOf(handler), 1)
+      this.#backHandlers.splice(this.#backHandlers.indexOf(handler), 1)
     }
   }
 }

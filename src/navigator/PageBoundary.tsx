@@ -1,7 +1,7 @@
 import { Component, type ReactNode, Suspense } from 'react'
 
 interface PageBoundaryProps {
-  /** Closes what fails to draw, in place of the way to try it again. */
+  /** Closes what fails to draw. Without it the user can try again. */
   close?: () => void
   children: ReactNode
 }

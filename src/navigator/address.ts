@@ -2,7 +2,7 @@ import { autorun } from 'mobx'
 import type { RouteArguments } from './Entry.ts'
 import { goBack, navigatorContext, pushAnyRoute } from './stack.ts'
 
-/** Reads `#/listRanking?showArrowBack=true`; what each value is, the page's line in the table of routes tells. */
+/** Reads `#/listRanking?showArrowBack=true`. All values are texts here; `routes` says what they are. */
 export function parseAddress(hash: string): { name: string; args: RouteArguments } {
   const [name = '', query = ''] = hash.replace(/^#/, '').split('?')
   return { name, args: Object.fromEntries(new URLSearchParams(query)) }
@@ -18,7 +18,7 @@ const deepest = 40
 /** The place in the browser's history: 0 is the floor below the first page, then one for each open entry. */
 let depth = 0
 
-/** On the way to another place in the history, until the browser tells that it has arrived. */
+/** On the way to another place in the history, until the browser reports that it has arrived. */
 let isTravelling = false
 
 /**

@@ -26,7 +26,7 @@ const choice = maybe(flag)
 
 const nothing = record({})
 
-/** Whether the page has an arrow back; without a word, some have one. */
+/** Whether the page has an arrow back. Without it, some pages have one. */
 const arrow = { showArrowBack: choice }
 
 /** What a search begins with: a word, or goods of which it shall find more. */
@@ -101,7 +101,7 @@ const sharedGoods = record({
   shortUrl: word,
 })
 
-/** What a list has told of goods shows at once. */
+/** What a list knows of goods shows at once. */
 const seenGoods = { name: word, picUrl: word }
 
 /** Goods of the mall, at their usual price or in an activity of the `type` "seckill", "combination" or "point". */
@@ -373,7 +373,7 @@ export const routes = {
   '/mallAfterSaleReturnDeliveryPage': record({ id: count }),
   /** The `id` of an order. */
   '/mallExpressLogPage': record({ id: number }),
-  /** `success`: what the cashier has heard. The server is asked for everything but a success. */
+  /** `success`: the result that the cashier has got. The server is asked about everything but a success. */
   '/mallPayResultPage': record({ ...payment, success: choice, price: count, orderNo: text }),
   /** `selectMode`: the page closes with the address that was tapped. */
   '/mallAddressListPage': record({ selectMode: choice }),

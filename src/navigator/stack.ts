@@ -6,8 +6,8 @@ import type { ArgumentsOf, RouteName } from './routes.ts'
 type RouteGenerator = (name: string, args: RouteArguments) => ReactNode | undefined
 
 /**
- * The one stack of the application. Pages open each other by route name; which view a name
- * stands for is told by `generateRoute`, which the application sets when it starts.
+ * The one stack of the application. Pages open each other by route name; `generateRoute`, which the application
+ * sets when it starts, gives the view of a name.
  */
 class NavigatorStack {
   entries: Entry[] = []
@@ -89,7 +89,7 @@ export function pushNamedRoute<Name extends RouteName>(name: Name, ...opening: O
   return pushAnyRoute(name, args, options)
 }
 
-/** The same for a name that is only known at run time, such as a link of the server; it fails without such a page. */
+/** Opens a page whose name is only known at run time, such as a link of the server. It fails without such a page. */
 export async function pushAnyRoute(
   name: string,
   args: RouteArguments = {},
@@ -110,7 +110,7 @@ export function replaceRoute<Name extends RouteName>(name: Name, args?: Argument
   openInPlaceOf(passing.slice(passing.findLastIndex((entry) => !entry.seeThrough)), name, args)
 }
 
-/** The same for exactly this page, wherever it lies by then; nothing when it has closed. */
+/** Puts a page in the place of exactly this one, wherever that lies by now. Does nothing when it has closed. */
 export const replaceEntry = action(
   <Name extends RouteName>(replaced: Entry, name: Name, args?: ArgumentsOf<Name>) => {
     const { passing } = navigatorContext

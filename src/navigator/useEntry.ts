@@ -28,7 +28,7 @@ export function useReplace(): Replace {
 }
 
 /**
- * Hears the back key while the calling view is on top, and its tab in sight; answering true keeps the page open.
+ * Handles the back key while the calling view is on top and its tab in sight. Answering true keeps the page open.
  */
 export function useBackHandler(handler: () => boolean) {
   const entry = useEntry()

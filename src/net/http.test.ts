@@ -111,7 +111,7 @@ test.each<[name: string, reply: typeof answer, message: string, code?: number]>(
   ['another refusal by a gateway', { status: 429, body: '{"error":"slow"}' }, '网络异常'],
   ['a reply that says nothing', { body: '{"error":"?"}' }, '网络异常'],
   ['a refused token', { body: '{"code":401,"msg":"token 无效"}' }, '登录状态已过期', 401],
-])('%s is a failure that knows what to tell the user', async (_, reply, message, code) => {
+])('%s is a failure that has a message for the user', async (_, reply, message, code) => {
   answer = reply
   const failure = await apiGet('/page', { data: named }).catch((error) => error)
   expect(failureText(failure, '加载失败')).toBe(message)
@@ -131,7 +131,7 @@ test('data that come without a code count', async () => {
   expect(await apiGet('/page', { data: named, needsSuccess: true })).toEqual(data)
 })
 
-test('where `success` tells whether the server agrees, nothing else does', async () => {
+test('where `success` says whether the server agrees, nothing else does', async () => {
   const card = { data: named, agreesBySuccess: true }
   answer = { body: JSON.stringify({ success: true, data }) }
   expect(await apiPost('/card', card)).toEqual(data)
@@ -154,7 +154,7 @@ test('a reply that stands still is given up, one that keeps arriving is not', as
   expect(await apiGet('/page', { data: named })).toEqual(data)
 })
 
-test('an upload whose progress nobody tells has time for a large picture', async () => {
+test('an upload without progress events has time for a large picture', async () => {
   vi.useFakeTimers()
   onTestFinished(() => void vi.useRealTimers())
   vi.spyOn(apiClient, 'request').mockImplementationOnce(({ signal }) => {
@@ -187,10 +187,10 @@ test('what only users have is not asked for guests', async () => {
   answer = { body: JSON.stringify({ code: 0, data }) }
   let token = ''
   sendTokenOf(async () => token)
-  const wish = { data: named, forGuest: { name: '' } }
-  expect(await apiGet('/page', wish)).toEqual({ name: '' })
+  const request = { data: named, forGuest: { name: '' } }
+  expect(await apiGet('/page', request)).toEqual({ name: '' })
   token = 'abc'
-  expect(await apiGet('/page', wish)).toEqual(data)
+  expect(await apiGet('/page', request)).toEqual(data)
 })
 
 const sent = {

@@ -19,7 +19,7 @@ export function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value)
 }
 
-/** The same data without the keys that hold null, so that a default also stands in for those. */
+/** A copy of the data without the keys that hold null, so that defaults count for them as well. */
 export function withoutNulls<Data>(data: Data): Data {
   if (Array.isArray(data)) return data.map(withoutNulls) as Data
   if (typeof data !== 'object' || data === null) return data

@@ -7,7 +7,7 @@ export async function loadFile(address: string, options: RequestInit = {}): Prom
   return reply.blob()
 }
 
-/** The same for private files, such as photos of an identity card: they stay out of the cache. */
+/** Loads a private file, such as the photo of an identity card, and keeps it out of the cache. */
 export function loadPrivateFile(address: string): Promise<Blob> {
   return loadFile(address, { cache: 'no-store', signal: AbortSignal.timeout(30_000) })
 }

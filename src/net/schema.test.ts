@@ -60,9 +60,9 @@ test.each([
   ['three entries, one of them broken, have others behind them', 2, {}, { cursor: 'next' }],
   ['two do not', 1, {}, { cursor: '0' }],
   ['the server knows how many there are', 2, { total: 3 }, { total: 3 }],
-])('on pages of three: %s', (_, whole, more, told) => {
+])('on pages of three: %s', (_, whole, more, next) => {
   const list = [{ cid: 7 }, ...Array.from({ length: whole }, (_, cid) => ({ title: '茶', cid }))]
   const { items, ...rest } = v.parse(listPage(category, 3), { list, ...more })
   expect(items).toHaveLength(whole)
-  expect(rest).toEqual({ pageSize: 3, ...told })
+  expect(rest).toEqual({ pageSize: 3, ...next })
 })

@@ -28,7 +28,7 @@ export function HotZone({ property }: { property: HotZoneProperty }) {
         {imgUrl?.trim() && (
           <NetworkImageView
             address={imgUrl}
-            // Until the picture is there, its zones tell best how high it will be.
+            // Until the picture is there, its zones show best how high it will be.
             className="not-data-[state]:min-h-(--expected-height) data-[state=failed]:h-50"
             style={{ '--expected-height': onPicture(lowestZone) } as object}
           />

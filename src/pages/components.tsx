@@ -62,9 +62,9 @@ const DiyVideoPlayer = lazy(async () => ({
 type PageComponentView = ComponentType<{ property: never }>
 
 /**
- * Component type to view. A type that is not here draws nothing. The user's own page knows some more: see
- * `meComponents.tsx`. What belongs to the frame of the
- * page (search bar, goods list, popover, floating button) is not here either: see `DirPage`.
+ * The view of each type of component; a type that is not here draws nothing. The user's own page knows some more:
+ * see `meComponents.tsx`. `DirPage` draws what belongs to the frame of a page: search bar, goods list, popover and
+ * floating button.
  */
 export const componentViews: Record<string, PageComponentView> = table({
   AppActivityPage,

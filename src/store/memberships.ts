@@ -19,7 +19,7 @@ const memberPackage = record({
 
 export type ShopMemberPackage = Read<typeof memberPackage>
 
-/** Memberships of one kind. `key` and `expKey` name the fields of a user that tell their grade and until when it is paid. */
+/** Memberships of one kind. `key` and `expKey` name the fields of a user that hold their grade and until when it is paid. */
 export const memberGroup = record({
   name: text,
   key: needed(text),

@@ -4,7 +4,7 @@ import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { BasicModeSwitch } from './BasicModeSwitch.tsx'
 
-/** Tells what basic mode is, and switches it on. */
+/** Explains basic mode, and switches it on. */
 export const BasicModePage = observer(function BasicModePage() {
   const { appName } = appGlobals.config.appInfo
   return (

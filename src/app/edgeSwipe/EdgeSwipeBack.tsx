@@ -49,25 +49,25 @@ function listen(frame: HTMLElement) {
 }
 
 class DraggedPage {
-  private readonly entry: Entry
-  private readonly page: HTMLElement
+  readonly #entry: Entry
+  readonly #page: HTMLElement
 
   constructor(entry: Entry, page: HTMLElement) {
-    this.entry = entry
-    this.page = page
+    this.#entry = entry
+    this.#page = page
   }
 
   moveTo(distance: number) {
-    if (this.entry.seeThrough) return
+    if (this.#entry.seeThrough) return
     // What lies below comes into sight.
-    this.entry.arrived = false
-    Object.assign(this.page.style, { transform: `translateX(${distance}px)`, transition: 'none' })
+    this.#entry.arrived = false
+    Object.assign(this.#page.style, { transform: `translateX(${distance}px)`, transition: 'none' })
   }
 
   /** From where it is, the page moves out when it has closed, else back into its place. */
   async letGo() {
-    Object.assign(this.page.style, { transform: '', transition: '' })
-    await Promise.allSettled(this.page.getAnimations().map((move) => move.finished))
-    this.entry.arrived = true
+    Object.assign(this.#page.style, { transform: '', transition: '' })
+    await Promise.allSettled(this.#page.getAnimations().map((move) => move.finished))
+    this.#entry.arrived = true
   }
 }

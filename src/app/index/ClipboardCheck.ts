@@ -11,34 +11,34 @@ import { openAiAssistantWithMessage } from './openAiAssistantWithMessage.ts'
 
 /** Offers to find what the user has copied in another shopping application. */
 export class ClipboardCheck {
-  private isRunning = false
-  private declinedText = ''
-  private readonly closed: AbortSignal
+  #isRunning = false
+  #declinedText = ''
+  readonly #closed: AbortSignal
 
   constructor(closed: AbortSignal) {
-    this.closed = closed
+    this.#closed = closed
   }
 
   async run() {
-    if (this.isRunning) return
-    this.isRunning = true
+    if (this.#isRunning) return
+    this.#isRunning = true
     try {
       if (!(await isPrivacyAgreed())) return
-      await when(() => appGlobals.hasConfig, { signal: this.closed })
+      await when(() => appGlobals.hasConfig, { signal: this.#closed })
       const text = await readInviteFromClipboard()
-      if (!text || this.closed.aborted) return
+      if (!text || this.#closed.aborted) return
       if (appGlobals.config.searchMode === 1) await this.offerToAiAssistant(text)
       else await this.findGoods(text)
     } finally {
-      this.isRunning = false
+      this.#isRunning = false
     }
   }
 
   private async offerToAiAssistant(text: string) {
-    if (text === this.declinedText) return
+    if (text === this.#declinedText) return
     const wanted = await showClipboardTitleDialog(text)
-    if (this.closed.aborted) return
-    this.declinedText = wanted ? '' : text
+    if (this.#closed.aborted) return
+    this.#declinedText = wanted ? '' : text
     if (wanted) await openAiAssistantWithMessage(text)
   }
 
@@ -46,7 +46,7 @@ export class ClipboardCheck {
     if (appGlobals.clipboardDialogOpen) return
     appGlobals.clipboardDialogOpen = true
     const found = await findGoodsIn(text)
-    if (!found || this.closed.aborted) {
+    if (!found || this.#closed.aborted) {
       appGlobals.clipboardDialogOpen = false
       return
     }

@@ -15,7 +15,7 @@ export function FixedConvexTabBar(props: TabBarProps) {
 function HillBar({ raised, ...props }: TabBarProps & { raised: number }) {
   return (
     <nav className="convex-bar">
-      <div className="convex-ground">
+      <div className="convex-background">
         <svg
           aria-hidden="true"
           viewBox="0 0 100 20"

@@ -13,24 +13,20 @@ export class IndexPageState {
   /** As the template stood when the page opened: a newer one does not change the running bar. */
   tabBar = readTabBar(appGlobals.template)
   currentTab = 0
-  private readonly closed: AbortSignal
-  private clipboardCheck: ClipboardCheck | undefined
+  readonly #closed: AbortSignal
+  #clipboardCheck: ClipboardCheck | undefined
 
   constructor(closed: AbortSignal) {
-    this.closed = closed
-    makeAutoObservable<this, 'closed' | 'clipboardCheck'>(this, {
-      tabBar: observableRef,
-      closed: false,
-      clipboardCheck: false,
-    })
+    this.#closed = closed
+    makeAutoObservable(this, { tabBar: observableRef })
   }
 
   start() {
     const selectTab = (index: number) => this.selectTab(index)
     appGlobals.tabSwitchHook = selectTab
     appGlobals.loginGate = ensureLoggedIn
-    onResume(this.closed, () => this.checkClipboardAtIndex())
-    this.closed.addEventListener('abort', () => {
+    onResume(this.#closed, () => this.checkClipboardAtIndex())
+    this.#closed.addEventListener('abort', () => {
       if (appGlobals.tabSwitchHook === selectTab) appGlobals.tabSwitchHook = undefined
     })
     this.initIndexTabs().catch((error) => appLog('index', error))
@@ -43,16 +39,16 @@ export class IndexPageState {
 
   private async initIndexTabs() {
     if (!appGlobals.hasStartData) void initAppData()
-    await when(() => readTabBar(appGlobals.template) !== undefined, { signal: this.closed })
+    await when(() => readTabBar(appGlobals.template) !== undefined, { signal: this.#closed })
     this.tabBar ??= readTabBar(appGlobals.template)
     appGlobals.tabs = this.tabBar?.items ?? []
     void openRequestedAddress()
-    if (await pause(this.closed, 600)) await this.checkClipboardAtIndex()
+    if (await pause(this.#closed, 600)) await this.checkClipboardAtIndex()
   }
 
   private async checkClipboardAtIndex() {
     const { ClipboardCheck } = await import('./ClipboardCheck.ts')
-    this.clipboardCheck ??= new ClipboardCheck(this.closed)
-    this.clipboardCheck.run().catch((error) => appLog('clipboard', error))
+    this.#clipboardCheck ??= new ClipboardCheck(this.#closed)
+    this.#clipboardCheck.run().catch((error) => appLog('clipboard', error))
   }
 }

@@ -5,7 +5,7 @@ import type { TabBarProps } from './tabBar.ts'
 /** Style "7": icons with their names below, over the full width. */
 export function StandardTabBar(props: TabBarProps) {
   return (
-    <nav className="flex shrink-0 border-line border-t bg-(--tab-ground) pb-(--inset-bottom)">
+    <nav className="flex shrink-0 border-line border-t bg-(--tab-background) pb-(--inset-bottom)">
       <TabButtons {...props} className="h-13 flex-1 gap-1 text-[10px]">
         {(item, isCurrent) => (
           <>

@@ -31,7 +31,7 @@ export function tabBarColours(style: TabBarSettings['style'], isDark: boolean): 
     return (colour && parseHexColor(colour)) || fallback
   }
   return {
-    '--tab-ground': isDark ? 'var(--surface)' : read(style.bgColor, 'transparent'),
+    '--tab-background': isDark ? 'var(--surface)' : read(style.bgColor, 'transparent'),
     '--tab-item': isDark ? 'var(--muted)' : read(style.color, 'var(--muted)'),
     '--tab-active': read(style.activeColor, 'var(--main)'),
   }

@@ -11,11 +11,11 @@ import { startSplashCountdown } from './startSplashCountdown.ts'
 export class SplashState {
   private agreed = false
   private privacyDialogShown = false
-  private readonly closed: AbortSignal
+  readonly #closed: AbortSignal
 
   constructor(closed: AbortSignal) {
-    this.closed = closed
-    makeAutoObservable<this, 'closed'>(this, { closed: false })
+    this.#closed = closed
+    makeAutoObservable(this)
   }
 
   get sloganShown() {
@@ -29,7 +29,7 @@ export class SplashState {
   private async runStartSequence() {
     await initAppData()
     const [agreed, basicMode] = await Promise.all([isPrivacyAgreed(), loadBasicMode()])
-    if (this.closed.aborted) return
+    if (this.#closed.aborted) return
     this.agreed = agreed
     if (agreed) await this.countDown()
     else if (basicMode) this.replaceWithBasicHome()
@@ -37,8 +37,8 @@ export class SplashState {
   }
 
   private async countDown() {
-    await (appGlobals.hasMainTemplate ? startSplashCountdown() : pause(this.closed, 1000))
-    if (!this.closed.aborted) replaceRoute('/index')
+    await (appGlobals.hasMainTemplate ? startSplashCountdown() : pause(this.#closed, 1000))
+    if (!this.#closed.aborted) replaceRoute('/index')
   }
 
   private replaceWithBasicHome() {

@@ -15,7 +15,7 @@ interface ActivityProperty extends LinkItem {
   /** The button beats. */
   isBeat?: boolean
   showText?: boolean
-  /** What friends are told; "#pwd#" stands for the share word. */
+  /** The text for friends; "#pwd#" stands for the share word. */
   textArea?: string
   textAreaColor?: string
   style?: ComponentStyle
@@ -50,11 +50,11 @@ export function AppActivityPage({ property }: { property: ActivityProperty }) {
 
 const WordsForFriends = observer(function WordsForFriends({ property }: { property: ActivityProperty }) {
   const { textArea, textAreaColor } = property
-  const ground = diyBackground({ bgColor: textAreaColor }, isDarkTheme()) ?? ''
+  const background = diyBackground({ bgColor: textAreaColor }, isDarkTheme()) ?? ''
   return (
     <div
       className="flex h-51 flex-col justify-between rounded-2xl px-4 py-5"
-      style={{ background: ground, color: textColourOn(ground) }}
+      style={{ background, color: textColourOn(background) }}
     >
       <h2 className="flex items-center justify-center gap-2 text-xl">
         <Sparkle />

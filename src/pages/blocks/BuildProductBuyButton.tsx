@@ -9,9 +9,9 @@ export interface BuyButton {
 /** Looks like a button, but the whole card takes the tap. */
 export function BuildProductBuyButton({ button }: { button: BuyButton }) {
   const colour = (text?: string) => (text && parseHexColor(text)) || 'var(--main)'
-  const ground = `linear-gradient(90deg, ${colour(button.bgBeginColor)}, ${colour(button.bgEndColor)})`
+  const background = `linear-gradient(90deg, ${colour(button.bgBeginColor)}, ${colour(button.bgEndColor)})`
   return (
-    <span className="shrink-0 rounded-2xl px-3 py-1 font-medium text-on-main" style={{ background: ground }}>
+    <span className="shrink-0 rounded-2xl px-3 py-1 font-medium text-on-main" style={{ background }}>
       {button.text}
     </span>
   )

@@ -7,20 +7,20 @@ import { createRef } from 'react'
  */
 export class KeptPlaces {
   readonly strip = createRef<HTMLDivElement>()
-  private readonly places = new Map<number, number>()
-  private isPinned = false
+  readonly #places = new Map<number, number>()
+  #isPinned = false
 
   leave(list: number) {
     const { scroller, start } = this.measure()
     if (!scroller) return
-    this.places.set(list, scroller.scrollTop)
-    this.isPinned = scroller.scrollTop >= start - 1
+    this.#places.set(list, scroller.scrollTop)
+    this.#isPinned = scroller.scrollTop >= start - 1
   }
 
   /** Comes before the list itself looks where it is scrolled to. */
   enter(list: number) {
     const { scroller, start } = this.measure()
-    if (scroller && this.isPinned) scroller.scrollTop = Math.max(this.places.get(list) ?? 0, start)
+    if (scroller && this.#isPinned) scroller.scrollTop = Math.max(this.#places.get(list) ?? 0, start)
   }
 
   /** The strip would stand at `start` if it did not stick: just below the view before it. */

@@ -2,7 +2,7 @@ import { type PointerEvent, useRef } from 'react'
 
 const shortestSwipe = 60
 
-/** Tells of a finger that is drawn across: 1 to the left, which brings the next page, -1 to the right. */
+/** Notices a finger that is drawn across: `step` is 1 to the left, which brings the next page, and -1 to the right. */
 export function useSideSwipe(onSwipe: (step: 1 | -1) => void) {
   const start = useRef<{ x: number; y: number }>(null)
   return {

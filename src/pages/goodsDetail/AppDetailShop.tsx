@@ -9,8 +9,8 @@ import { useDetailPage } from './DetailPageContext.ts'
 /** How the name of somebody who sells second-hand goods looks. */
 type ShopProperty = ComponentProps<typeof ShopPart>['part']
 
-/** These shops stand on the theme's own ground. */
-const onThemeGround = ['tb', 'jd', 'pdd']
+/** These shops stand on the theme's own background. */
+const onThemeBackground = ['tb', 'jd', 'pdd']
 
 /** Who sells the goods. */
 export const AppDetailShop = observer(function AppDetailShop({ property }: { property: ShopProperty }) {
@@ -20,7 +20,7 @@ export const AppDetailShop = observer(function AppDetailShop({ property }: { pro
   const { style } = property
   return (
     <BuildDiyStyledContainer
-      map={onThemeGround.includes(platform) ? { ...style, bgColor: undefined } : style}
+      map={onThemeBackground.includes(platform) ? { ...style, bgColor: undefined } : style}
     >
       <BuildDetailShopBlock shop={laidOutShops[platform]} goods={goods}>
         {goods.sellerId && (

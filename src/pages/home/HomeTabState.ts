@@ -21,26 +21,21 @@ export class HomeTabState {
   /** By the id of an activity: how often its icon has been shaken. */
   shakes = new Map<number, number>()
   isTabShown = true
-  private readonly closed: AbortSignal
-  private readonly entry: Entry
-  private loading: AbortController | undefined
+  readonly #closed: AbortSignal
+  readonly #entry: Entry
+  #loading: AbortController | undefined
 
   constructor(closed: AbortSignal, entry: Entry) {
-    this.closed = closed
-    this.entry = entry
-    makeAutoObservable<this, 'closed' | 'entry' | 'loading'>(this, {
-      activityPopups: observableRef,
-      closed: false,
-      entry: false,
-      loading: false,
-    })
+    this.#closed = closed
+    this.#entry = entry
+    makeAutoObservable(this, { activityPopups: observableRef })
   }
 
   /** Runs again with each pull. */
   start() {
-    this.loading?.abort()
-    this.loading = new AbortController()
-    const signal = AbortSignal.any([this.closed, this.loading.signal])
+    this.#loading?.abort()
+    this.#loading = new AbortController()
+    const signal = AbortSignal.any([this.#closed, this.#loading.signal])
     for (const load of [() => this.showActivityPopups(), contentService.fetchAppShare, checkAppUpdate]) {
       keepTrying<unknown>(load, signal).catch((error) => appLog('home', error))
     }
@@ -56,7 +51,7 @@ export class HomeTabState {
       isPrivacyAgreed(),
     ])
     const shownToday = await Promise.all(popups.map(readDailyPopupShown))
-    if (this.closed.aborted) return
+    if (this.#closed.aborted) return
     this.activityPopups = popups
     const pictures = popups.map(({ img }) => canLoadPicture(img))
     popups.forEach((popup, index) => {
@@ -78,18 +73,18 @@ export class HomeTabState {
 
   /** Waits until the home tab has the screen to itself, and a moment longer. */
   private async hasSettled(delay: number): Promise<boolean> {
-    while (!this.closed.aborted) {
-      await when(() => this.isInSight, { signal: this.closed }).catch(() => undefined)
-      if ((await pause(this.closed, delay)) && this.isInSight) return true
+    while (!this.#closed.aborted) {
+      await when(() => this.isInSight, { signal: this.#closed }).catch(() => undefined)
+      if ((await pause(this.#closed, delay)) && this.isInSight) return true
     }
     return false
   }
 
   private get isInSight() {
-    return this.isTabShown && navigatorContext.top === this.entry
+    return this.isTabShown && navigatorContext.top === this.#entry
   }
 
   private async scheduleShakeToggle({ id }: ActivityPopup) {
-    if (await pause(this.closed, shakeDelay)) this.shakes.set(id, (this.shakes.get(id) ?? 0) + 1)
+    if (await pause(this.#closed, shakeDelay)) this.shakes.set(id, (this.shakes.get(id) ?? 0) + 1)
   }
 }

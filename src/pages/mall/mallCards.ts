@@ -13,7 +13,7 @@ export interface MallCardProperty {
   borderRadiusBottom?: number
 }
 
-/** What a card tells. */
+/** Which facts a card shows. */
 export function shownFields(settings: MallCardProperty['fields'] = {}): Fields {
   const shown = { ...fields }
   for (const name of Object.keys(fields) as (keyof Fields)[])

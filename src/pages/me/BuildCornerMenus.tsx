@@ -23,7 +23,7 @@ export interface CornerMenuProperty {
 
 const withArrow = { showArrowBack: true }
 
-/** Three small ways out in the upper right corner: the daily sign-in, customer service and the settings. */
+/** Three small links in the upper right corner: the daily sign-in, customer service and the settings. */
 export function BuildCornerMenus({ property }: { property: CornerMenuProperty }) {
   const { showSign = true, showCustomer = true, showSetting = true } = property
   const { signData, customerData, settingData } = property

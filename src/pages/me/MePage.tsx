@@ -10,7 +10,7 @@ import { FloatingViews } from '../FloatingViews.tsx'
 import { PageGoods } from '../goods/PageGoods.tsx'
 import { ServerComponent } from '../ServerComponent.tsx'
 import { PageRefresh } from '../useComponentData.ts'
-import { MeGround } from './MeGround.tsx'
+import { MeBackground } from './MeBackground.tsx'
 import { MePageContext } from './MePageContext.ts'
 import { MePageState } from './MePageState.ts'
 import { MePullHeader } from './MePullHeader.tsx'
@@ -30,7 +30,7 @@ export const MePage = observer(function MePage() {
       <MePageContext value={state}>
         <PageRefresh value={page.pageLoad}>
           <PullRefreshWrapper onRefresh={() => page.reloadGoodsList()} header={<MePullHeader />}>
-            <MeGround />
+            <MeBackground />
             <div style={{ paddingLeft: toDoubleOr(marginLeft), paddingRight: toDoubleOr(marginRight) }}>
               {layout.body.map((component, index) => (
                 <ServerComponent key={index} component={component} views={meComponentViews} />

@@ -10,21 +10,21 @@ import { DirPageState } from '../DirPageState.ts'
 /** The user's own page. Its components load what they show; here is what all of them follow. */
 export class MePageState {
   readonly page: DirPageState
-  private readonly closed: AbortSignal
+  readonly #closed: AbortSignal
   /** Whether the server has said who is signed in; `appGlobals` knows who. */
-  private readonly answer = new LoadedValue(async () => {
+  readonly #answer = new LoadedValue(async () => {
     await userService.loadCurrentUser()
     return true
   })
 
   constructor(closed: AbortSignal) {
-    this.closed = closed
+    this.#closed = closed
     this.page = new DirPageState(closed, {
       pageProperty: appGlobals.template.user,
       loadProperty: () => loadTemplatePage('user'),
       onRefresh: () => this.refreshUser(),
     })
-    makeAutoObservable<this, 'closed'>(this, { page: false, closed: false })
+    makeAutoObservable(this)
   }
 
   start() {
@@ -34,26 +34,26 @@ export class MePageState {
       () => [userRefreshNotifier.count, appGlobals.currentUser?.id],
       () => void this.page.reloadGoodsList(),
       // A login changes both, one right after the other.
-      { delay: 1, equals: compareShallow, signal: this.closed },
+      { delay: 1, equals: compareShallow, signal: this.#closed },
     )
   }
 
-  /** Why nobody can tell whether someone is signed in. */
+  /** Why it is not known whether somebody is signed in. */
   get failure() {
-    return this.answer.failure
+    return this.#answer.failure
   }
 
   get isGuest() {
-    return !appGlobals.loggedIn && this.answer.status === 'ready'
+    return !appGlobals.loggedIn && this.#answer.status === 'ready'
   }
 
   /** Answers whether the server has said who is signed in. */
   refreshUser(): Promise<boolean> {
     if (appGlobals.currentUser) contentService.fetchAppShare().catch(() => {})
-    return this.answer.refresh()
+    return this.#answer.refresh()
   }
 
   retry() {
-    void this.answer.retry()
+    void this.#answer.retry()
   }
 }

@@ -10,7 +10,7 @@ import { VideoProgress } from './VideoProgress.tsx'
 interface VideoProperty {
   videoUrl?: string
   autoplay?: boolean
-  /** The height holds until the video has told its own. */
+  /** The height holds until that of the video is known. */
   style?: ComponentStyle & { height?: number }
 }
 
@@ -24,7 +24,7 @@ export function DiyVideoPlayer({ property }: { property: VideoProperty }) {
   const [isPlaying, setPlaying] = useState(false)
   const [progress, setProgress] = useState({ played: 0, loaded: 0 })
 
-  // A video may load before the page that it is on shows; nobody hears of it then.
+  // A video may load before the page that it is on shows; its event is lost then.
   useEffect(() => {
     if (!video.current) return
     const { readyState, error, paused } = video.current

@@ -7,7 +7,7 @@ import { appGlobals } from '#/store/appGlobals.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { type Colour, fade } from '#/ui/style/colours.ts'
 
-/** Leads to the message centre and tells how many messages are unread. */
+/** Leads to the message centre and shows how many messages are unread. */
 export const MessageBell = observer(function MessageBell({ colour }: { colour: Colour }) {
   const { loggedIn } = appGlobals
   useEffect(() => {

@@ -20,7 +20,7 @@ interface NoticeBarProperty {
 
 const longestStill = 20
 
-/** One line of news. The margins of its style count for the bar and for the frame around it. */
+/** One line with an announcement. The margins of its style count for the bar and for the frame around it. */
 export const NoticeBar = observer(function NoticeBar({ property }: { property: NoticeBarProperty }) {
   const { iconUrl, textColor, textSize, scrollable, contents, style = {} } = property
   const { text = '', url } = contents?.[0] ?? {}

@@ -36,8 +36,8 @@ interface MoreLink {
 /** The heading of what follows, with a second line and a link to more. */
 export const TitleBar = observer(function TitleBar({ property }: { property: TitleBarProperty }) {
   const { title, description, bgImgUrl, more, style } = property
-  const ground = parseCssColor(style?.bgColor ?? '')
-  const isClear = ground.endsWith('/ 0)')
+  const background = parseCssColor(style?.bgColor ?? '')
+  const isClear = background.endsWith('/ 0)')
   const colourOf = (text: string, role: string) => darkModeTextColor(text, role, parseCssColor)
   const descriptionLook = {
     fontSize: property.descriptionSize ?? 12,
@@ -48,7 +48,7 @@ export const TitleBar = observer(function TitleBar({ property }: { property: Tit
       className="flex items-center gap-2 bg-surface bg-cover bg-top bg-no-repeat px-3"
       style={{
         height: property.height ?? 40,
-        backgroundColor: isClear || !isDarkTheme() ? ground : undefined,
+        backgroundColor: isClear || !isDarkTheme() ? background : undefined,
         backgroundImage: bgImgUrl && backgroundPicture(absoluteImageUrl(bgImgUrl)),
       }}
     >

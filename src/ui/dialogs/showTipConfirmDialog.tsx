@@ -31,11 +31,11 @@ interface TipDialogProps {
 
 export function TipDialog({ title, message, confirmText, cancelText, ended }: TipDialogProps) {
   const close = useClose()
-  const takeBack = useEffectEvent(() => close())
+  const closeNow = useEffectEvent(() => close())
   useEffect(() => {
-    const hear = () => takeBack()
-    ended?.addEventListener('abort', hear)
-    return () => ended?.removeEventListener('abort', hear)
+    const onAbort = () => closeNow()
+    ended?.addEventListener('abort', onAbort)
+    return () => ended?.removeEventListener('abort', onAbort)
   }, [ended])
   return (
     <div className="-m-5 text-center">

@@ -1,6 +1,11 @@
 import { type CSSProperties, useEffect, useRef } from 'react'
 import { appLog } from '#/net/appLog.ts'
-import { loadAnimation } from './loadAnimation.ts'
+import { loadFile } from '#/net/loadFile.ts'
+
+interface Animation {
+  /** Pictures, which stand in the file (`e`) or beside it. */
+  assets?: { e?: number; u?: string; p?: string }[]
+}
 
 interface LottieViewProps {
   /** Address of the animation's JSON file. */
@@ -35,4 +40,16 @@ async function playIn(container: HTMLElement | null, address: string, closed: Ab
     autoplay: true,
   })
   closed.addEventListener('abort', () => animation.destroy())
+}
+
+/** Loads a JSON animation for the player, which would take the style sheets of its fonts for the whole page. */
+async function loadAnimation(address: string): Promise<Animation> {
+  const text = await (await loadFile(address)).text()
+  const animation: Animation = JSON.parse(text, (key, value) => (key === 'fPath' ? undefined : value))
+  const file = new URL(address, location.href)
+  for (const asset of animation.assets ?? []) {
+    if (asset.p && !asset.e)
+      Object.assign(asset, { u: '', p: new URL(`${asset.u ?? ''}${asset.p}`, file).href })
+  }
+  return animation
 }

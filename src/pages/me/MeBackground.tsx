@@ -1,5 +1,5 @@
-/** What lies under and over the page as it scrolls: a glow at its upper end, and the ground of the status bar. */
-export function MeGround() {
+/** What lies under and over the page as it scrolls: a glow at its upper end, and the background of the status bar. */
+export function MeBackground() {
   return (
     <>
       <StatusBarStrip />
