@@ -36,31 +36,25 @@ export class CashierPageState {
   private pickedWay: PayWay | undefined
   private pickedCard: PickedCard | undefined
   private hasAskedWeChat = false
-  private readonly closed: AbortSignal
+  readonly #closed: AbortSignal
 
   constructor(args: Arguments, closed: AbortSignal, finish: () => void) {
     this.args = args
-    this.closed = closed
+    this.#closed = closed
     this.payment = new FollowedPayment(askUser, closed, (isPaid) => {
       if (!isPaid) return
       userRefreshNotifier.notify()
       finish()
     })
-    makeAutoObservable<this, 'closed'>(this, {
-      coupon: false,
-      cards: false,
-      payment: false,
-      args: false,
-      closed: false,
-    })
+    makeAutoObservable(this, { args: false })
   }
 
   start() {
     void this.coupon.refresh()
     void this.cards.refresh()
     // Who leaves before the end may have paid all the same.
-    this.closed.addEventListener('abort', () => this.payment.isUnderWay && userRefreshNotifier.notify())
-    onWeChatResponse(this.closed, (response) => this.onCashierWeChatResponse(response))
+    this.#closed.addEventListener('abort', () => this.payment.isUnderWay && userRefreshNotifier.notify())
+    onWeChatResponse(this.#closed, (response) => this.onCashierWeChatResponse(response))
   }
 
   private get config() {

@@ -14,7 +14,7 @@ export class FeedbackState {
 
   constructor(closed: AbortSignal) {
     this.pictures = new AddedPictures(closed)
-    makeAutoObservable(this, { pictures: false })
+    makeAutoObservable(this)
   }
 
   get canSubmit(): boolean {

@@ -10,20 +10,20 @@ export class IdCardPageState {
   camera: MediaStream | undefined
   /** There is no camera, or the user does not allow it. */
   isMissing = false
-  private readonly closed: AbortSignal
+  readonly #closed: AbortSignal
 
   constructor(closed: AbortSignal) {
-    this.closed = closed
-    makeAutoObservable<this, 'closed'>(this, { camera: observableRef, closed: false })
+    this.#closed = closed
+    makeAutoObservable(this, { camera: observableRef })
   }
 
   async start() {
     const failure = await this.openCamera()
     const isForbidden = failure instanceof DOMException && failure.name === 'NotAllowedError'
-    if (!isForbidden || this.closed.aborted || !(await confirmOpenCameraPermission())) return
+    if (!isForbidden || this.#closed.aborted || !(await confirmOpenCameraPermission())) return
     const listener = await App.addListener('resume', () => {
       void listener.remove()
-      if (!this.closed.aborted) void this.openCamera()
+      if (!this.#closed.aborted) void this.openCamera()
     })
     await openAppSettingsPage()
   }
@@ -35,8 +35,8 @@ export class IdCardPageState {
       const stop = () => {
         for (const track of camera.getTracks()) track.stop()
       }
-      if (this.closed.aborted) return stop()
-      this.closed.addEventListener('abort', stop)
+      if (this.#closed.aborted) return stop()
+      this.#closed.addEventListener('abort', stop)
       this.camera = camera
       this.isMissing = false
     } catch (error) {

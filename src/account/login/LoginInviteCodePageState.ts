@@ -8,11 +8,11 @@ import { sendInviteCode } from '../invite/sendInviteCode.ts'
 export class LoginInviteCodePageState {
   entry = ''
   mayBeSkipped = false
-  private readonly close: () => void
+  readonly #close: () => void
 
   constructor(close: () => void) {
-    this.close = close
-    makeAutoObservable<this, 'close'>(this, { close: false })
+    this.#close = close
+    makeAutoObservable(this)
   }
 
   async start() {
@@ -32,6 +32,6 @@ export class LoginInviteCodePageState {
   }
 
   async submitInviteCode() {
-    if (this.canBeSent && (await sendInviteCode('parentCode', this.inviter))) this.close()
+    if (this.canBeSent && (await sendInviteCode('parentCode', this.inviter))) this.#close()
   }
 }

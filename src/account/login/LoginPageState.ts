@@ -17,26 +17,22 @@ const failed = '登录失败'
 export class LoginPageState {
   readonly consent = new AgreementConsent()
   hasWeChat = false
-  private readonly authorisation = new WeChatAuthorisation()
-  private readonly closed: AbortSignal
+  readonly #authorisation = new WeChatAuthorisation()
+  readonly #closed: AbortSignal
 
   constructor(closed: AbortSignal) {
-    this.closed = closed
-    makeAutoObservable<this, 'authorisation' | 'closed'>(this, {
-      consent: false,
-      authorisation: false,
-      closed: false,
-    })
+    this.#closed = closed
+    makeAutoObservable(this)
   }
 
   async start() {
-    this.authorisation.onCode(this.closed, (code) => this.completeWeChatLogin(code))
+    this.#authorisation.onCode(this.#closed, (code) => this.completeWeChatLogin(code))
     this.hasWeChat = await isWeChatInstalled()
   }
 
   async startWeChatLogin() {
     if (!(await this.consent.ask())) return
-    if (!(await this.authorisation.ask())) showToast(failed)
+    if (!(await this.#authorisation.ask())) showToast(failed)
   }
 
   private async completeWeChatLogin(code: string) {

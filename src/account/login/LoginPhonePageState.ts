@@ -8,11 +8,11 @@ export class LoginPhonePageState {
   readonly consent = new AgreementConsent()
   mobile = ''
   /** The WeChat account that the number is for, or "". */
-  private readonly openId: string
+  readonly #openId: string
 
   constructor(openId = '') {
-    this.openId = openId
-    makeAutoObservable<this, 'openId'>(this, { consent: false, openId: false })
+    this.#openId = openId
+    makeAutoObservable(this)
   }
 
   get isNumber() {
@@ -20,8 +20,9 @@ export class LoginPhonePageState {
   }
 
   async requestLoginSmsCode() {
-    const { mobile, openId } = this
+    const { mobile } = this
     if (!this.isNumber || !(await this.consent.ask())) return
-    if (await sendSmsCodeWithCaptcha(mobile, 1)) void pushNamedRoute('/loginThird', { mobile, openId })
+    if (await sendSmsCodeWithCaptcha(mobile, 1))
+      void pushNamedRoute('/loginThird', { mobile, openId: this.#openId })
   }
 }

@@ -18,18 +18,18 @@ export class MessageCenterState {
   readonly categories = new PagedListController<MessageCategory>(loadMessageCategories)
   /** The phone keeps the application's notifications to itself, and the user may want to know. */
   showPermissionBanner = false
-  private readonly closed: AbortSignal
+  readonly #closed: AbortSignal
 
   constructor(closed: AbortSignal) {
-    this.closed = closed
-    makeAutoObservable<this, 'closed'>(this, { categories: false, closed: false })
+    this.#closed = closed
+    makeAutoObservable(this)
   }
 
   start() {
     void this.categories.refresh()
     void this.checkNotificationPermission()
-    onResume(this.closed, () => this.showPermissionBanner && this.checkNotificationPermission())
-    this.closed.addEventListener('abort', () => void refreshUnreadMessageCount({ force: true }))
+    onResume(this.#closed, () => this.showPermissionBanner && this.checkNotificationPermission())
+    this.#closed.addEventListener('abort', () => void refreshUnreadMessageCount({ force: true }))
   }
 
   /** Brings previews and counts up to date; answers whether all came. */

@@ -25,7 +25,7 @@ export class RebateOrderListPageState {
         )
       : 0
     this.platformKey = platform
-    makeAutoObservable(this, { levels: false, platforms: false })
+    makeAutoObservable(this, { levels: false })
     // An opened red packet may have been the last one of its platform.
     userRefreshNotifier.onChange(closed, () => this.platforms.refresh())
   }

@@ -21,16 +21,16 @@ export class AccountSecurityPageState {
   isGuest = false
   isWeChatBound: boolean | undefined
   isAlipayBound: boolean | undefined
-  private readonly authorisation = new WeChatAuthorisation()
-  private readonly closed: AbortSignal
+  readonly #authorisation = new WeChatAuthorisation()
+  readonly #closed: AbortSignal
 
   constructor(closed: AbortSignal) {
-    this.closed = closed
-    makeAutoObservable<this, 'authorisation' | 'closed'>(this, { authorisation: false, closed: false })
+    this.#closed = closed
+    makeAutoObservable(this)
   }
 
   start() {
-    this.authorisation.onCode(this.closed, (code) => this.completeWeChatBinding(code))
+    this.#authorisation.onCode(this.#closed, (code) => this.completeWeChatBinding(code))
     void this.loadAccountSecurityInfo()
   }
 
@@ -53,7 +53,7 @@ export class AccountSecurityPageState {
       this.isWeChatBound = await askServer(userService.hasSocialUser)
       return
     }
-    const isSent = await this.authorisation.ask()
+    const isSent = await this.#authorisation.ask()
     appLog(`wx authed: ${isSent}`)
     if (!isSent) showToast(refused)
   }

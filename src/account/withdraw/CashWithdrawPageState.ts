@@ -25,7 +25,7 @@ export class CashWithdrawPageState {
   private pickedCard: PickedCard | undefined
 
   constructor() {
-    makeAutoObservable(this, { config: false, cards: false })
+    makeAutoObservable(this)
   }
 
   start() {

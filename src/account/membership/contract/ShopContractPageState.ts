@@ -19,42 +19,37 @@ export class ShopContractPageState {
   readonly contract = new LoadedValue(() => this.downloadContractDocument())
   /** The page in sight, from 0. */
   currentPage = 0
-  private readonly args: ArgumentsOf<'/shopContractPage'>
-  private readonly entry: Entry
-  private readonly closed: AbortSignal
+  readonly #args: ArgumentsOf<'/shopContractPage'>
+  readonly #entry: Entry
+  readonly #closed: AbortSignal
 
   constructor(args: ArgumentsOf<'/shopContractPage'>, entry: Entry, closed: AbortSignal) {
-    this.args = args
-    this.entry = entry
-    this.closed = closed
-    makeAutoObservable<this, 'args' | 'entry' | 'closed'>(this, {
-      contract: false,
-      args: false,
-      entry: false,
-      closed: false,
-    })
+    this.#args = args
+    this.#entry = entry
+    this.#closed = closed
+    makeAutoObservable(this)
   }
 
   start() {
     void this.contract.refresh()
     if (!this.isToBeRead) return
     void contractReading.loadSeenStatus()
-    repeat(this.closed, tick, () => {
+    repeat(this.#closed, tick, () => {
       if (this.isInSight) contractReading.readOn(tick)
     })
   }
 
   /** It is the contract that every member signs, not the signed one. */
   get isToBeRead(): boolean {
-    return this.args.title === undefined
+    return this.#args.title === undefined
   }
 
   get title(): string {
-    return this.isToBeRead ? '加盟服务合同' : `电子协议${this.args.title}`
+    return this.isToBeRead ? '加盟服务合同' : `电子协议${this.#args.title}`
   }
 
   private get isInSight(): boolean {
-    return this.contract.status === 'ready' && navigatorContext.top === this.entry && !document.hidden
+    return this.contract.status === 'ready' && navigatorContext.top === this.#entry && !document.hidden
   }
 
   showPage(index: number) {
@@ -68,12 +63,12 @@ export class ShopContractPageState {
   }
 
   private async downloadContractDocument(): Promise<PDFDocumentProxy> {
-    const address = this.args.url || (await contractPreviewUrl())
+    const address = this.#args.url || (await contractPreviewUrl())
     if (!address)
       throw appGlobals.loggedIn ? new RequestFailure(unreadable) : new RequestFailure('', unknownUser)
     const file = await loadPrivateFile(address)
     try {
-      return await openPdf(await file.arrayBuffer(), this.closed)
+      return await openPdf(await file.arrayBuffer(), this.#closed)
     } catch {
       throw new RequestFailure(unreadable)
     }

@@ -28,11 +28,11 @@ export class ShopIdentityVerifyState {
   private typed: Partial<Record<IdentityText, string>> = {}
   private uploaded: Partial<Record<CardSide, string>> = {}
   private isCheckingFace = false
-  private readonly closed: AbortSignal
+  readonly #closed: AbortSignal
 
   constructor(closed: AbortSignal) {
-    this.closed = closed
-    makeAutoObservable<this, 'closed'>(this, { card: false, closed: false })
+    this.#closed = closed
+    makeAutoObservable(this)
   }
 
   start() {
@@ -76,7 +76,7 @@ export class ShopIdentityVerifyState {
 
   pickIdCardPhoto(side: CardSide) {
     if (this.contractPath) showToast(contractSigned)
-    else chooseCardPhoto((photo) => void this.uploadIdCardPhoto(side, photo), this.closed)
+    else chooseCardPhoto((photo) => void this.uploadIdCardPhoto(side, photo), this.#closed)
   }
 
   private async uploadIdCardPhoto(side: CardSide, { file, angle }: CardPhoto) {
@@ -122,7 +122,7 @@ export class ShopIdentityVerifyState {
     if (!started) return
     if (started.code !== '10000' || !started.certify_id) return showToast(wrongPerson)
     const isRightFace = await verifyFace(started.certify_id)
-    if (this.closed.aborted) return
+    if (this.#closed.aborted) return
     if (!isRightFace) return showToast(isRightFace === undefined ? '暂无法进行人脸核验' : wrongPerson)
     const hasCome = await askServer(() => this.loadFace())
     if (hasCome === false) showToast(this.card.failure?.text ?? '')
@@ -137,7 +137,7 @@ export class ShopIdentityVerifyState {
     for (let tries = 1; ; tries++) {
       const hasCome = await this.card.refresh()
       if (this.faceDone || tries === 3) return hasCome
-      if (!(await pause(this.closed, 1000))) return false
+      if (!(await pause(this.#closed, 1000))) return false
     }
   }
 }
