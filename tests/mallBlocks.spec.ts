@@ -1,5 +1,6 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp, ownUser } from './openApp.ts'
+import { heldReply } from './replies.ts'
 
 /** A home page with these components. */
 function openHome(page: Page, components: object[], replies: Record<string, unknown>) {
@@ -70,4 +71,23 @@ test('coupons on a page can be taken there, and the next number comes from the s
   await page.getByRole('button', { name: '立即领取' }).first().tap()
   await expect(page.getByText('领取成功')).toBeVisible()
   await expect(page.getByText('仅剩 59 张')).toBeVisible()
+})
+
+test('blocks of the mall keep about the room that their cards will take', async ({ page }) => {
+  const { release, reply } = heldReply((route) => route.continue())
+  await page.route('**/list-by-ids?**', reply)
+  const components = [
+    { id: 'CouponCard', property: { couponIds: [1, 2, 3] } },
+    { id: 'PromotionPoint', property: { activityIds: [1000039], layoutType: 'rows' } },
+    { id: 'ProductList', property: { spuIds: [100_066, 100_070], layoutType: 'horizSwiper' } },
+    { id: 'TitleBar', property: { title: '下面' } },
+  ]
+  await openHome(page, components, {})
+  const top = async () => (await page.getByText('下面').boundingBox())?.y ?? 0
+  await expect.poll(top).toBeGreaterThan(550)
+  const before = await top()
+  release()
+  await expect(page.getByText('立即领取')).toHaveCount(3)
+  await expect(page.getByText('立即兑换')).toBeVisible()
+  expect(Math.abs((await top()) - before)).toBeLessThan(40)
 })

@@ -26,16 +26,16 @@ export class PageLoad {
 export const PageRefresh = createContext(new PageLoad())
 
 /**
- * The data of one component. Every component loads its own, side by side with its neighbours, and
- * draws nothing until it has come. What is on screen stays until a refresh brings something new.
+ * The data of one component; undefined while it is on its way, null when it does not come. Every component loads
+ * its own, side by side with its neighbours. What is on screen stays until a refresh brings something new.
  * Another `generation` loads it anew without one.
  */
 export function useComponentData<Data>(
   load: () => Promise<Data | null | undefined>,
   generation = 0,
-): Data | undefined {
+): Data | null | undefined {
   const refresh = useContext(PageRefresh)
-  const [data, setData] = useState<Data>()
+  const [data, setData] = useState<Data | null>()
   const newestLoad = useRef(load)
   newestLoad.current = load
   useEffect(() => {
@@ -45,10 +45,13 @@ export function useComponentData<Data>(
       refresh.hear(loading)
       return loading
     }
-    keepTrying(loadHeard, next.signal).then(
-      (loaded) => !next.signal.aborted && loaded && setData(loaded),
-      (error) => appLog('装修报错err:', error),
-    )
+    const show = (loaded?: Data | null) => {
+      if (!next.signal.aborted) setData((present) => loaded || present || null)
+    }
+    keepTrying(loadHeard, next.signal).then(show, (error) => {
+      appLog('装修报错err:', error)
+      show()
+    })
     return () => next.abort()
   }, [refresh, generation])
   return data

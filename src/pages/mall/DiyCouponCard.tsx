@@ -7,6 +7,7 @@ import type { ComponentStyle } from '#/store/template.ts'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { darkModeTextColor, parseHexColor } from '#/ui/style/colours.ts'
 import { useComponentData } from '../useComponentData.ts'
+import { EmptyCards } from './EmptyCards.tsx'
 
 interface CouponCardProperty {
   /** Of the templates to show. */
@@ -28,7 +29,7 @@ export const DiyCouponCard = observer(function DiyCouponCard({ property }: { pro
     async () => (ids ? couponService.couponServiceListTemplatesByIds(ids) : []),
     userRefreshNotifier.count,
   )
-  if (!coupons?.length) return null
+  if (!ids || coupons === null || coupons?.length === 0) return null
   const isGrid = columns === 2
   return (
     <BuildDiyStyledContainer map={{ ...style, bgColorTheme: 'transparent' }}>
@@ -36,7 +37,8 @@ export const DiyCouponCard = observer(function DiyCouponCard({ property }: { pro
         className={`grid ${isGrid ? 'grid-cols-2' : ''}`}
         style={isGrid ? { columnGap: space, rowGap: 8 } : { gap: space > 0 ? space : 8 }}
       >
-        {coupons.map((coupon) => (
+        {!coupons && <EmptyCards ids={couponIds} className="h-22 rounded-[10px]" />}
+        {coupons?.map((coupon) => (
           <div key={coupon.id} className="flex min-w-0 items-center rounded-[10px] bg-surface">
             <div
               className={`shrink-0 px-2 py-4 text-center ${isGrid ? 'w-full' : 'w-26'}`}

@@ -7,6 +7,7 @@ import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { useComponentData } from '../useComponentData.ts'
+import { EmptyCards } from './EmptyCards.tsx'
 import { cardCorners, type MallCardProperty, shownFields } from './mallCards.ts'
 
 interface ProductListProperty extends MallCardProperty {
@@ -22,8 +23,10 @@ export function DiyProductList({ property }: { property: ProductListProperty }) 
   const { spuIds = [], layoutType, space = 8, style } = property
   const ids = spuIds.join()
   const goods = useComponentData(async () => (ids ? productService.fetchSpusByIds(ids) : []))
-  if (!goods?.length) return null
-  const cards = goods.map((spu) => <ProductCard key={spu.id} spu={spu} property={property} />)
+  if (!ids || goods === null || goods?.length === 0) return null
+  const cards = goods?.map((spu) => <ProductCard key={spu.id} spu={spu} property={property} />) ?? (
+    <EmptyCards ids={spuIds} style={cardCorners(property)} />
+  )
   return (
     <BuildDiyStyledContainer map={{ ...style, bgColorTheme: 'transparent' }}>
       {layoutType === 'horizSwiper' ? (

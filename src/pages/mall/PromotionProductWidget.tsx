@@ -4,6 +4,7 @@ import type { ComponentStyle } from '#/store/template.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { useComponentData } from '../useComponentData.ts'
+import { EmptyCards } from './EmptyCards.tsx'
 import { cardCorners, type MallCardProperty } from './mallCards.ts'
 import { PromotionInfo } from './PromotionInfo.tsx'
 import { type PromotedGoods, type PromotionKind, promotions } from './promotions.ts'
@@ -20,12 +21,20 @@ export const PromotionSeckill = promotionBlock('seckill')
 export const PromotionCombination = promotionBlock('combination')
 export const PromotionPoint = promotionBlock('point')
 
-/** How the cards lie, one of them and its picture. */
-const layouts: Partial<Record<string, { block: string; card: string; picture: string }>> = table({
-  twoCol: { block: 'grid-cols-2', card: 'flex-col', picture: 'aspect-square w-full' },
-  oneColBigImg: { block: '', card: 'flex-col', picture: 'h-45 w-full' },
+interface CardLayout {
+  /** How the cards lie. */
+  block: string
+  card: string
+  picture: string
+  /** About the height of a card. */
+  room: string
+}
+
+const layouts: Partial<Record<string, CardLayout>> = table({
+  twoCol: { block: 'grid-cols-2', card: 'flex-col', picture: 'aspect-square w-full', room: 'h-78' },
+  oneColBigImg: { block: '', card: 'flex-col', picture: 'h-45 w-full', room: 'h-78' },
 })
-const rows = { block: '', card: 'items-center p-2.5 pr-0', picture: 'size-30 rounded-lg' }
+const rows = { block: '', card: 'items-center p-2.5 pr-0', picture: 'size-30 rounded-lg', room: 'h-36' }
 
 /** Makes the block of one kind of promotion. */
 function promotionBlock(kind: PromotionKind) {
@@ -33,14 +42,15 @@ function promotionBlock(kind: PromotionKind) {
     const { activityIds = [], layoutType = 'oneColBigImg', space = 8, style } = property
     const ids = activityIds.join()
     const goods = useComponentData(async () => (ids ? promotions[kind].load(ids) : []))
-    if (!goods?.length) return null
-    const { block, card, picture } = layouts[layoutType] ?? rows
+    if (!ids || goods === null || goods?.length === 0) return null
+    const { block, card, picture, room } = layouts[layoutType] ?? rows
     const open = ({ spuId: id, activityId, name, picUrl }: PromotedGoods) =>
       pushNamedRoute('/mallGoodsDetailPage', { id, activityId, type: kind, name, picUrl })
     return (
       <BuildDiyStyledContainer map={{ ...style, bgColorTheme: 'transparent' }}>
         <div className={`grid ${block}`} style={{ gap: space }}>
-          {goods.map((item) => (
+          {!goods && <EmptyCards ids={activityIds} className={room} style={cardCorners(property)} />}
+          {goods?.map((item) => (
             <button
               key={item.activityId}
               type="button"

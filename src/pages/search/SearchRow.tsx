@@ -20,7 +20,7 @@ export const SearchRow = observer(function SearchRow(props: SearchRowProps) {
     <DiySearchBar
       property={property}
       showBack={showBack}
-      hotWords={hotWords}
+      hotWords={hotWords ?? []}
       showCity={showLocation}
       onCityChosen={() => state.reloadGoodsList()}
       keyword={state.search.keyword}
