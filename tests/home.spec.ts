@@ -153,13 +153,24 @@ test('a page that the server did not send can be left or asked for again', async
   await expect(page.getByRole('heading', { name: '年货会场' })).toBeVisible()
 })
 
-test('a page with nothing on it says so and can be left', async ({ page }) => {
-  await openApp(page, { address: '/customDirPage?id=12', replies: { '/promotion/diy-page/get': {} } })
-  const notice = page.locator('[data-route="/customDirPage"]').getByText('暂无数据')
-  await expect(notice).toBeVisible()
-  await page.getByRole('button', { name: '返回' }).tap()
-  await expect(notice).toHaveCount(0)
-})
+const ofNewerVersion = {
+  navigationBar: { otherCells: [{ type: 'text', text: '年货' }] },
+  components: [{ id: 'AppToCome' }],
+}
+
+for (const [what, property, message] of [
+  ['nothing on it', {}, '暂无数据'],
+  ['only components of a newer version', ofNewerVersion, '当前版本还打不开这个页面，请更新到最新版本'],
+] as const) {
+  test(`a page with ${what} says so and can be left`, async ({ page }) => {
+    const replies = { '/promotion/diy-page/get': { property } }
+    await openApp(page, { address: '/customDirPage?id=12', replies })
+    const notice = page.locator('[data-route="/customDirPage"]').getByText(message)
+    await expect(notice).toBeVisible()
+    await page.getByRole('button', { name: '返回' }).tap()
+    await expect(notice).toHaveCount(0)
+  })
+}
 
 test('an activity opens by itself once a day, and from its icon at any time', async ({ page }) => {
   await page.clock.setFixedTime('2026-03-07T20:00:00+08:00')

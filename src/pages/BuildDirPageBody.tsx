@@ -3,7 +3,6 @@ import { BelowHead } from '#/ui/list/BelowHead.tsx'
 import { ClassicPullHeader } from '#/ui/list/ClassicPullHeader.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { ComponentBoundary } from './ComponentBoundary.tsx'
-import type { componentViews } from './components.tsx'
 import type { DirPageState } from './DirPageState.ts'
 import { PageGoods } from './goods/PageGoods.tsx'
 import { TabbedGoods } from './goods/TabbedGoods.tsx'
@@ -18,14 +17,12 @@ const SearchResults = lazy(async () => ({
 interface BuildDirPageBodyProps {
   state: DirPageState
   layout: PageLayout
-  /** The components that the page knows. */
-  views?: typeof componentViews
 }
 
 /** What scrolls below the header of a server page: its components, then goods. */
-export function BuildDirPageBody({ state, layout, views }: BuildDirPageBodyProps) {
+export function BuildDirPageBody({ state, layout }: BuildDirPageBodyProps) {
   const components = layout.body.map((component, index) => (
-    <ServerComponent key={index} component={component} views={views} />
+    <ServerComponent key={index} component={component} views={state.views} />
   ))
   if (layout.searchResultMode && layout.platforms.length > 0) {
     return (

@@ -5,7 +5,6 @@ import { BackDisc } from '#/ui/page/BackDisc.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { BuildDirPageBody } from './BuildDirPageBody.tsx'
 import { BuildPinnedHeader } from './BuildPinnedHeader.tsx'
-import type { componentViews } from './components.tsx'
 import type { DirPageState } from './DirPageState.ts'
 import { EmptyPage } from './EmptyPage.tsx'
 import { FloatingViews } from './FloatingViews.tsx'
@@ -15,8 +14,6 @@ interface DirPageProps {
   state: DirPageState
   /** The header has an arrow that closes the page. */
   showBack: boolean
-  /** The components that the page knows. */
-  views?: typeof componentViews
   bottomBar?: ReactNode
   /** Floats over the page. */
   children?: ReactNode
@@ -24,9 +21,9 @@ interface DirPageProps {
 
 /** A page that the server lays out: a pinned header, components, and mostly goods without end. */
 export const DirPage = observer(function DirPage(props: DirPageProps) {
-  const { state, showBack, views, bottomBar, children } = props
+  const { state, showBack, bottomBar, children } = props
   const { layout } = state
-  if (!layout || state.isBlank) return <EmptyPage state={state} />
+  if (!layout || state.emptiness) return <EmptyPage state={state} />
   const { backgroundImage, showBackButton } = layout
   return (
     <PageFrame bottomBar={bottomBar}>
@@ -40,7 +37,7 @@ export const DirPage = observer(function DirPage(props: DirPageProps) {
         )}
         <div className="relative isolate flex h-full flex-col">
           <BuildPinnedHeader state={state} layout={layout} showBack={showBack} />
-          <BuildDirPageBody state={state} layout={layout} views={views} />
+          <BuildDirPageBody state={state} layout={layout} />
         </div>
         {children}
         <FloatingViews {...layout} />

@@ -3,8 +3,9 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { pause } from '#/navigator/usePageState.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { PlatformSearch } from '#/rebate/search/results/PlatformSearch.ts'
-import type { PageProperty } from '#/store/template.ts'
+import { needsNewerVersion, type PageProperty } from '#/store/template.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
+import { componentViews } from './components.tsx'
 import { readPageLayout } from './pageLayout.ts'
 import { PageLoad } from './useComponentData.ts'
 
@@ -13,6 +14,8 @@ interface DirPageOptions {
   pageProperty?: PageProperty
   loadProperty: () => Promise<PageProperty>
   keyword?: string
+  /** The components that the page knows. */
+  views?: typeof componentViews
   /** Runs beside each pull to refresh; false as its result tells a failure. */
   onRefresh?: () => unknown
 }
@@ -26,6 +29,7 @@ export class DirPageState {
   pageLoad = new PageLoad()
   /** For a page that shows search results. */
   readonly search: PlatformSearch
+  readonly views: typeof componentViews
 
   private readonly closed: AbortSignal
   private readonly options: DirPageOptions
@@ -37,9 +41,11 @@ export class DirPageState {
     this.page = new LoadedValue(options.loadProperty)
     this.page.value = options.pageProperty
     this.search = new PlatformSearch(options.keyword ?? '')
+    this.views = options.views ?? componentViews
     makeAutoObservable<this, 'closed' | 'options' | 'reloadCompleter'>(this, {
       pageLoad: observableRef,
       search: false,
+      views: false,
       closed: false,
       options: false,
       reloadCompleter: false,
@@ -51,7 +57,7 @@ export class DirPageState {
   }
 
   get layout() {
-    return this.page.value && readPageLayout(this.page.value)
+    return this.page.value && readPageLayout(this.page.value, this.views)
   }
 
   get refreshToken() {
@@ -62,11 +68,12 @@ export class DirPageState {
     return Boolean(this.layout?.goodsList || this.layout?.goodsTabs.length)
   }
 
-  /** The operator has taken the page away, or put nothing on it yet. */
-  get isBlank() {
+  /** What the user is told in place of a page on which there is nothing to show, or "". */
+  get emptiness(): string {
     const { layout, page } = this
-    if (!layout || layout.backgroundImage || layout.headerRows.length > 0) return false
-    return !page.value?.components?.length
+    if (layout?.isUnknown) return needsNewerVersion
+    if (!layout || layout.backgroundImage || layout.headerRows.length > 0) return ''
+    return page.value?.components?.length ? '' : '暂无数据'
   }
 
   /** Loads components and goods anew, and answers whether they came. */

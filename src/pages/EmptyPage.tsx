@@ -7,12 +7,12 @@ import type { DirPageState } from './DirPageState.ts'
 
 /** Stands in for a server page that is on its way, did not come, or has nothing on it. */
 export const EmptyPage = observer(function EmptyPage({ state }: { state: DirPageState }) {
-  const { page, isBlank } = state
-  const message = isBlank ? '暂无数据' : page.failure
+  const { page, emptiness } = state
+  const message = emptiness || page.failure
   return (
     <PageFrame topBar={<BuildAppBar />}>
       {message ? (
-        <PageNotice message={message} onRetry={isBlank ? undefined : () => page.retry()} />
+        <PageNotice message={message} onRetry={emptiness ? undefined : () => page.retry()} />
       ) : (
         <LoadingOverlay />
       )}

@@ -2,7 +2,9 @@ import { expect, test } from 'vitest'
 import type { PageComponent } from '#/store/template.ts'
 import { readPageLayout } from './pageLayout.ts'
 
-const layoutOf = (...components: unknown[]) => readPageLayout({ components: components as PageComponent[] })
+const views = { AppCarousel: true, TitleBar: true }
+const layoutOf = (...components: unknown[]) =>
+  readPageLayout({ components: components as PageComponent[] }, views)
 const style = { paddingLeft: 8 }
 
 test('a goods list takes its cards, columns and request from the component', () => {
@@ -60,6 +62,6 @@ test('a setting that is null counts as one that is missing', () => {
 })
 
 test('settings of a wrong shape leave the page without them', () => {
-  const layout = readPageLayout({ page: { backgroundImage: {} }, components: {} } as never)
+  const layout = readPageLayout({ page: { backgroundImage: {} }, components: {} } as never, views)
   expect(layout).toMatchObject({ backgroundImage: '', body: [] })
 })

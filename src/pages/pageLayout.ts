@@ -30,6 +30,8 @@ export interface PageLayout {
   showBackButton: boolean
   /** On a page of goods: the ways to the shop stand at its lower edge. */
   hasBuyBar: boolean
+  /** It has components, but only a newer version knows any of them. */
+  isUnknown: boolean
 }
 
 const searchPlatforms = listOf(record({ name: text, icon: text, platform: text }))
@@ -70,8 +72,14 @@ const frameParts: Record<string, (layout: PageLayout, property: ComponentPropert
   },
 })
 
-export function readPageLayout(settings: PageProperty): PageLayout {
+/** `views` has the components that can stand in the body of the page. */
+export function readPageLayout(settings: PageProperty, views: Record<string, unknown>): PageLayout {
   const property = withoutNulls(settings)
+  const components = Array.isArray(property.components) ? property.components : []
+  const known = components.filter((component) => {
+    const id = component?.id ?? ''
+    return id in frameParts || id in views
+  })
   const layout: PageLayout = {
     backgroundImage: shownText(property.page?.backgroundImage),
     headerRows: navigationRows(property),
@@ -82,8 +90,9 @@ export function readPageLayout(settings: PageProperty): PageLayout {
     showSort: true,
     showBackButton: false,
     hasBuyBar: false,
+    isUnknown: components.length > 0 && known.length === 0,
   }
-  for (const component of Array.isArray(property.components) ? property.components : []) {
+  for (const component of known) {
     try {
       const setUp = frameParts[component.id ?? '']
       if (setUp) setUp(layout, component.property ?? {})

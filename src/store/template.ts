@@ -34,6 +34,8 @@ function readTab(item: { [Key in keyof TabItem]: unknown } | null): TabItem {
   }
 }
 
+export const needsNewerVersion = '当前版本还打不开这个页面，请更新到最新版本'
+
 /** One page. */
 export interface PageProperty {
   page?: { backgroundImage?: string; showNavigationBar?: boolean; theme?: string; [color: string]: unknown }

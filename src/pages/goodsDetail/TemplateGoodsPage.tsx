@@ -28,6 +28,7 @@ export const TemplateGoodsPage = observer(function TemplateGoodsPage(props: Temp
       new DirPageState(closed, {
         loadProperty: () => contentService.fetchDiyPage(null, detailId),
         pageProperty,
+        views: detailComponentViews,
         onRefresh: () => goods.detail.refresh(),
       }),
   )
@@ -38,7 +39,6 @@ export const TemplateGoodsPage = observer(function TemplateGoodsPage(props: Temp
       <DirPage
         state={page}
         showBack
-        views={detailComponentViews}
         bottomBar={
           <>
             {status === 'failed' && <EmptyStateView message={failure} onTap={() => goods.detail.retry()} />}

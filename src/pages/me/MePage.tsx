@@ -14,14 +14,13 @@ import { MeBackground } from './MeBackground.tsx'
 import { MePageContext } from './MePageContext.ts'
 import { MePageState } from './MePageState.ts'
 import { MePullHeader } from './MePullHeader.tsx'
-import { meComponentViews } from './meComponents.tsx'
 
 /** "我的": the user, what is theirs, and ways to all of it, as the server lays it out. */
 export const MePage = observer(function MePage() {
   const state = usePageState((closed) => new MePageState(closed))
   const { page } = state
   const { layout } = page
-  if (!layout) return <EmptyPage state={page} />
+  if (!layout || page.emptiness) return <EmptyPage state={page} />
   // There is one list here: of several with tabs it is the first.
   const goods = layout.goodsList ?? layout.goodsTabs[0]?.settings
   const { marginLeft, marginRight } = (goods?.itemStyle.listStyle ?? {}) as ComponentStyle
@@ -33,7 +32,7 @@ export const MePage = observer(function MePage() {
             <MeBackground />
             <div style={{ paddingLeft: toDoubleOr(marginLeft), paddingRight: toDoubleOr(marginRight) }}>
               {layout.body.map((component, index) => (
-                <ServerComponent key={index} component={component} views={meComponentViews} />
+                <ServerComponent key={index} component={component} views={page.views} />
               ))}
             </div>
             <ComponentBoundary>{goods && <PageGoods state={page} settings={goods} />}</ComponentBoundary>

@@ -6,6 +6,7 @@ import { loadTemplatePage } from '#/services/startData.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { DirPageState } from '../DirPageState.ts'
+import { meComponentViews } from './meComponents.tsx'
 
 /** The user's own page. Its components load what they show; here is what all of them follow. */
 export class MePageState {
@@ -21,6 +22,7 @@ export class MePageState {
     this.#closed = closed
     this.page = new DirPageState(closed, {
       pageProperty: appGlobals.template.user,
+      views: meComponentViews,
       loadProperty: () => loadTemplatePage('user'),
       onRefresh: () => this.refreshUser(),
     })
