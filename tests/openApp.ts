@@ -17,6 +17,8 @@ export interface Start {
   tabs?: 'real'
   /** The ring over the start picture counts its second, instead of being tapped at once. */
   ring?: 'counts'
+  /** Taps follow each other as fast as the test has them, instead of a second apart. */
+  taps?: 'quick'
 }
 
 /** What the phone has kept of the last run: one tab with nothing in it. */
@@ -57,6 +59,7 @@ export async function openApp(page: Page, start: Start = {}) {
   }, preferences)
   await page.addInitScript((phone) => Object.assign(window, { phone }), start.phone)
   if (start.ring !== 'counts') await page.addInitScript(tapRing)
+  if (start.taps !== 'quick') await page.addInitScript(tapAtLeisure)
   for (const [path, reply] of Object.entries(start.replies ?? {})) await answer(page, path, reply)
   await page.goto(start.address ? `/#${start.address}` : '/')
 }
@@ -78,6 +81,16 @@ function tapRing() {
     observer.disconnect()
     ring.click()
   }).observe(document, { childList: true, subtree: true })
+}
+
+/**
+ * Runs in the page: to the application a second lies between two taps. No user has looked at what a tap has brought
+ * and taps again as fast as a test does, so these would pass for double taps.
+ */
+export function tapAtLeisure() {
+  let taps = 0
+  const setTime = (event: Event) => Object.defineProperty(event, 'timeStamp', { value: ++taps * 1000 })
+  addEventListener('pointerdown', setTime, true)
 }
 
 export async function answer(page: Page, path: string, reply: unknown) {

@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test'
+import { tapAtLeisure } from './openApp.ts'
 import { galleryPort } from './ports.ts'
 
 /** Opens a group of shared views, such as `styles`. */
 export async function openGallery(page: Page, group: string) {
+  await page.addInitScript(tapAtLeisure)
   await page.goto(`http://localhost:${galleryPort}/gallery.html#${group}`)
 }

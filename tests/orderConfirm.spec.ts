@@ -315,6 +315,7 @@ test('an order without an answer may be there: the user is led to the list', asy
   })
   await order(page).tap()
   await expect(page.getByText('订单可能已经创建')).toBeVisible()
+  await page.touchscreen.tap(187, 790)
   await page.getByText('查看订单', { exact: true }).tap()
   await expect(page.locator('[data-route^="/mallOrderListPage"]')).toBeVisible()
 })

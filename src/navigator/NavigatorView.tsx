@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { type CSSProperties, type MouseEvent, useDeferredValue, useLayoutEffect, useRef } from 'react'
+import { type CSSProperties, useDeferredValue, useLayoutEffect, useRef } from 'react'
 import type { Entry } from './Entry.ts'
 import { PageBoundary } from './PageBoundary.tsx'
+import { beginTap, isOutdated } from './quickTaps.ts'
 import { navigatorContext } from './stack.ts'
 import { EntryContext } from './useEntry.ts'
 
@@ -59,8 +60,9 @@ const Layer = observer(function Layer(props: LayerProps) {
       data-leaving={movesOut || undefined}
       data-route={entry.name}
       inert={isInert}
+      onPointerDownCapture={beginTap}
       onClickCapture={(event) => {
-        if (isTop && entry.arrived && !endsDoubleTap(event)) return
+        if (isTop && entry.arrived && !isOutdated(event)) return
         event.stopPropagation()
         event.preventDefault()
       }}
@@ -80,9 +82,4 @@ const Layer = observer(function Layer(props: LayerProps) {
 async function lastMove(layer: HTMLElement | null, { seeThrough, leavesFocus }: Entry) {
   const moves = layer?.getAnimations({ subtree: seeThrough && !leavesFocus }) ?? []
   await Promise.allSettled(moves.map((move) => move instanceof CSSTransition && move.finished))
-}
-
-/** While something is on its way out, the second of two quick taps was meant for that. */
-function endsDoubleTap({ detail }: MouseEvent) {
-  return detail > 1 && navigatorContext.entries.at(-1)?.leaving === true
 }

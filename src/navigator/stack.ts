@@ -11,6 +11,8 @@ type RouteGenerator = (name: string, args: RouteArguments) => ReactNode | undefi
  */
 class NavigatorStack {
   entries: Entry[] = []
+  /** How often something has come to lie over a page, or gone from there; what is no entry counts itself. */
+  changes = 0
   generateRoute: RouteGenerator = () => undefined
 
   constructor() {
@@ -46,6 +48,7 @@ class NavigatorStack {
     const { open } = this
     const isLastPage = !entry.seeThrough && open.filter((other) => !other.seeThrough).length < 2
     if (isLastPage || !open.includes(entry)) return
+    this.changes++
     entry.leaving = true
     entry.settle(result)
     this.dropHidden()
@@ -71,6 +74,7 @@ export const navigatorContext = new NavigatorStack()
 /** Opens a view of its own: a dialog, a sheet, or a page without a route name. */
 export function pushView<Result>(view: ReactNode, options?: EntryOptions): Entry<Result> {
   const entry = new Entry<Result>(view, options)
+  navigatorContext.changes++
   const { entries } = navigatorContext
   const firstOnTop = entries.findIndex((other) => other.staysOnTop && !other.leaving)
   entries.splice(firstOnTop < 0 || entry.staysOnTop ? entries.length : firstOnTop, 0, entry as Entry)

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { type LinkItem, openDiyLinkWithLogin } from '#/actions/links/openDiyLink.ts'
+import { navigatorContext } from '#/navigator/stack.ts'
 import { useBackHandler } from '#/navigator/useEntry.ts'
 import type { ComponentProperty } from '#/store/template.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
@@ -23,9 +24,13 @@ interface FloatingActionButtonProperty extends ComponentProperty {
 export function DiyFloatingActionButton({ property }: { property: FloatingActionButtonProperty }) {
   const { list = [], direction, showText = true } = property
   const [expanded, setExpanded] = useState(false)
-  const fold = () => setExpanded(false)
+  const unfold = (isUnfolded: boolean) => {
+    navigatorContext.changes++
+    setExpanded(isUnfolded)
+  }
+  const fold = () => unfold(false)
   useBackHandler(() => {
-    fold()
+    if (expanded) fold()
     return expanded
   })
   if (list.length === 0) return null
@@ -48,7 +53,7 @@ export function DiyFloatingActionButton({ property }: { property: FloatingAction
           aria-label="快捷入口"
           aria-expanded={expanded}
           className="grid size-14 place-items-center rounded-full bg-main text-on-main shadow-[0_4px_8px_#0003] active:brightness-90"
-          onClick={() => setExpanded(!expanded)}
+          onClick={() => unfold(!expanded)}
         >
           <Icon
             name="plus"

@@ -79,7 +79,7 @@ export class MallOrderConfirmPageState {
 
   private async adviseOrderList() {
     const message = '没有收到服务器的回复，订单可能已经创建。请先查看订单列表，以免重复下单。'
-    const answers = { title: '网络异常', confirmText: '查看订单', cancelText: '留在本页' }
+    const answers = { title: '网络异常', confirmText: '查看订单', cancelText: '留在本页', dismissible: false }
     if (await showTipConfirmDialog(message, answers)) void pushNamedRoute('/mallOrderListPage')
   }
 

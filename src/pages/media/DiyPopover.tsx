@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { type LinkItem, openDiyLinkWithLogin } from '#/actions/links/openDiyLink.ts'
+import { navigatorContext } from '#/navigator/stack.ts'
 import { useBackHandler } from '#/navigator/useEntry.ts'
 import { isNotBlank } from '#/net/format.ts'
 import { readPrefFlag, writePrefFlag } from '#/store/preferences.ts'
@@ -30,6 +31,7 @@ export function DiyPopover({ property: { list } }: { property: PopoverProperty }
   const [item] = items
   if (!item) return null
   const advancePopover = () => {
+    navigatorContext.changes++
     void markPopoverShown(item)
     setItems(items.slice(1))
   }
