@@ -99,6 +99,20 @@ test('a new member proves who they are, signs, and pays after a payment that has
   await expect(button(page, '第2个套餐')).toHaveAttribute('aria-current', 'true')
 })
 
+for (const [address, action] of [
+  ['/openShop?index=1', '立即开店'],
+  ['/shopAuthPage', '点击识别'],
+] as const) {
+  test(`${address} waits for the user's data and loads by itself once they have come`, async ({ page }) => {
+    await page.clock.install()
+    await open(page, address, { replies: { '/tk/user/get': noAnswer } })
+    await expect(page.getByText('网络异常')).toBeVisible()
+    await page.unrouteAll()
+    await page.clock.runFor(20_000)
+    await expect(button(page, action)).toBeVisible()
+  })
+}
+
 test.describe('memberships on offer', () => {
   const offer = (user: object) => `/openShop?index=1&user=${encodeURIComponent(JSON.stringify(user))}`
   const friend = { uid: 10_001, showName: '小满', level: 3 }
@@ -142,15 +156,13 @@ test.describe('memberships on offer', () => {
     await expect(button(page, '立即代付')).toBeDisabled()
   })
 
-  for (const path of ['/user/level/grade', '/tk/user/get']) {
-    test(`without a reply from ${path} nothing is on offer until it has come`, async ({ page }) => {
-      await open(page, '/openShop?index=1', { replies: { [path]: noAnswer } })
-      await expect(page.getByText('网络异常')).toBeVisible()
-      await page.unrouteAll()
-      await button(page, '点击重试').tap()
-      await expect(button(page, '立即开店')).toBeEnabled()
-    })
-  }
+  test('without a reply about the packages nothing is on offer until it has come', async ({ page }) => {
+    await open(page, '/openShop?index=1', { replies: { '/user/level/grade': noAnswer } })
+    await expect(page.getByText('网络异常')).toBeVisible()
+    await page.unrouteAll()
+    await button(page, '点击重试').tap()
+    await expect(button(page, '立即开店')).toBeEnabled()
+  })
 
   test('without a reply about the contract nobody is sent to sign one', async ({ page }) => {
     await open(page, '/openShop?index=1', { replies: { '/user/card': noAnswer } })

@@ -8,6 +8,7 @@ import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { useReturnIntoSight } from '#/ui/useReturnIntoSight.ts'
+import { useRetryOnceUserIsKnown } from '../useRetryOnceUserIsKnown.ts'
 import { AgreementStep } from './AgreementStep.tsx'
 import { FaceStep } from './FaceStep.tsx'
 import { IdCardStep } from './IdCardStep.tsx'
@@ -20,6 +21,7 @@ export const ShopAuthPage = observer(function ShopAuthPage() {
   const { card, faceDone, agreementDone } = state
   // The contract is signed on another page.
   useReturnIntoSight(() => void card.refresh())
+  useRetryOnceUserIsKnown(card)
 
   /** Who has not signed the contract yet does so now. */
   async function submit() {

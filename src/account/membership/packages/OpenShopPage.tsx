@@ -6,6 +6,7 @@ import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { TabPagesView } from '#/ui/tabs/TabPagesView.tsx'
+import { useRetryOnceUserIsKnown } from '../useRetryOnceUserIsKnown.ts'
 import { PackageOffer } from './PackageOffer.tsx'
 
 type Offer = ArgumentsOf<'/openShop'>
@@ -31,6 +32,7 @@ function MembershipOffers({ offer, fetchGroups }: MembershipOffersProps) {
     const [found] = await Promise.all([fetchGroups(), userService.loadCurrentUser()])
     return found
   })
+  useRetryOnceUserIsKnown(groups)
   return (
     <PageFrame topBar={<BuildAppBar title={`${offer.user?.showName ?? ''}开店`} />}>
       <DataListView
