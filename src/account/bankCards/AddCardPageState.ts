@@ -11,7 +11,7 @@ export class AddCardPageState {
   /** The number of the card, without blanks. */
   bankNo = ''
   phone = appGlobals.currentUser?.mobile ?? ''
-  /** What the server says about this number; nothing while it is not whole. */
+  /** The bank and kind of the card; undefined while the number is incomplete. */
   bank: LoadedValue<BankInfo> | undefined
   readonly isForWithdrawals: boolean
 
@@ -25,7 +25,7 @@ export class AddCardPageState {
     return this.bank?.value?.cardType === 'DEBIT'
   }
 
-  /** Each number has an answer of its own, so that a late one belongs to no other. */
+  /** Looks up each number in a `LoadedValue` of its own, so that a late reply is never shown for another number. */
   editBankNo(digits: string) {
     if (digits === this.bankNo) return
     this.bankNo = digits

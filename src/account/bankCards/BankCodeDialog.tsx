@@ -6,7 +6,7 @@ import { BuildSmsCodeField } from '#/ui/form/BuildSmsCodeField.tsx'
 
 interface BankCodeDialogProps {
   confirm: (code: string) => Promise<void>
-  /** What the user is told when the server refuses without a word. */
+  /** Shown when the server refuses the code without a message. */
   refusal: string
   /** What the code is for, and where it has gone. */
   children: ReactNode

@@ -17,7 +17,7 @@ export const bindPayCard = cardBinding(
 
 /**
  * Binds a card: the bank sends a code to the phone, and the user enters it. Answers whether the card is bound.
- * `failure` is what the user is told in place of the reason when the bank is not even asked.
+ * `failure` replaces the server's message when the bank can't be asked for a code.
  */
 function cardBinding<Card extends { phone: string }, Binding>(
   bind: (card: Card) => Promise<Binding>,

@@ -13,7 +13,7 @@ export const cardNumberGroups: DigitGroups = {
   shorten: (digits) => digits.slice(0, longest),
 }
 
-/** So long are the numbers of bank cards. */
+/** Bank card numbers have one of these two lengths. */
 export function isWholeCardNumber(digits: string): boolean {
   return digits.length === 16 || digits.length === longest
 }

@@ -52,7 +52,7 @@ export class CashierPageState {
   start() {
     void this.coupon.refresh()
     void this.cards.refresh()
-    // Who leaves before the end may have paid all the same.
+    // The user may have paid even if they leave before the result has arrived.
     this.#closed.addEventListener('abort', () => this.payment.isUnderWay && userRefreshNotifier.notify())
     onWeChatResponse(this.#closed, (response) => this.onCashierWeChatResponse(response))
   }
@@ -97,7 +97,7 @@ export class CashierPageState {
     this.pickedWay = 'bankBind'
   }
 
-  /** The operator's switches belong to it, as they are now. */
+  /** Loads the operator's switches too, since they decide for which channels the coupon counts. */
   private async loadCoupon(): Promise<number> {
     const { rechargeId, platform } = this.args
     const [coupon] = await Promise.all([
@@ -114,7 +114,10 @@ export class CashierPageState {
     await next?.()
   }
 
-  /** Brings what is left to do once the server has answered. */
+  /**
+   * Prepares the payment on the server, and returns the next step: the payment itself, or a message that says why
+   * not.
+   */
   private async preparePayment({ way, prepare }: PayChannel): Promise<() => unknown> {
     const { rechargeId, platform, rechargeType: type, user } = this.args
     const [mayJoin, papers] = await Promise.all([
@@ -128,16 +131,19 @@ export class CashierPageState {
     const handOver = await prepare({ order, amount: this.amount, card: this.card })
     return () => {
       this.hasAskedWeChat ||= way === 'wechat'
-      return this.payment.handOver(async () => tell(await handOver()))
+      return this.payment.handOver(async () => withMessage(await handOver()))
     }
   }
 
-  /** The answer of the app has a moment to arrive; then the user is asked, once. */
+  /** The user is back from the payment app. Its result gets a moment to arrive; then the user is asked, once. */
   comeBack() {
     if (this.channel?.isApp && this.payment.stage === 'handedOver') this.payment.handleEvent('returned')
   }
 
-  /** Money counts even if the user has turned to another way to pay meanwhile, but not that for something else. */
+  /**
+   * A payment through WeChat counts even if the user has chosen another channel meanwhile, a failure only while
+   * WeChat is chosen.
+   */
   private onCashierWeChatResponse({ type, errCode, errStr }: WeChatResponse) {
     const event = weChatEvent(errCode)
     const isAwaited = this.hasAskedWeChat && (event === 'paid' || this.channel?.way === 'wechat')
@@ -146,12 +152,12 @@ export class CashierPageState {
   }
 }
 
-const tell = ({ event, message = event && words[event] }: PaymentOutcome): PaymentOutcome => ({
+const withMessage = ({ event, message = event && words[event] }: PaymentOutcome): PaymentOutcome => ({
   event,
   message,
 })
 
-/** Nobody else tells how it went. */
+/** Asks the user how the payment has ended, as no app has reported it. */
 async function askUser(ended: AbortSignal): Promise<PaymentEvent | undefined> {
   if (!(await pause(ended, 3000))) return undefined
   const answers = { cancelText: '取消支付', confirmText: '完成支付' }

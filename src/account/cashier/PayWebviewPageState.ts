@@ -9,41 +9,41 @@ import { paymentEnd } from './paymentEnd.ts'
 
 export class PayWebviewPageState {
   readonly page: WebPage
-  private end: PaymentEvent | undefined
-  private readonly args: ArgumentsOf<'/payWebview'>
-  private readonly closed: AbortSignal
-  private readonly close: (event?: PaymentEvent) => void
+  #end: PaymentEvent | undefined
+  readonly #args: ArgumentsOf<'/payWebview'>
+  readonly #closed: AbortSignal
+  readonly #close: (event?: PaymentEvent) => void
 
   constructor(args: ArgumentsOf<'/payWebview'>, closed: AbortSignal, close: (event?: PaymentEvent) => void) {
-    this.args = args
-    this.closed = closed
-    this.close = close
-    // In the phone's browser nobody sees how the payment ends.
+    this.#args = args
+    this.#closed = closed
+    this.#close = close
+    // When the page opens in the phone's browser instead, the result of the payment stays unknown.
     this.page = new WebPage(args.url, closed, () => close('returned'))
   }
 
   start() {
-    const { url, refresh: canPull = true } = this.args
+    const { url, refresh: canPull = true } = this.#args
     const trusted = URL.parse(url)?.origin
     void this.page.open({ canPull, trusted, visited: (address) => this.visit(address) })
   }
 
-  /** Also who doesn't wait for the page to close takes along how the payment has ended. */
+  /** Closes the page with the result of the payment, also when the user leaves before it closes by itself. */
   leave() {
-    this.close(this.end)
+    this.#close(this.#end)
   }
 
-  /** Without it the server may not know of the money, so it goes on when the page has closed. */
+  /** The server may learn of the payment only from this report, so it is retried even after the page has closed. */
   private report(address: string) {
-    const send = () => payApi.submitRechargeResult(this.args.orderId, address)
+    const send = () => payApi.submitRechargeResult(this.#args.orderId, address)
     return keepTrying(send, AbortSignal.timeout(120_000)).catch(() => {})
   }
 
   private async visit(address: string) {
-    if (this.end) return
-    this.end = paymentEnd(address, appGlobals.payConfig)
-    if (!this.end) return
+    if (this.#end) return
+    this.#end = paymentEnd(address, appGlobals.payConfig)
+    if (!this.#end) return
     void this.report(address)
-    if (await pause(this.closed, 2000)) this.leave()
+    if (await pause(this.#closed, 2000)) this.leave()
   }
 }

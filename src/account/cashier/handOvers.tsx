@@ -38,7 +38,9 @@ export const payWithAlipay: Prepare = async ({ order }) => {
   return () => handToAlipay(payInfo)
 }
 
-/** A link of the app, an address of its web pages or an order for its SDK. Only the SDK tells how it went. */
+/**
+ * `payInfo` is a link of the app, an address of its web pages or an order for its SDK. Only the SDK returns a result.
+ */
 async function handToAlipay(payInfo: string): Promise<PaymentOutcome> {
   const { alipayGatewayUrl } = settings
   if (!payInfo) return notHandedOver
@@ -52,7 +54,7 @@ async function handToAlipay(payInfo: string): Promise<PaymentOutcome> {
   return status === undefined ? notHandedOver : { event: alipayEvent(status) }
 }
 
-/** WeChat answers later, if at all. */
+/** The result comes later as a WeChat response, if at all. */
 export const payWithWeChat: Prepare = async ({ order }) => {
   const payment = readWeChatPayment(await payApi.startWeChatPayment(order))
   return async () => (payment?.sign && (await wechatPay(payment)) ? {} : notHandedOver)
@@ -77,7 +79,7 @@ export const payFromCard: Prepare = async ({ order, amount, card }) => {
     let isUncertain = false
     const confirm = (code: string) =>
       withdrawService.submitPayConfirm(code, payment).catch((error) => {
-        // Without a reply the money may have gone all the same.
+        // The payment may have been made although the reply is lost.
         isUncertain ||= !isRefusal(error)
         throw error
       })

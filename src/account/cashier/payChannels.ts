@@ -4,7 +4,7 @@ import { type Prepare, payFromCard, payOnBankPage, payWithAlipay, payWithWeChat 
 export interface PayChannel {
   way: PayWay
   title: string
-  /** Without one, it is a bank. */
+  /** Payments through a bank have none. */
   picture?: string
   /** The switch of the operator that lets the coupon count here. */
   couponSwitch: 'ac' | 'wc' | 'bc' | 'bbc'
@@ -35,5 +35,5 @@ export const payChannels: PayChannel[] = [
   { way: 'bankBind', title: '银行卡绑卡支付', couponSwitch: 'bbc', prepare: payFromCard },
 ]
 
-/** The first of these that is offered is chosen, until the user takes another. */
+/** The first of these that is offered is selected until the user chooses another. */
 export const firstChoices: PayWay[] = ['alipay', 'bank', 'wechat', 'bankBind']

@@ -9,10 +9,10 @@ import { askServer } from '#/ui/askServer.ts'
 /** The goods that the user has marked or looked at. */
 export class GoodsRelationState {
   readonly goods: PagedListController<GoodsRelation>
-  private readonly type: RelationType
+  readonly #type: RelationType
 
   constructor(type: RelationType) {
-    this.type = type
+    this.#type = type
     this.goods = new PagedListController((page) => goodsRelationApi.fetchProductRelationPage(page, type), {
       keyOf: ({ id }) => id,
     })
@@ -24,7 +24,7 @@ export class GoodsRelationState {
 
   async deleteRelationEntry({ id, originalProductId, category }: GoodsRelation) {
     const isDeleted = await askServer(() =>
-      goodsRelationApi.deleteProductRelation(originalProductId, category, this.type),
+      goodsRelationApi.deleteProductRelation(originalProductId, category, this.#type),
     )
     if (isDeleted) this.goods.remove((entry) => entry.id === id)
   }

@@ -23,11 +23,11 @@ export const CashIndexPage = observer(function CashIndexPage() {
 
   async function openWithdrawal() {
     await pushNamedRoute('/cashPage')
-    // Loads what stands here too.
+    // Reloads the amounts on this page too.
     userRefreshNotifier.notify()
   }
 
-  /** What the user has done or read there may have changed what stands here. */
+  /** Reloads the amounts once the user comes back from a page. */
   async function reloadAfter(page: Promise<unknown>) {
     await page
     void balance.refresh()

@@ -8,15 +8,15 @@ import { fittingSize } from '#/ui/style/fittingSize.ts'
 
 interface FundStatProps {
   label: ReactNode
-  /** Nothing until it has come. */
+  /** Undefined until it has loaded. */
   fen: number | undefined
   prefix?: string
-  /** Brings the amount; a tap on one that is missing tries again. */
+  /** Loads the amount; a tap on a missing amount retries it. */
   load: Pick<LoadedValue<unknown>, 'failure' | 'retry'>
   onTap?: () => unknown
-  /** Stands in place of an amount that nobody is to read. */
+  /** Shown in place of the amount while the user hides it. */
   mask?: string
-  /** Of an amount that is not too long for it. */
+  /** Longer amounts are set smaller. */
   fontSize: number
   className?: string
 }
@@ -26,8 +26,8 @@ export const FundStatView = observer(function FundStatView(props: FundStatProps)
   const { label, fen, prefix = '', load, mask, fontSize, className = '' } = props
   const isMissing = fen === undefined
   const length = `${prefix}${formatCentsAsYuan(fen)}`.length
-  const { label: wayOn, go } = useNextStep(load.failure, isMissing ? () => load.retry() : undefined)
-  const missing = load.failure ? <span className="text-base">{wayOn}</span> : '--'
+  const { label: nextStep, go } = useNextStep(load.failure, isMissing ? () => load.retry() : undefined)
+  const missing = load.failure ? <span className="text-base">{nextStep}</span> : '--'
   const onTap = isMissing ? go : props.onTap
   return (
     <div className="@container min-w-0 flex-1">

@@ -6,7 +6,7 @@ import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { BrokerageRecordItem } from './BrokerageRecordItem.tsx'
 
-/** Rewards of orders, withdrawals and what else the list tells of. */
+/** The kinds of records in the list: rewards of orders, withdrawals and others. */
 const bizTypes = [1, 2, 16, 17, 19, 20, 25, 26]
 
 /** What has come into the user's commission and what has left it. */

@@ -2,8 +2,8 @@ import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 
 /**
- * What a page tells of the user's money. While nothing is shown, a failure offers to load it again; what is shown
- * already may be wrong after a withdrawal, and is asked for until it comes.
+ * An amount of the user's money on a page. While nothing is shown, a failure offers a retry. An amount that is
+ * shown already may be wrong after a withdrawal, so its request is repeated until it succeeds.
  */
 export function moneyFigure<Value>(
   load: () => Promise<Value>,

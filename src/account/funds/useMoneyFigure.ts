@@ -3,7 +3,7 @@ import type { LoadedValue } from '#/net/LoadedValue.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { moneyFigure } from './moneyFigure.ts'
 
-/** Loads it when a page opens, and anew after each withdrawal. */
+/** Loads an amount of the user's money when a page opens, and again after each withdrawal. */
 export function useMoneyFigure<Value>(
   load: () => Promise<Value>,
   isShown?: () => boolean,

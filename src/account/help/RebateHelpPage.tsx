@@ -84,7 +84,7 @@ function Picture({ name }: { name: string }) {
   return <img src={assetUrl(`assets/images/help/${name}.svg`)} alt="" className="w-full" />
 }
 
-/** That of Vipshop, where coupons are harder to find, leads to a video. */
+/** The logos of the platforms. Vipshop's opens a video, as coupons are harder to find there. */
 function Platforms() {
   const openVideo = () => pushNamedRoute('/helpVideo', { title: '唯品会领券帮助', url: 'viphelp.mp4' })
   return (

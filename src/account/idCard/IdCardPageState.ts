@@ -28,7 +28,7 @@ export class IdCardPageState {
     await openAppSettingsPage()
   }
 
-  /** Answers why there is no camera. */
+  /** Returns the error when the camera can't be opened. */
   private async openCamera(): Promise<unknown> {
     try {
       const camera = await navigator.mediaDevices.getUserMedia({ video: wanted })

@@ -9,7 +9,7 @@ import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { AgreementConsent } from './AgreementConsent.tsx'
 
-/** Tells the server what a code of WeChat is for. */
+/** Sent with a code from WeChat: the code is for a login. */
 const loginState = 'vantrel_login'
 
 const failed = '登录失败'

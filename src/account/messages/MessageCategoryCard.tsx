@@ -12,8 +12,8 @@ interface MessageCategoryCardProps {
 
 /** A kind of messages with the newest of them and how many are unread. */
 export const MessageCategoryCard = observer(function MessageCategoryCard(props: MessageCategoryCardProps) {
-  const { name, templateType, news } = props.category
-  useRetryLoading(news)
+  const { name, templateType, summary } = props.category
+  useRetryLoading(summary)
   return (
     <button
       type="button"
@@ -25,15 +25,15 @@ export const MessageCategoryCard = observer(function MessageCategoryCard(props: 
         <span className="block truncate font-semibold text-base">{name}</span>
         <span className="mt-1 block h-4 truncate text-muted text-xs">{previewOf(props.category)}</span>
       </span>
-      <UnreadBadge count={news.value?.unreadCount ?? 0} />
+      <UnreadBadge count={summary.value?.unreadCount ?? 0} />
       <Icon name="chevronRight" size={18} className="ml-1.5 shrink-0 text-faint" />
     </button>
   )
 })
 
-function previewOf({ news }: MessageCategory): string {
-  if (!news.value) return news.failure?.text ?? ''
-  return news.value.latest?.templateContent ?? '暂无消息'
+function previewOf({ summary }: MessageCategory): string {
+  if (!summary.value) return summary.failure?.text ?? ''
+  return summary.value.latest?.templateContent ?? '暂无消息'
 }
 
 function UnreadBadge({ count }: { count: number }) {

@@ -15,7 +15,7 @@ export function MessageCenterPage() {
 
   async function openCategory({ name, templateType }: MessageCategory) {
     await pushView(<MessageListPage name={name} templateType={templateType} />).closed
-    await state.refreshNews()
+    await state.refreshSummaries()
   }
 
   return (
@@ -30,7 +30,7 @@ export function MessageCenterPage() {
     >
       <RefreshList
         controller={state.categories}
-        onRefresh={() => state.refreshNews()}
+        onRefresh={() => state.refreshSummaries()}
         header={<ClassicPullHeader failText="刷新失败" />}
         padding="0 12px"
         emptyText="暂无消息"

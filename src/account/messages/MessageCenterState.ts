@@ -7,16 +7,16 @@ import { PagedListController } from '#/net/PagedListController.ts'
 import { type NotifyMessage, notifyMessageApi } from '#/services/account/NotifyMessageApi.ts'
 import { refreshUnreadMessageCount } from '#/services/account/unreadMessages.ts'
 
-/** A kind of messages. It shows at once; its news follow. */
+/** A kind of messages. Its name shows at once, its summary once that has loaded. */
 export interface MessageCategory {
   name: string
   templateType: number
-  news: LoadedValue<{ latest: NotifyMessage | undefined; unreadCount: number }>
+  summary: LoadedValue<{ latest: NotifyMessage | undefined; unreadCount: number }>
 }
 
 export class MessageCenterState {
   readonly categories = new PagedListController<MessageCategory>(loadMessageCategories)
-  /** The phone keeps the application's notifications to itself, and the user may want to know. */
+  /** Says that the phone blocks the application's notifications. */
   showPermissionBanner = false
   readonly #closed: AbortSignal
 
@@ -32,10 +32,10 @@ export class MessageCenterState {
     this.#closed.addEventListener('abort', () => void refreshUnreadMessageCount({ force: true }))
   }
 
-  /** Brings previews and counts up to date; answers whether all came. */
-  async refreshNews(): Promise<boolean> {
+  /** Reloads the previews and counts; returns whether all have loaded. */
+  async refreshSummaries(): Promise<boolean> {
     if (this.categories.status !== 'ready') return this.categories.refresh()
-    const loads = await Promise.all(this.categories.items.map(({ news }) => news.refresh()))
+    const loads = await Promise.all(this.categories.items.map(({ summary }) => summary.refresh()))
     return loads.every(Boolean)
   }
 
@@ -58,13 +58,13 @@ async function loadMessageCategories() {
   const items = types.map(({ label, value }) => ({
     name: label,
     templateType: value,
-    news: new LoadedValue(() => loadNews(value)),
+    summary: new LoadedValue(() => loadSummary(value)),
   }))
-  for (const { news } of items) void news.refresh()
+  for (const { summary } of items) void summary.refresh()
   return { items }
 }
 
-async function loadNews(templateType: number) {
+async function loadSummary(templateType: number) {
   const [latest, unreadCount] = await Promise.all([
     notifyMessageApi.fetchLatestMessageByTemplate(templateType),
     notifyMessageApi.fetchUnreadCountByTemplate(templateType),

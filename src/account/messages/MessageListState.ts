@@ -20,7 +20,7 @@ export class MessageListState {
     void this.messages.refresh()
   }
 
-  /** Its mark goes when the server knows; until then, opening the message tells it again. */
+  /** Removes the unread mark once the server has confirmed. After a failure, opening the message again retries it. */
   async markRead(message: NotifyMessage) {
     if (message.readStatus) return
     try {

@@ -8,7 +8,7 @@ import type { RebateOrderListPageState } from './RebateOrderListPageState.ts'
 /** The platforms beside the list of orders. The button over its edge makes room for the orders. */
 export const PlatformPanel = observer(function PlatformPanel({ state }: { state: RebateOrderListPageState }) {
   const { sidePanelOpen, platforms, platform: chosen } = state
-  // Until they come, the marks are those of the level before.
+  // Until the platforms have loaded, the panel shows the marks of the previous level.
   useRetryOnConnection(chosen && platforms.failure ? () => platforms.refresh() : undefined)
   return (
     <>

@@ -8,7 +8,7 @@ import { orderRewardStatusFor } from './orderRewardStatusFor.ts'
 
 interface RebateOrderItemProps {
   order: RebateOrder
-  /** What others have bought stays their secret. */
+  /** The goods and order numbers of other users are masked. */
   isOwn: boolean
   /** What can be done with the order. */
   children: ReactNode

@@ -11,7 +11,7 @@ export class RebateOrderListPageState {
   readonly levels: OrderLevel[]
   readonly platforms = new LoadedValue(() => rebateOrderApi.fetchOrderTabsSecond(this.level))
   levelIndex: number
-  /** The platforms of another level are on their way. */
+  /** The platforms of another level are loading. */
   isTurning = false
   sidePanelOpen = true
   private platformKey: string

@@ -36,7 +36,7 @@ export async function handleOrderRedPacketAction(
   if (opened) showOrderRedPacketResult(opened)
 }
 
-/** Nothing when the user has gone back: that is no wish for the reward. */
+/** Returns undefined when the user goes back, in which case the reward isn't taken either. */
 function askToAddRedPacket() {
   return showAppDialog<boolean>(
     <TipDialog title="温馨提示" message="有红包可绑定" confirmText="去绑定" cancelText="领奖励" />,

@@ -12,7 +12,7 @@ export interface OrderRewardStatus {
   canTake?: boolean
   /** It is too late for the reward. */
   hasLapsed?: boolean
-  /** The reward is still worth telling. */
+  /** The order shows the amount of its reward. */
   showsRebate?: boolean
 }
 

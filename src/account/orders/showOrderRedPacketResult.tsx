@@ -1,6 +1,8 @@
 import { showNotice } from '#/ui/dialogs/showNotice.tsx'
 
-/** Tells what a red packet has brought, in fen: the reward of the order, and what rode on it. */
+/**
+ * Shows what a red packet has brought, in fen: the reward of the order, and the red packet from tasks added to it.
+ */
 export function showOrderRedPacketResult({ hb = 0, taskHb = 0 }: { hb?: number; taskHb?: number }) {
   void showNotice({
     title: '恭喜您获得',

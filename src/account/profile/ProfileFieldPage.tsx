@@ -15,7 +15,7 @@ interface ProfileField {
   hint: string
   maxLength: number
   icon: IconName
-  /** What the user is told who has entered nothing. */
+  /** Shown when the user has entered nothing. */
   missing: string
   changeTo: (text: string) => ProfileChange
 }

@@ -10,7 +10,7 @@ import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 
-/** Tells what goes with the account before it is deleted. */
+/** Says what is lost with the account before it is deleted. */
 export function AccountCancelPage() {
   return (
     <PageFrame

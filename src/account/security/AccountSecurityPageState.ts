@@ -9,12 +9,14 @@ import { getAccessToken } from '#/store/session.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
-/** Tells the server what a code of WeChat is for. */
+/** Sent with a code from WeChat: the code is for binding the account. */
 const bindingState = 'vantrel_binding'
 
 const refused = '授权失败'
 
-/** Whether accounts of others belong to the user's. What the server has not told, a tap asks for again. */
+/**
+ * Whether a WeChat and an Alipay account are bound to the user's. A tap on a status that has not loaded retries it.
+ */
 export class AccountSecurityPageState {
   loading = true
   /** Nobody is signed in, perhaps since the server has ended the session. */
@@ -61,7 +63,7 @@ export class AccountSecurityPageState {
   private async completeWeChatBinding(code: string) {
     const isBound = await askServer(() => authService.submitSocialBindAuth(code, bindingState))
     if (isBound) this.isWeChatBound = true
-    this.tellBinding(isBound, '该微信已被授权，请使用其他微信账号')
+    this.showBindingResult(isBound, '该微信已被授权，请使用其他微信账号')
   }
 
   async handleAlipayAuthResult() {
@@ -75,11 +77,11 @@ export class AccountSecurityPageState {
     const code = await askAlipayForCode(authInfo)
     const isBound = code !== '' && (await askServer(() => authService.submitAlipayBinding(code)))
     if (isBound) this.isAlipayBound = true
-    this.tellBinding(isBound, refused)
+    this.showBindingResult(isBound, refused)
   }
 
-  /** What holds now the server knows best: it may have bound an account though its reply was lost. */
-  private tellBinding(isBound: boolean | undefined, refusal: string) {
+  /** Reloads the status too, as the server may have bound the account although its reply was lost. */
+  private showBindingResult(isBound: boolean | undefined, refusal: string) {
     if (isBound !== undefined) showToast(isBound ? '授权成功' : refusal)
     void this.loadAccountSecurityInfo()
   }

@@ -82,8 +82,8 @@ export class CashWithdrawPageState {
 
   private async submitWithdraw(way: PayoutDetails, price: number): Promise<NextStep> {
     await withdrawableBalance.confirm()
-    const demand = await way.findDemand()
-    if (demand) return demand
+    const missingStep = await way.findMissingStep()
+    if (missingStep) return missingStep
     if (way.payout === 'bank' && !(await this.hasCard())) return () => showToast('请先添加可提现的银行卡')
     const { card } = this
     try {
@@ -98,13 +98,13 @@ export class CashWithdrawPageState {
     }
   }
 
-  /** A list that has not come is not an empty one. */
+  /** Loads the cards first if that has failed before: the user may have some. */
   private async hasCard() {
     if (!this.cards.value && !(await this.cards.retry())) throw this.cards.failure
     return this.card !== undefined
   }
 
-  /** Once the card is bound, the money goes out to it. */
+  /** Binds the card, then sends the withdrawal again. */
   private async bindCard({ id, phone }: BankCard) {
     if (await bindWithdrawCard({ phone, bankId: id }, failed)) await this.onWithdrawPressed()
   }

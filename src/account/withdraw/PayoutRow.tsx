@@ -13,7 +13,7 @@ interface PayoutRowProps {
   fee: string
 }
 
-/** One way out for the money; a tap chooses it. */
+/** One way to withdraw the money; a tap chooses it. */
 export const PayoutRow = observer(function PayoutRow({ state, way, fee }: PayoutRowProps) {
   const { payout, title, picture, hint } = way
   const isChosen = way === state.payout

@@ -48,7 +48,7 @@ test('the late answer to who the user is forgets nothing', async () => {
 test.each([
   ['after a logout', clearSession],
   ['who logs in right away', () => {}],
-])('the next user, %s, hears nothing of it', async (_, leave) => {
+])('the next user, %s, is not affected', async (_, leave) => {
   await leave()
   balance = 500
   await saveSession('other token', 3600)

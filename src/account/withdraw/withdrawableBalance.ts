@@ -4,7 +4,7 @@ import { earningsService } from '#/services/account/EarningsService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
 
-/** What there was before a withdrawal that the server has not answered: it may have been made all the same. */
+/** The balance before a withdrawal whose reply was lost, which may have been made all the same. */
 let beforeUnanswered: number | undefined
 
 // Another user has another balance.
@@ -17,21 +17,21 @@ reaction(
 
 /** What the user can withdraw, in fen. */
 export const withdrawableBalance = {
-  /** Nothing until it has come. */
+  /** Undefined until it has loaded. */
   get fen(): number | undefined {
     return appGlobals.currentBrokerageUserRecord?.brokeragePrice
   },
 
   load: earningsService.refreshBrokerageUserRecord,
 
-  /** Sends a withdrawal, if there is what the user reckons with. */
+  /** Sends a withdrawal, provided that the balance is still the one that the user has seen. */
   async withdraw<Reply>(send: () => Promise<Reply>): Promise<Reply> {
     await this.confirm()
     return this.payOut(send)
   },
 
   /**
-   * Fails when there is something else than the user reckons with. Asked before each withdrawal, so that none is
+   * Fails when the balance is not the one that the user has seen. Called before each withdrawal, so that none is
    * made twice, whatever pages have been opened and balances loaded since the last one.
    */
   async confirm() {
@@ -43,7 +43,10 @@ export const withdrawableBalance = {
     throw new RequestFailure('余额有变动，请确认后再提现')
   },
 
-  /** Sends a withdrawal, and remembers it for as long as the server has not answered. Then all pages load anew. */
+  /**
+   * Sends a withdrawal, and keeps the balance from before it until the server has answered. All pages reload
+   * afterwards.
+   */
   async payOut<Reply>(send: () => Promise<Reply>): Promise<Reply> {
     beforeUnanswered = this.fen
     try {

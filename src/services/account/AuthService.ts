@@ -45,7 +45,7 @@ export const authService = {
   submitOneClickLogin: (token: string) =>
     apiPost('/member/auth/shanyan-login', { body: { token, type: 1 }, data: loginData }),
 
-  /** The code comes from WeChat; `state` tells what it is for. */
+  /** The code comes from WeChat; `state` says what it is for. */
   submitSocialLogin: (code: string, state: string) =>
     apiPost('/member/auth/social-login', { body: { type: 32, code, state }, data: weChatLoginData }),
 

@@ -38,7 +38,7 @@ function payment<Data>(way: PayWay, data: Schema<Data>) {
 
 /** Payments for memberships. */
 export const payApi = {
-  /** What was known stays where the request fails. Of guests nothing is asked. */
+  /** Keeps the previous settings when the request fails. For guests nothing is requested. */
   async loadPayConfig() {
     if (!(await getAccessToken())) return
     appGlobals.payConfig = await apiGet('/app/pay/config', { data: payConfig, needsSuccess: true })
@@ -51,19 +51,19 @@ export const payApi = {
     return fen ?? 0
   },
 
-  /** Refused to whom can't buy a membership this way. */
+  /** Fails for users who can't buy a membership this way. */
   submitPayBind: (way: PayWay) =>
     apiGet('/pay/bind', { query: { payType: payTypes[way] }, agreesBySuccess: true }),
 
   startAlipayPayment: payment('alipay', texts('payInfo')),
-  /** Signed for WeChat, which reads it. */
+  /** The reply is an order signed for WeChat. */
   startWeChatPayment: payment('wechat', v.optional(record({}), {})),
   /** `code` "1": `url` is the payment page of the bank. */
   startBankPayment: payment('bank', texts('code', 'url', 'localOrderId')),
   /** The bank sends a code to the phone of the card; without an order there is nothing to confirm. */
   startCardPayment: payment('bankBind', texts('localOrderId', 'bizSn')),
 
-  /** Tells which address the payment page of a bank has reached in the end. */
+  /** Reports the address at which the payment page of a bank has ended. */
   submitRechargeResult: (orderId: string, result: string) =>
     apiPost('/recharge/result', { body: { orderId, result } }),
 }

@@ -97,6 +97,6 @@ export const rebateOrderApi = {
       timeout: 10_000,
     }),
 
-  /** Claims an order that the platform has not told of. */
+  /** Claims an order that the platform has not reported. */
   submitOrderRetrieval: (orderId: string) => apiPost('/tk/order/submit', { body: { orderId } }),
 }

@@ -73,10 +73,10 @@ export const userConfigService = {
       forGuest: [],
     }),
 
-  /** Tells the server that the user has gone to claim the difference. */
+  /** Reports that the user has gone to claim the difference. */
   submitPriceProtectApply: (id: number) => apiPut(`${protection}/apply`, { body: { id } }),
 
-  /** Whether news of prices come through WeChat. */
+  /** Whether price alerts come through WeChat. */
   fetchPriceProtectWechatNotify: () => apiGet(`${protection}/wechat-notify`, { data: flag }),
 
   submitPriceProtectWechatNotifyOff: () =>

@@ -127,7 +127,7 @@ test.each<[record: object, user: object | undefined]>([
   [{ data: { nickname: '南风' } }, { id: 0, nickname: '南风' }],
   [{ code: 0, data: {} }, undefined],
   [{ code: 0, data: null }, undefined],
-])('the reply %j tells of the user %j', async (reply, user) => {
+])('the reply %j gives the user %j', async (reply, user) => {
   await keepToken('token', 3600)
   answer(reply)
   await userService.loadCurrentUser()

@@ -32,13 +32,13 @@ const codeRemark = record({
 
 export type CodeRemark = Read<typeof codeRemark>
 
-/** So long the server may take to read a card or to write a contract. */
+/** The server takes long to read a card or to write a contract. */
 const readingTime = 30_000
 
 /** One field of the profile; `name` is the legal name. */
 export type ProfileChange = { avatar: string } | { nickname: string } | { name: string }
 
-/** An empty record does not say who the user is. */
+/** The server may reply with an empty record, which says nothing about the user. */
 const userOrNothing = v.optional(v.union([v.strictObject({}), currentUser]))
 
 const userLoad = new SessionLoad(
@@ -62,8 +62,8 @@ async function loadUser() {
 
 export const userService = {
   /**
-   * Brings the signed-in user. A server that refuses the token ends the session, unless another one was
-   * opened or this one closed meanwhile.
+   * Loads the signed-in user. If the server refuses the token, the session ends, unless it has been closed or
+   * replaced meanwhile.
    */
   loadCurrentUser: sharedLoad(loadUser),
 
@@ -80,13 +80,13 @@ export const userService = {
 
   deleteUserAccount: () => apiDelete('/tk/user/delete'),
 
-  /** Whether a WeChat account belongs to the user's. */
+  /** Whether a WeChat account is bound to the user's. */
   async hasSocialUser(): Promise<boolean> {
     const account = await apiGet('/member/social-user/get', { query: { type: 32 }, data: maybe(record({})) })
     return Object.keys(account ?? {}).length > 0
   },
 
-  /** Without `uid` that of the user. */
+  /** The papers of the user with this `uid`, else those of the signed-in user. */
   fetchUserCard: (uid: number | null = null) => apiGet('/user/card', { query: { uid }, data: userCard }),
 
   /** The server turns a photo by `angle` before it reads it. */
@@ -99,7 +99,7 @@ export const userService = {
       timeout: readingTime,
     }),
 
-  /** The server makes the signed contract with it. */
+  /** The server puts the signature into the contract. */
   uploadSignature: (signature: File) =>
     apiPost('/user/card/upload', {
       agreesBySuccess: true,
@@ -142,7 +142,9 @@ export function checkSession(): Promise<void> {
 // The server can end a session while the application runs, and any reply may be the first to say so.
 onUnknownUser(() => checkSession().catch(() => {}))
 
-/** A change whose reply is lost may have been made: the server is asked for what holds now. */
+/**
+ * Shows a change once the server has made it. If the reply is lost, the user is loaded again to see whether it has.
+ */
 async function changeCurrentUser(request: Promise<void>, change: Partial<CurrentUser>) {
   try {
     await request
@@ -155,7 +157,7 @@ async function changeCurrentUser(request: Promise<void>, change: Partial<Current
   userRefreshNotifier.notify()
 }
 
-/** The user is logged in from now on; a record that does not arrive yet is asked for until it does. */
+/** Logs the user in. If their record can't be loaded yet, the request is repeated in the background. */
 export async function saveSession(accessToken: string, expiresTime: number) {
   const kept = keepToken(accessToken, expiresTime)
   forgetUser()
@@ -166,7 +168,10 @@ export async function saveSession(accessToken: string, expiresTime: number) {
     .catch(() => void keepTrying(userService.loadCurrentUser).catch(() => {}))
 }
 
-/** Nothing of the user stays, whoever ended the session. The token and the flag are gone before the first wait, for callers that do not wait. */
+/**
+ * Ends the session and forgets its user. The token and `loggedIn` are reset before the first `await`, for callers
+ * that don't wait.
+ */
 export async function clearSession() {
   const forgotten = forgetToken()
   forgetUser()
@@ -174,7 +179,10 @@ export async function clearSession() {
   await forgotten
 }
 
-/** Runs once the token has changed, since open pages load anew with it. What they share is forgotten before that. */
+/**
+ * Call it after the token has changed, since open pages reload when `loggedIn` changes. Changing `userChanges` first
+ * clears the data that these pages share.
+ */
 function forgetUser() {
   appGlobals.userChanges++
   appGlobals.loggedIn = false

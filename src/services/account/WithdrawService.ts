@@ -24,7 +24,7 @@ const withdrawConfig = record({
 
 export type WithdrawConfig = Read<typeof withdrawConfig>
 
-/** The money is on its way whatever else the server says. */
+/** A reply without a readable `query` still means that the withdrawal was accepted. */
 const payoutRequest = v.fallback(record({ query: text }), { query: '' })
 
 const bankCard = record({
@@ -36,7 +36,7 @@ const bankCard = record({
   phone: text,
   /** The card for withdrawals, unless the user chooses another. */
   extractDefault: flag,
-  /** The same for payments. */
+  /** The card for payments, unless the user chooses another. */
   isDefault: flag,
 })
 
@@ -52,7 +52,7 @@ export type BankInfo = Read<typeof bankInfo>
 
 const supportedBank = record({ bankName: needed(text), supportDebitCard: text })
 
-/** What a binding is known by until the code has come that the bank sends to the phone. */
+/** Identifies a binding that waits for the code that the bank has sent to the phone. */
 const payBinding = record({ requestNo: needed(text) })
 const withdrawBinding = record({ requestNo: needed(text), authSn: needed(text) })
 
@@ -80,7 +80,7 @@ const payType = 4
 export const withdrawService = {
   fetchWithdrawConfig: () => apiGet('/tk/withdraw/config', { data: withdrawConfig }),
 
-  /** `price` is in fen. WeChat wants to be asked with the `query` that comes back. */
+  /** `price` is in fen. For a withdrawal to WeChat, the reply has the `query` to open WeChat with. */
   createUserWithdraw: (payout: Payout, price: number, bankId?: number) =>
     apiPost('/tk/user/withdraw/create', {
       body: { type: payoutTypes[payout], price, bankId: bankId ?? null },
@@ -88,7 +88,7 @@ export const withdrawService = {
       timeout: 8000,
     }),
 
-  /** Those for withdrawals, or those for payments. */
+  /** With `extract` 1 the cards for withdrawals, else those for payments. */
   fetchWithdrawBankCards: (extract: 1 | null) =>
     apiGet('/tk/user/bank/list', { query: { extract }, data: listOf(bankCard) }),
 
@@ -122,10 +122,7 @@ export const withdrawService = {
   confirmPayBankBindRequest: (code: string, { requestNo }: Read<typeof payBinding>) =>
     apiPost('/pay/bank/bind/confirm', { agreesBySuccess: true, body: { code, payType, requestNo } }),
 
-  /**
-   * Fails as long as the money has not gone, also where the server gives no other sign of that. Who doesn't wait for
-   * the bank doesn't know.
-   */
+  /** Fails unless the server confirms the payment. The server waits for the bank, hence the long timeout. */
   async submitPayConfirm(code: string, { bizSn, localOrderId: orderId }: CardPayment) {
     const { confirm } = await apiPost('/pay/confirm', {
       agreesBySuccess: true,

@@ -5,8 +5,8 @@ import { settings } from '#/settings.ts'
 const cardInfo = record({ bank: needed(text) })
 
 /**
- * The address of the logo of a card's bank. Services outside of the operator's know it, and are told the number;
- * where none are set, nothing is sent and the answer is "".
+ * The address of the logo of a card's bank. The number is sent to a service that doesn't belong to the operator;
+ * where none is set, nothing is sent and the result is "".
  */
 export async function lookupBankByCardNumber(digits: string): Promise<string> {
   const { cardCheckUrl, bankLogoUrl } = settings

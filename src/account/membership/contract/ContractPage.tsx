@@ -24,7 +24,7 @@ export function ContractPage({ contract, index, onFailure }: ContractPageProps) 
   return <canvas ref={canvas} role="img" aria-label={text} className="rounded bg-white shadow" />
 }
 
-/** Answers what stands on the page, for those who hear it. */
+/** Draws the page, and returns its text for screen readers. */
 async function drawPage(
   contract: PDFDocumentProxy,
   index: number,

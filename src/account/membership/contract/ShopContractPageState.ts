@@ -39,7 +39,7 @@ export class ShopContractPageState {
     })
   }
 
-  /** It is the contract that every member signs, not the signed one. */
+  /** True for the contract that every new member has to read, false for one that is signed already. */
   get isToBeRead(): boolean {
     return this.#args.title === undefined
   }
@@ -56,7 +56,7 @@ export class ShopContractPageState {
     this.currentPage = index
   }
 
-  /** One of its pages can't be drawn. */
+  /** Called when a page of the contract can't be drawn. */
   giveUp() {
     this.contract.value = undefined
     this.contract.failure = new RequestFailure(unreadable)

@@ -39,7 +39,7 @@ class ContractReading {
 
 export const contractReading = new ContractReading()
 
-// Another user has not read it.
+// The next user has to read the contract themselves.
 reaction(
   () => appGlobals.userChanges,
   () => contractReading.forget(),

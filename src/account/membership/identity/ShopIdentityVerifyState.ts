@@ -55,7 +55,7 @@ export class ShopIdentityVerifyState {
     return this.card.value?.contractPath ?? ''
   }
 
-  /** Nobody signs before that, and nothing can be added afterwards. */
+  /** Always true once the contract is signed: that needs complete papers, which can't be changed afterwards. */
   get idCardDone(): boolean {
     if (this.contractPath) return true
     return [...Object.values(this.texts), ...Object.values(this.photos)].every((text) => text.trim())
@@ -130,8 +130,8 @@ export class ShopIdentityVerifyState {
   }
 
   /**
-   * The server hears from the checking service, which takes a moment. Nobody is filmed again for a lost reply.
-   * What was typed and ticked stays.
+   * The checking service takes a moment to report to the server, so the result is requested several times: the user
+   * needn't repeat the check for a late report. What was typed and ticked stays.
    */
   private async loadFace(): Promise<boolean> {
     for (let tries = 1; ; tries++) {

@@ -16,7 +16,7 @@ export function OpenShopPage({ args }: { args: Offer }) {
   return <MembershipOffers offer={args} fetchGroups={userService.fetchUserLevelGrade} />
 }
 
-/** Those of one group. */
+/** The memberships of one group. */
 export function OpenShopDetailPage({ args }: { args: ArgumentsOf<'/openShopDetail'> }) {
   return <MembershipOffers offer={args.data ?? {}} fetchGroups={async () => [args.vipData]} />
 }

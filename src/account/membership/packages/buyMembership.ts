@@ -10,11 +10,11 @@ import { showToast } from '#/ui/showToast.tsx'
 interface Purchase {
   group: ShopMemberGroup
   chosen: ShopMemberPackage
-  /** For whom, unless the user. */
+  /** Who gets the membership, if not the user. */
   other: ArgumentsOf<'/openShop'>['user']
 }
 
-/** Leads to the cashier whoever has signed a contract. Answers whether the user has been there. */
+/** Opens the cashier, provided that the future member has signed a contract. Returns whether it was opened. */
 export async function openShopCashier({ group, chosen, other }: Purchase): Promise<boolean> {
   const card = await askServer(() => userService.fetchUserCard(other?.uid))
   if (!card) return false

@@ -1,6 +1,6 @@
 import type { ShopMemberPackage } from '#/store/memberships.ts'
 
-/** Whoever has it may buy every package, and may be given each. */
+/** Users of this grade may buy any package, and others may always buy one for them. */
 const highestGrade = 99
 
 /** The package that shows first: the `wanted` one, else that of the user's grade, else the first. */

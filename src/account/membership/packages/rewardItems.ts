@@ -11,7 +11,7 @@ export interface RewardItem {
   content: string
   /** Says more when the item is tapped. */
   remark: string
-  /** A picture under `assets/svg`, in its own colours unless one is told. */
+  /** A picture under `assets/svg`, in its own colours unless `colour` is set. */
   picture?: string
   colour?: Colour
   icon?: IconName
