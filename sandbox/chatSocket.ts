@@ -4,14 +4,14 @@ import type { Duplex } from 'node:stream'
 import { type WebSocket, WebSocketServer } from 'ws'
 import type { Account } from './accounts/Account.ts'
 import { accountOfToken } from './accounts/accounts.ts'
-import { onChatNews } from './accounts/chat.ts'
+import { onChatEvent } from './accounts/chat.ts'
 
 const server = new WebSocketServer({ noServer: true })
 const chats = new Map<WebSocket, Account>()
 /** Until when users can't be reached. */
 const lost = new Map<Account, number>()
 
-onChatNews((account, frame) => {
+onChatEvent((account, frame) => {
   for (const [chat, owner] of chats) if (owner === account) chat.send(JSON.stringify(frame))
 })
 
@@ -21,7 +21,7 @@ export function loseChats(account: Account, milliseconds: number) {
   for (const [chat, owner] of chats) if (owner === account) chat.terminate()
 }
 
-/** Lets chats hear of what the agent says, on the port of a running server. */
+/** Accepts the sockets of chats, which bring what the agent says, on the port of a running server. */
 export function acceptChats(listening: EventEmitter | null) {
   listening?.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
     const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost')

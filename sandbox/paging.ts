@@ -3,7 +3,7 @@ export function pageOf<Item>(items: readonly Item[], page: number, size = 10) {
   return { list: cutPage(items, page, size), total: items.length }
 }
 
-/** The same for lists that are paged by a cursor. */
+/** One page of a list that is paged by a cursor: `minId` is the next one, "0" at the end. */
 export function cursorPageOf<Item>(items: readonly Item[], page: number, size = 20) {
   const hasMore = page * size < items.length
   return { list: cutPage(items, page, size), minId: hasMore ? String(page + 1) : '0' }

@@ -9,15 +9,15 @@ export function refuse(context: Context, msg: string, code = 1) {
   return context.json({ code, msg, data: null })
 }
 
-/** Thrown by rules that lie deeper, for what a user can't have. */
+/** Thrown where no reply is at hand, for what a user can't have; `replyWithRefusal` makes the reply. */
 export class Refusal extends Error {}
 
-export function tellRefusal(error: Error, context: Context) {
+export function replyWithRefusal(error: Error, context: Context) {
   if (error instanceof Refusal) return refuse(context, error.message)
   throw error
 }
 
-/** Where cards are bound and memberships are paid, replies tell success in a way of their own. */
+/** The envelope that `ok` has elsewhere, for requests that bind cards or pay for memberships. */
 export function agree(context: Context, data: unknown = null) {
   return context.json({ success: true, msg: '', data })
 }

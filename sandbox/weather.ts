@@ -50,7 +50,7 @@ export const weather: MiddlewareHandler<{ Bindings: HttpBindings }> = async (con
     const status = Math.random() < 0.5 ? 200 : 500
     return context.json({ code: 500, msg: '系统繁忙，请稍后再试', data: null }, status)
   }
-  // The request has done its work all the same: what was paid is paid, though nobody hears of it.
+  // The request has done its work all the same: what was paid is paid, though the reply is lost.
   await next()
   if (kind === 'late') {
     await setTimeout(2000 + Math.random() * 6000)

@@ -121,7 +121,7 @@ test('a poster takes in pictures of the server and lies in the gallery then', as
   expect([new URL(qrCode).port, colour]).toEqual([String(applicationPort), 'red'])
 })
 
-/** Hears what the phone's other apps are asked to open; `completed` tells whether there is one. */
+/** Notes what the phone's other apps are asked to open; `completed` is false when there is no such app. */
 function appLauncher(completed: boolean) {
   const opened: unknown[] = []
   return {

@@ -58,7 +58,7 @@ async function sendRequest(route: Route) {
   await route.fulfill({ response, headers })
 }
 
-/** Others pass the bridge, which hands a JSON reply over as data, every digit of its numbers included. */
+/** Requests with a body pass the bridge, which hands a JSON reply over as data, every digit of its numbers included. */
 export async function sendFromPhone({ url = '', method, headers, data, dataType }: Record<string, string>) {
   const isForm = dataType === 'formData'
   const ownHeaders = new Headers(Object(headers))

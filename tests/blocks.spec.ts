@@ -54,16 +54,16 @@ test('an article has goods in its text, and nothing of its text runs or leads aw
 
 test('in the dark, colours of the operator give way where nobody could read them', async ({ page }) => {
   await page.emulateMedia({ colorScheme: 'dark' })
-  const [picture, ink] = ['/pictures/icon/nuts-1.svg', '#222222']
+  const [picture, textColour] = ['/pictures/icon/nuts-1.svg', '#222222']
   const components = [
     {
       id: 'AppSearchBar',
-      property: { barType: 1, text: '页面名称', textColor: ink, backgroundColor: '#ffffff' },
+      property: { barType: 1, text: '页面名称', textColor: textColour, backgroundColor: '#ffffff' },
     },
-    { id: 'TitleBar', property: { title: '图上标题', titleColor: ink, bgImgUrl: picture } },
+    { id: 'TitleBar', property: { title: '图上标题', titleColor: textColour, bgImgUrl: picture } },
     { id: 'PromotionArticle', property: { id: 1 } },
   ]
-  const content = `<p style="color: ${ink}">深灰</p><p style="color: black">黑色</p><font color="${ink}">旧式</font>
+  const content = `<p style="color: ${textColour}">深灰</p><p style="color: black">黑色</p><font color="${textColour}">旧式</font>
     <p style="background: white">白底</p><p style="color: rgb(255, 87, 34)">橙色</p>`
   await openApp(page, {
     address: '/customDirPage?id=9',

@@ -10,7 +10,7 @@ const form = (page: Page) => shown(page, '/mallBrokerageWithdrawPage')
 const goBack = (page: Page) => page.getByRole('button', { name: '返回' }).last().tap()
 const toYuan = (fen: number) => (fen / 100).toFixed(2)
 
-/** What the page sends there from now on. */
+/** The bodies of the requests to a path from now on. */
 function bodiesSentTo(page: Page, path: string) {
   const sent: object[] = []
   page.on('request', (request) => {
@@ -24,7 +24,7 @@ async function balanceOf(page: Page, user: User): Promise<number> {
   return (await askAs(page, user, '/trade/brokerage-user/get')).brokeragePrice
 }
 
-test('a promoter sees what they earn, unless the figures are hidden, and the latest news of it', async ({
+test('a promoter sees what they earn, unless the figures are hidden, and the latest entries', async ({
   page,
 }) => {
   await openApp(page, {
@@ -46,7 +46,7 @@ test('a promoter sees what they earn, unless the figures are hidden, and the lat
   await expect(figures).toHaveText(['1234.56', '12.50', '0.00'])
 })
 
-test('who may not promote anything is told so, and nothing else is asked for', async ({ page }) => {
+test('who may not promote anything sees a message, and nothing else is asked for', async ({ page }) => {
   const asked: string[] = []
   page.on('request', (request) => asked.push(new URL(request.url()).pathname))
   await openApp(page, {
@@ -60,7 +60,7 @@ test('who may not promote anything is told so, and nothing else is asked for', a
   expect(asked.filter((path) => /get-summary|brokerage-record/.test(path))).toEqual([])
 })
 
-test('figures and news that cannot be loaded are neither 0 nor missing', async ({ page }) => {
+test('figures and entries that cannot be loaded are neither 0 nor missing', async ({ page }) => {
   const paths = ['/trade/brokerage-user/get-summary', '/trade/brokerage-record/page']
   await openApp(page, {
     preferences: ownUser(),
@@ -84,7 +84,7 @@ async function transfer(page: Page, amount: string) {
 
 const confirm = (page: Page) => page.getByRole('button', { name: '确认', exact: true }).tap()
 
-test('commission moves to the balance once, and every page tells what is left', async ({ page }) => {
+test('commission moves to the balance once, and every page shows what is left', async ({ page }) => {
   const sent = bodiesSentTo(page, '/tk/user/withdraw/create')
   const user = ownUser()
   await openApp(page, { preferences: user, address: '/mallBrokerageIndexPage' })

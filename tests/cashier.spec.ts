@@ -37,7 +37,7 @@ async function openCashier(page: Page, { replies, phone }: Start = {}, args = ''
 }
 
 /** Some seconds after the payment the user is asked how it went. */
-async function tell(page: Page, answer: '完成支付' | '取消支付') {
+async function answerHowItWent(page: Page, answer: '完成支付' | '取消支付') {
   await expect(async () => {
     await page.clock.runFor(3000)
     await expect(button(page, answer)).toBeVisible({ timeout: 50 })
@@ -59,14 +59,14 @@ for (const name of ['支付宝支付', '微信支付']) {
     await expect.poll(server.grade).toBe(2)
   })
 
-  for (const [payment, told] of [
+  for (const [payment, message] of [
     ['refused', '支付失败'],
     ['cancelled', '用户取消支付了'],
   ] as const) {
-    test(`${name}, ${payment}: "${told}", and the user can try again`, async ({ page }) => {
+    test(`${name}, ${payment}: "${message}", and the user can try again`, async ({ page }) => {
       const server = await openCashier(page, { phone: { payment } })
       await payWith(page, name)
-      await expect(toast(page)).toHaveText(told)
+      await expect(toast(page)).toHaveText(message)
       await page.evaluate(() => Object.assign(window, { phone: {} }))
       expect(await server.grade()).toBe(1)
       await pay(page).tap()
@@ -78,10 +78,10 @@ for (const name of ['支付宝支付', '微信支付']) {
     test(`${name}, ${payment}: the user tells how it went`, async ({ page }) => {
       await openCashier(page, { phone: { payment } })
       await payWith(page, name)
-      await tell(page, '取消支付')
+      await answerHowItWent(page, '取消支付')
       await pay(page).tap()
       await expect(button(page, '支付中...')).toBeDisabled()
-      await tell(page, '完成支付')
+      await answerHowItWent(page, '完成支付')
       await expect(cashier(page)).toHaveCount(0)
     })
   }
@@ -124,7 +124,7 @@ test('a try that is called off too late leaves the next one under way', async ({
   await pay(page).tap()
   await expect(button(page, '支付中...')).toBeVisible()
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
-  await tell(page, '取消支付')
+  await answerHowItWent(page, '取消支付')
   await pay(page).tap()
   await expect(button(page, '支付中...')).toBeVisible()
   await callOff(0)
@@ -157,24 +157,24 @@ for (const { name, payInfo, opened } of [
       await expect(button(page, '完成支付')).toHaveCount(0)
       await page.goBack()
     }
-    await tell(page, '完成支付')
+    await answerHowItWent(page, '完成支付')
     await expect(cashier(page)).toHaveCount(0)
     expect(launches).toHaveLength(opened)
   })
 }
 
-for (const { name, installed, told } of [
-  { name: '支付宝支付', installed: [], told: '请安装支付宝，再继续尝试' },
-  { name: '支付宝支付', installed: undefined, told: '支付失败' },
-  { name: '微信支付', installed: undefined, told: '支付失败' },
-  { name: '银行卡快捷支付', installed: undefined, told: '支付失败' },
-  { name: '尾号5678', installed: undefined, told: '支付失败' },
+for (const { name, installed, message } of [
+  { name: '支付宝支付', installed: [], message: '请安装支付宝，再继续尝试' },
+  { name: '支付宝支付', installed: undefined, message: '支付失败' },
+  { name: '微信支付', installed: undefined, message: '支付失败' },
+  { name: '银行卡快捷支付', installed: undefined, message: '支付失败' },
+  { name: '尾号5678', installed: undefined, message: '支付失败' },
 ]) {
-  test(`${name} that can't begin: "${told}"`, async ({ page }) => {
+  test(`${name} that can't begin: "${message}"`, async ({ page }) => {
     const replies = { '/pay/channel': (route: Route) => route.fulfill(started({})) }
     const server = await openCashier(page, { replies, phone: installed && { installed } })
     await payWith(page, name)
-    await expect(toast(page)).toHaveText(told)
+    await expect(toast(page)).toHaveText(message)
     await expect(pay(page)).toBeEnabled()
     expect(server.bodiesOf('/pay/channel')).toHaveLength(installed ? 0 : 1)
   })
@@ -244,7 +244,7 @@ test("where the bank's page opens in the phone's browser, the user tells how it 
   })
   const launches = noteLaunches(page)
   await payWith(page, '银行卡快捷支付')
-  await tell(page, '完成支付')
+  await answerHowItWent(page, '完成支付')
   await expect(cashier(page)).toHaveCount(0)
   expect(launches[0]?.url).toContain('/bank/pay/')
 })
@@ -262,14 +262,14 @@ test('from a card: only the right code pays, and no log knows code or card', asy
   const right = await codeSentTo(page, mobile)
 
   const confirm = '/app-api/pay/confirm'
-  for (const [reply, told] of [
+  for (const [reply, message] of [
     [{ success: true, data: { confirm: false } }, '支付失败，余额不足'],
     [{ success: false, msg: '验证码不正确' }, '验证码不正确'],
     [undefined, '网络异常'],
   ] as const) {
     await page.route(`**${confirm}`, (route) => (reply ? route.fulfill({ json: reply }) : route.abort()))
     await code.pressSequentially(right)
-    await expect(toast(page)).toHaveText(told)
+    await expect(toast(page)).toHaveText(message)
     await page.unroute(`**${confirm}`)
   }
   expect(await server.grade()).toBe(1)
@@ -286,7 +286,7 @@ test('from a card: who gives up after a lost reply tells how it went', async ({ 
   await expect(toast(page)).toHaveText('网络异常')
   await button(page, '关闭').tap()
   await expect(button(page, '支付中...')).toBeDisabled()
-  await tell(page, '完成支付')
+  await answerHowItWent(page, '完成支付')
   await expect(cashier(page)).toHaveCount(0)
 })
 
@@ -376,33 +376,33 @@ test('for another user: their contract counts, and the membership is theirs', as
   expect(await server.grade()).toBe(1)
 })
 
-for (const { name, path, reply, told } of [
+for (const { name, path, reply, message } of [
   {
     name: 'a missing contract',
     path: '/user/card',
     reply: { data: {} },
-    told: '需要实名认证签署合同后方可加盟',
+    message: '需要实名认证签署合同后方可加盟',
   },
-  { name: 'a contract that is not known', path: '/user/card', reply: undefined, told: '网络异常' },
+  { name: 'a contract that is not known', path: '/user/card', reply: undefined, message: '网络异常' },
   {
     name: 'a user who may not join',
     path: '/pay/bind',
     reply: { success: false },
-    told: '暂无法加盟，请联系客服处理',
+    message: '暂无法加盟，请联系客服处理',
   },
   {
     name: 'a refused payment',
     path: '/pay/channel',
     reply: { success: false, msg: '该套餐已下架' },
-    told: '该套餐已下架',
+    message: '该套餐已下架',
   },
-  { name: 'a payment without a reply', path: '/pay/channel', reply: undefined, told: '网络异常' },
+  { name: 'a payment without a reply', path: '/pay/channel', reply: undefined, message: '网络异常' },
 ]) {
-  test(`${name}: "${told}", and nothing is paid`, async ({ page }) => {
+  test(`${name}: "${message}", and nothing is paid`, async ({ page }) => {
     const answer = (route: Route) => (reply ? route.fulfill({ json: { code: 0, ...reply } }) : route.abort())
     const server = await openCashier(page, { replies: { [path]: answer } })
     await pay(page).tap()
-    await expect(page.getByText(told)).toBeVisible()
+    await expect(page.getByText(message)).toBeVisible()
     expect(await server.grade()).toBe(1)
   })
 }

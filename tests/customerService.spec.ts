@@ -61,7 +61,7 @@ test('a talk with pictures, goods and orders goes on through a lost connection, 
     address: '/kefuChatPage',
   })
   const chat = page.getByRole('log')
-  const hears = (text: string) => expect(chat.getByText(text)).toBeInViewport({ timeout: 15_000 })
+  const seesMessage = (text: string) => expect(chat.getByText(text)).toBeInViewport({ timeout: 15_000 })
   const choose = async (tool: string) => {
     await page.getByRole('button', { name: '更多' }).tap()
     await page.getByRole('button', { name: tool }).tap()
@@ -70,16 +70,16 @@ test('a talk with pictures, goods and orders goes on through a lost connection, 
   const chooser = page.waitForEvent('filechooser')
   await choose('图片')
   await (await chooser).setFiles('public/assets/images/logo.svg')
-  await hears('图片收到了')
+  await seesMessage('图片收到了')
   await choose('发送订单')
   await page.getByRole('button', { name: '订单号' }).first().tap()
   await choose('发送商品')
   await page.getByRole('dialog', { name: '我的浏览' }).getByRole('button', { name: '¥' }).first().tap()
-  await hears('有现货')
+  await seesMessage('有现货')
   await write(page, '我断线了，谢谢')
   await expect(page.getByText('会话重连中...')).toBeVisible()
   await expect(page.getByPlaceholder('输入消息...')).toBeDisabled()
-  await hears('不客气，祝您购物愉快')
+  await seesMessage('不客气，祝您购物愉快')
   await expect(page.getByText('会话重连中...')).toBeHidden()
   await expect(chat.getByRole('img', { name: '图片' })).toHaveCount(1)
   for (const text of ['图片收到了', '订单: ', '帮您查到了', '¥', '有现货', '我断线了', '祝您购物愉快']) {
@@ -100,13 +100,13 @@ test('nothing moves what the user reads further up', async ({ page }) => {
   await expect(page.getByText('第30条')).toBeAttached()
   expect(await read.boundingBox()).toEqual(place)
   service.push(said(70, '请问还在吗'))
-  const news = page.getByText('有新消息')
-  await expect(news).toBeVisible()
+  const newMessage = page.getByText('有新消息')
+  await expect(newMessage).toBeVisible()
   expect(await read.boundingBox()).toEqual(place)
   await expect(page.getByText('请问还在吗')).not.toBeInViewport()
-  await news.tap()
+  await newMessage.tap()
   await expect(page.getByText('请问还在吗')).toBeInViewport()
-  await expect(news).toBeHidden()
+  await expect(newMessage).toBeHidden()
   service.push(said(71, '那我先忙别的'))
   await expect(page.getByText('那我先忙别的')).toBeInViewport()
 })
@@ -155,7 +155,7 @@ test('who is no longer logged in is led to the login by the message', async ({ p
   await expect(page.locator('[data-route="/login"]')).toBeVisible()
 })
 
-test('a message whose reply was lost has been sent all the same, which shows as soon as the server can tell', async ({
+test('a message whose reply was lost has been sent all the same, which shows as soon as the server lists it', async ({
   page,
 }) => {
   await page.clock.install()

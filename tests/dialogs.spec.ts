@@ -7,7 +7,7 @@ import { drag, putFinger, swipe } from './swipe.ts'
 test.beforeEach(({ page }) => openGallery(page, 'dialogs'))
 
 const open = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap()
-const told = (page: Page, group: string) => page.getByRole('region', { name: group }).locator('output')
+const output = (page: Page, group: string) => page.getByRole('region', { name: group }).locator('output')
 const tapOutside = (page: Page) => page.touchscreen.tap(10, 20)
 
 test('only the confirm button means yes', async ({ page }) => {
@@ -22,13 +22,13 @@ test('only the confirm button means yes', async ({ page }) => {
     await expect(page.getByText('温馨提示')).toBeVisible()
     await leave()
     await expect(page.getByRole('dialog')).toBeHidden()
-    await expect(told(page, 'Dialogs')).toHaveText(expected)
+    await expect(output(page, 'Dialogs')).toHaveText(expected)
   }
 })
 
 test('a dialog that cannot be drawn closes without an answer', async ({ page }) => {
   await open(page, '画不出来')
-  await expect(told(page, 'Dialogs')).toHaveText('false')
+  await expect(output(page, 'Dialogs')).toHaveText('false')
   await open(page, '确认')
   await expect(page.getByText('温馨提示')).toBeVisible()
 })
@@ -54,17 +54,17 @@ test('a choice answers with its number; the back key leaves without one, a tap o
     await open(page, '三选一')
     await tapOutside(page)
     await page.getByRole('button', { name: choice }).tap()
-    await expect(told(page, 'Dialogs')).toHaveText(expected)
+    await expect(output(page, 'Dialogs')).toHaveText(expected)
   }
   await open(page, '三选一')
   await page.goBack()
-  await expect(told(page, 'Dialogs')).toHaveText('-1')
+  await expect(output(page, 'Dialogs')).toHaveText('-1')
 })
 
-test('a sheet tells what was chosen, and says nothing when it is dragged away', async ({ page }) => {
+test('a sheet returns what was chosen, and nothing when it is dragged away', async ({ page }) => {
   await open(page, '选择')
   await page.getByText('相册').tap()
-  await expect(told(page, 'Sheets')).toHaveText('[2,"相册"]')
+  await expect(output(page, 'Sheets')).toHaveText('[2,"相册"]')
 
   await open(page, '选择')
   const sheet = page.getByRole('dialog')
@@ -72,11 +72,11 @@ test('a sheet tells what was chosen, and says nothing when it is dragged away', 
   await drag(page, [180, 600], [190, 620])
   await drag(page, [180, 600], [190, 790])
   await expect(sheet).toBeHidden()
-  await expect(told(page, 'Sheets')).toHaveText('[2,"相册"]')
+  await expect(output(page, 'Sheets')).toHaveText('[2,"相册"]')
 
   await open(page, '选择')
   await page.getByText('取消').tap()
-  await expect(told(page, 'Sheets')).toHaveText('[0,"取消"]')
+  await expect(output(page, 'Sheets')).toHaveText('[0,"取消"]')
 })
 
 test('a sheet closes itself and not what its answer has opened', async ({ page }) => {
@@ -120,7 +120,7 @@ test('waiting takes taps and the back key, and ends below a dialog that has open
   await open(page, '等待中弹出对话框')
   await expect(page.getByRole('status', { name: '正在转链' })).toHaveCount(0)
   await page.getByText('确定', { exact: true }).tap()
-  await expect(told(page, 'Messages and waiting')).toHaveText('true')
+  await expect(output(page, 'Messages and waiting')).toHaveText('true')
 })
 
 test('pictures are swiped to the last one, and a tap closes them', async ({ page }) => {

@@ -74,14 +74,15 @@ test('a favourite that was given up on the page of its goods is gone from the li
 
 test('a guest is led to the login, and the list comes by itself afterwards', async ({ page }) => {
   const ready = { code: 2000 }
-  const hears = (call: string) => page.waitForEvent('console', (message) => message.text().includes(call))
-  const isPrepared = hears('Push.setup')
+  const waitForCall = (call: string) =>
+    page.waitForEvent('console', (message) => message.text().includes(call))
+  const isPrepared = waitForCall('Push.setup')
   await openApp(page, {
     phone: { answers: { 'OneClickLogin.init': ready, 'OneClickLogin.getPhoneInfo': ready } },
     address: '/collectPage',
   })
   await isPrepared
-  const isOpen = hears('openLoginAuth')
+  const isOpen = waitForCall('openLoginAuth')
   await page.getByText('点击登录').tap()
   await isOpen
   await page.evaluate((token) => {

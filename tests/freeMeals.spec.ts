@@ -198,7 +198,7 @@ test('whoever comes back to their sign-ups sees what has become of them', async 
   await open(page, '/baodanTaskPage', {
     '/baodan/record/list': (route: Route) =>
       route.fulfill({ json: { code: 0, data: statuses.map((status) => ({ ...signup, status })) } }),
-    // The server has cancelled it, though nobody hears of that.
+    // The server has cancelled it, but its reply is lost.
     '/baodan/cancel': (route: Route) => {
       statuses[1] = 2
       return route.abort()

@@ -31,7 +31,7 @@ async function openGoods(
 
 const goodsPage = (page: Page) => page.locator('[data-route^="/detail"]')
 
-test('a page of the operator tells all that is known of the goods', async ({ page }) => {
+test('a page of the operator shows all that is known of the goods', async ({ page }) => {
   const detail = {
     title: '保温杯',
     img: '/photo',
@@ -70,7 +70,7 @@ test('what is not known of the goods leaves no trace, nor does a list of buyers 
   await expect(goodsPage(page).getByRole('button', { name: /张图片/ })).toHaveCount(0)
 })
 
-test('the rebate that the card told stays when the detail names none', async ({ page }) => {
+test('the rebate that the card showed stays when the detail names none', async ({ page }) => {
   await openGoods(
     page,
     '/detail',

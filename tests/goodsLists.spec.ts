@@ -24,22 +24,22 @@ test('a list asks for each page once, as far as there are goods', async ({ page 
   expect(asked).toEqual([1, 2, 3])
 })
 
-/** A busy phone tells of all that came into sight and left it in one go. */
-function tellOfSightLate() {
+/** A busy phone reports late, and all at once, what has come into sight and left it. */
+function reportSightLate() {
   const Observer = window.IntersectionObserver
   window.IntersectionObserver = class extends Observer {
     constructor(callback: IntersectionObserverCallback, options?: IntersectionObserverInit) {
       const changes: IntersectionObserverEntry[] = []
-      super((news, observer) => {
+      super((entries, observer) => {
         if (changes.length === 0) setTimeout(() => callback(changes.splice(0), observer), 1000)
-        changes.push(...news)
+        changes.push(...entries)
       }, options)
     }
   }
 }
 
-test('a list that is scrolled to its end faster than the phone can tell goes on', async ({ page }) => {
-  await page.addInitScript(tellOfSightLate)
+test('a list that is scrolled to its end faster than the phone reports it goes on', async ({ page }) => {
+  await page.addInitScript(reportSightLate)
   await openList(page, '/listTb', {
     '/tao/goods/cate': [],
     '/tao/goods/list': (route: Route) => route.fulfill(shelfPage('精选', 20, numberIn(route, 'pageId'))),

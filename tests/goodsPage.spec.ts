@@ -75,7 +75,7 @@ const button = (page: Page, name: string | RegExp) => goodsPage(page).getByRole(
 const buyButton = (page: Page) => button(page, /^(购买返|直达链接)/)
 
 /** Where the application sends the user: links for other apps and pages of mini programs. */
-function watchWaysOut(page: Page) {
+function watchTargets(page: Page) {
   const ways: string[] = []
   page.on('console', async (message) => {
     if (!/AppLauncher.openUrl|launchMiniProgram/.test(message.text())) return
@@ -121,7 +121,7 @@ const looks = [
 for (const [platform, { list, app, link, otherwise }] of Object.entries(shops)) {
   for (const { look, hasLayout } of looks) {
     test(`${look}, goods of ${platform} are marked, shared and bought`, async ({ page }) => {
-      const waysOut = watchWaysOut(page)
+      const targets = watchTargets(page)
       await start(page, hasLayout, {
         address: list,
         preferences: ownUser(),
@@ -139,12 +139,12 @@ for (const [platform, { list, app, link, otherwise }] of Object.entries(shops)) 
 
       await install(page, app)
       await buyButton(page).tap()
-      await expect.poll(() => waysOut.at(-1)).toMatch(link)
+      await expect.poll(() => targets.at(-1)).toMatch(link)
 
       await install(page, weChat)
       await page.route(/^https:/, (route) => route.fulfill({ body: 'a shop' }))
       await buyButton(page).tap()
-      if (otherwise.source.startsWith('^gh_')) await expect.poll(() => waysOut.at(-1)).toMatch(otherwise)
+      if (otherwise.source.startsWith('^gh_')) await expect.poll(() => targets.at(-1)).toMatch(otherwise)
       else await expect(shown(page, '/webview').locator('iframe')).toHaveAttribute('src', otherwise)
     })
   }
@@ -162,8 +162,8 @@ for (const { look, hasLayout } of looks) {
   for (const platform of ['tb', 'pdd'] as const) {
     test(`${look}, goods of ${platform} ask for the authorisation first`, async ({ page }) => {
       const { route, app, link } = shops[platform] as Shop
-      const waysOut = watchWaysOut(page)
-      const bought = () => waysOut.filter((way) => link.test(way)).length
+      const targets = watchTargets(page)
+      const bought = () => targets.filter((way) => link.test(way)).length
       const dialog = page.getByRole('dialog')
       await start(page, hasLayout, {
         address: `${route}?goodsId=${platform}-100001`,
@@ -231,7 +231,7 @@ function lateDetail() {
 }
 
 for (const { look, hasLayout } of looks) {
-  test(`${look}, goods show at once what their card told, and wait for the rest`, async ({ page }) => {
+  test(`${look}, goods show at once what their card showed, and wait for the rest`, async ({ page }) => {
     const { arrive, reply } = lateDetail()
     const asked: string[] = []
     page.on('request', (request) => void asked.push(new URL(request.url()).pathname))

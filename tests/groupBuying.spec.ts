@@ -59,14 +59,14 @@ async function runOut(page: Page) {
   await page.clock.resume()
 }
 
-/** One group as the server tells it. */
+/** One group as the server sends it. */
 const record = (head: object, orderId = 0) => ({
   headRecord: { id: 88, activityId: milk, status: 0, userSize: 3, userCount: 1, ...head },
   memberRecords: [],
   orderId,
 })
 
-for (const [who, orderId, instead, told] of [
+for (const [who, orderId, instead, text] of [
   ['others open their own', 0, '我要开团', '该团已解散'],
   ['members see their order', 9, '查看订单', '拼团超时，已自动退款'],
 ] as const) {
@@ -84,7 +84,7 @@ for (const [who, orderId, instead, told] of [
 
     await answer(page, '/promotion/combination-record/get-detail', record({ status: 2 }, orderId))
     await page.evaluate(() => location.assign('#/mallGrouponDetailPage?id=89'))
-    await expect(group(page)).toContainText(told)
+    await expect(group(page)).toContainText(text)
   })
 }
 
@@ -197,16 +197,16 @@ test('what does not load holds up nothing else, and nothing is called over for i
   await expect(page.getByText('活动不存在或已结束')).toBeVisible()
 })
 
-test("the user's groups stand under their status, each with its way on", async ({ page }) => {
-  const told = { spuName: '茶杯', combinationPrice: 990 }
+test("the user's groups stand under their status, each with its next step", async ({ page }) => {
+  const text = { spuName: '茶杯', combinationPrice: 990 }
   const asked: (string | null)[] = []
   await open(page, '/mallMyGrouponPage', {
     '/promotion/combination-record/page': (route: Route) => {
       const status = new URL(route.request().url()).searchParams.get('status')
       asked.push(status)
       const list = [
-        { ...told, id: 5, status: 0, orderId: 3 },
-        { ...told, id: 6, status: 2 },
+        { ...text, id: 5, status: 0, orderId: 3 },
+        { ...text, id: 6, status: 2 },
       ].filter((one) => !status || one.status === Number(status))
       return route.fulfill({ json: { code: 0, data: { list, total: list.length } } })
     },

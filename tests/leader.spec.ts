@@ -88,7 +88,7 @@ test('who has to be verified first is led there, and applies once they are', asy
   await expect(page.getByText('确认提交团长申请？')).toBeVisible()
 })
 
-test('a pull tells whether an application is still under review', async ({ page }) => {
+test('a pull shows whether an application is still under review', async ({ page }) => {
   await openLeaderPage(page, { [paths.lastApplication]: { status: 0 } })
   await expect(page.getByRole('button', { name: '审核中' })).toBeVisible()
   await answer(page, paths.info, { ...counts, isLeader: true })

@@ -14,7 +14,7 @@ function openHome(page: Page, components: object[], replies: Record<string, unkn
 
 const seckill = { spuId: 100_001, seckillPrice: 990, originPrice: 1990 }
 
-test('promotions tell what counts for their kind, and open the goods in the activity', async ({ page }) => {
+test('promotions show what matters for their kind, and open the goods in the activity', async ({ page }) => {
   const block = (id: string, property = {}) => ({ id, property: { activityIds: [1, 2], ...property } })
   await openHome(
     page,

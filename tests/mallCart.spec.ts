@@ -58,7 +58,7 @@ test('quick taps on "+" add up, and an older reply does not undo them', async ({
   await expect(count(page, '笔记本')).toHaveText('8')
 })
 
-test('what the server refuses is taken back, and the reason is told', async ({ page }) => {
+test('what the server refuses is taken back, and the reason is shown', async ({ page }) => {
   await openCart(page, {
     '/trade/cart/update-count': refuse('商品库存不足'),
     '/trade/cart/update-selected': refuse('购物车已锁定'),

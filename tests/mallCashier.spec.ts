@@ -114,16 +114,16 @@ test('a payment that was not handed over ends at once', async ({ page }) => {
   await expect(pay(page)).toBeEnabled()
 })
 
-for (const [name, content, told] of [
+for (const [name, content, message] of [
   ['微信支付', '{"appid":"wx"}', '支付参数异常'],
   ['微信支付', 'no JSON', '支付参数异常'],
   ['支付宝支付', '', '支付参数异常'],
 ] as const) {
-  test(`${name} with "${content}" from the server: ${told}`, async ({ page }) => {
+  test(`${name} with "${content}" from the server: ${message}`, async ({ page }) => {
     await openCashier(page, { replies: { [submission]: { status: 0, displayContent: content } } })
     await choose(page, name)
     await pay(page).tap()
-    await expect(toast(page)).toHaveText(told)
+    await expect(toast(page)).toHaveText(message)
     await expect(pay(page)).toBeEnabled()
   })
 }
@@ -277,13 +277,13 @@ test('the time to pay runs out', async ({ page }) => {
   await expect(page.getByRole('button', { name: '已过期' })).toBeDisabled()
 })
 
-for (const [name, reply, told] of [
+for (const [name, reply, message] of [
   ['there is none', null, '未查询到支付单信息'],
   ['it is closed', { status: 30, price: 1999 }, '支付单已关闭'],
 ] as const) {
   test(`nothing can be paid when ${name}`, async ({ page }) => {
     await openCashier(page, { replies: { [bill]: reply } })
-    await expect(toast(page)).toHaveText(told)
+    await expect(toast(page)).toHaveText(message)
     await expect(page.getByText('暂无可用支付方式')).toBeVisible()
     await expect(pay(page)).toBeDisabled()
   })

@@ -23,7 +23,9 @@ test('a category that the page opens with is in sight in a long list', async ({ 
   await expect(page.getByRole('button', { name: '第30类' })).toBeInViewport({ ratio: 1 })
 })
 
-test('categories that did not come can be asked for again, and none are told as none', async ({ page }) => {
+test('categories that did not come can be asked for again, and an empty list says that there are none', async ({
+  page,
+}) => {
   let isLost = true
   await openApp(page, {
     address: '/mallCategoryPage',

@@ -31,7 +31,7 @@ test("a coupon that was taken is among one's own, and its place in the list stay
   await expect(detail.getByText('全场通用', { exact: true })).toBeVisible()
 })
 
-test('a coupon that the server refuses stays to be taken, and the reason is told', async ({ page }) => {
+test('a coupon that the server refuses stays to be taken, and the reason is shown', async ({ page }) => {
   await openCentre(page, {
     '/promotion/coupon/take': refuse('领取太频繁'),
   })
@@ -41,7 +41,7 @@ test('a coupon that the server refuses stays to be taken, and the reason is told
   await expect(take).toBeEnabled()
 })
 
-test('a coupon that was taken tells until which day it counts', async ({ page }) => {
+test('a coupon that was taken shows until which day it is valid', async ({ page }) => {
   const coupon = { id: 1, name: '七天券', status: 1, validityType: 2, fixedEndTerm: 7 }
   const period = { validStartTime: '2024-05-01 10:00:00', validEndTime: '2024-05-08 10:00:00' }
   await openApp(page, {

@@ -10,7 +10,7 @@ const cards = (page: Page) =>
 const detail = (page: Page) => page.locator('[data-route^="/mallOrderDetailPage"]')
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
-/** An order with one article, as the server tells it. */
+/** An order with one article, as the server sends it. */
 const order = (id: number, status = 0, more = {}) => ({
   id,
   no: `A${id}`,
@@ -71,12 +71,12 @@ test('an order is received and commented on from the list that "我的" opens', 
   await expect(cards(page).and(page.getByRole('article', { name: number }))).toContainText('已完成')
 })
 
-for (const [label, status, path, told] of [
+for (const [label, status, path, message] of [
   ['取消订单', 0, '/trade/order/cancel', '取消失败'],
   ['确认收货', 20, '/trade/order/receive', '操作失败'],
   ['删除订单', 40, '/trade/order/delete', '删除失败'],
 ] as const) {
-  test(`"${label}" that the server refuses is told, asked for once, and changes nothing`, async ({
+  test(`"${label}" that the server refuses shows a message, is sent once, and changes nothing`, async ({
     page,
   }) => {
     let requests = 0
@@ -89,7 +89,7 @@ for (const [label, status, path, told] of [
     })
     await button(page, label).tap()
     await button(page, '确定').dblclick()
-    await expect(page.getByText(`${told}：订单正在处理`)).toBeVisible()
+    await expect(page.getByText(`${message}：订单正在处理`)).toBeVisible()
     await expect(button(page, label)).toBeVisible()
     expect(requests).toBe(1)
   })
@@ -205,7 +205,7 @@ test('an order that can not be loaded is no unpaid order, and one that there is 
   await expect(page.getByText('订单不存在')).toBeVisible()
 })
 
-test('an order tells what it costs, where it is collected, and leads to the return of each article', async ({
+test('an order shows what it costs, where it is collected, and leads to the return of each article', async ({
   page,
 }) => {
   const price = { totalPrice: 2000, deliveryPrice: 0, couponPrice: 300, pointPrice: 0, payPrice: 1700 }
@@ -235,7 +235,7 @@ test('an order tells what it costs, where it is collected, and leads to the retu
   await expect(page.locator('[data-route^="/mallAfterSaleDetailPage"]')).toBeVisible()
 })
 
-test('a phone number in the news of a parcel is called', async ({ page }) => {
+test('a phone number in the tracking of a parcel is called', async ({ page }) => {
   await open(page, '/mallExpressLogPage?id=4', {
     '/trade/order/get-express-track-list': {
       list: [{ content: '王师傅13812345678正在派送', time: 1_772_935_200_000 }, { content: '已揽收' }],

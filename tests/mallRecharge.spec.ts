@@ -59,19 +59,19 @@ test('what was chosen last counts: a package, or an amount of whole yuan', async
     .toEqual([{ payPrice: 20_000, packageId: 3 }, { payPrice: 5000 }, { payPrice: 10_000, packageId: 2 }])
 })
 
-for (const [name, reply, told] of [
+for (const [name, reply, message] of [
   ['is refused', { json: { code: 1, msg: '充值通道维护中' } }, '充值通道维护中'],
   ['is refused without a word', { json: { code: 1, data: null } }, '充值失败'],
   ['gets no reply', undefined, '网络异常'],
   ['needs no payment', { json: { code: 0, data: null } }, '充值成功'],
 ] as const) {
-  test(`a recharge that ${name}: ${told}`, async ({ page }) => {
+  test(`a recharge that ${name}: ${message}`, async ({ page }) => {
     await openRecharge(page, {
       [creation]: (route: Route) => (reply ? route.fulfill(reply) : route.abort()),
     })
     await amount(page).fill('30')
     await submit(page)
-    await expect(page.getByRole('status').locator('p').last()).toHaveText(told)
+    await expect(page.getByRole('status').locator('p').last()).toHaveText(message)
     await expect(amount(page)).toHaveValue('30')
     await expect(page.locator('[data-route="/mallCashierPage"]')).toHaveCount(0)
   })

@@ -35,7 +35,7 @@ test('a sign-in counts once it is granted, and shows on the pages beneath', asyn
   await expect(points.getByText('连续签到第 4 天')).toBeVisible()
 })
 
-test('nobody hears of 0 days before the server has said so, and a guest is led to the login', async ({
+test('0 days are not shown before the server has replied, and a guest is led to the login', async ({
   page,
 }) => {
   await openApp(page, { address: '/mallSignInPage' })

@@ -69,7 +69,7 @@ test('everything shows that comes, whatever else is late, lost or refused', asyn
   await expect(text(page, '15')).toBeVisible()
   await expect(text(page, '320')).toBeVisible()
   await expect(text(page, '红包').first()).toBeVisible()
-  // Nobody is told that they have nothing.
+  // It doesn't say that the user has nothing.
   await expect(page.getByText('0.00', { exact: true })).toHaveCount(0)
   await answer(page, '/pay/wallet/get', { balance: 12345 })
   await pullDown(page)

@@ -117,7 +117,7 @@ test.describe('memberships on offer', () => {
   const offer = (user: object) => `/openShop?index=1&user=${encodeURIComponent(JSON.stringify(user))}`
   const friend = { uid: 10_001, showName: '小满', level: 3 }
 
-  /** What the server tells of the user besides. */
+  /** The user as the sandbox has them, but with this level. */
   const withLevel = (level: number) => ({
     '/tk/user/get': async (route: Route) => {
       const { data } = await (await route.fetch()).json()
@@ -172,7 +172,7 @@ test.describe('memberships on offer', () => {
     await expect(pageOf(page, '/cashierPage')).toHaveCount(0)
   })
 
-  test('a group without packages says so; each package tells what it brings', async ({ page }) => {
+  test('a group without packages says so; each package shows what it brings', async ({ page }) => {
     const groups = [
       { name: '京东会员', key: 'levelJd' },
       { name: '全平台会员', key: 'level', list: [{ grade: 3, money: 299, discountOne: 15.9 }, null] },
@@ -337,7 +337,7 @@ test.describe('proving who one is', () => {
     await expect.poll(whiteParts).toEqual([false, true, false, true])
   })
 
-  test('a face counts that the server hears of a moment later, also when a reply is lost', async ({
+  test('a face counts that reaches the server a moment later, also when a reply is lost', async ({
     page,
   }) => {
     let asked = 0

@@ -16,7 +16,7 @@ function openMessages(page: Page, more = {}) {
 const category = (page: Page, name: string) => page.getByRole('button', { name })
 const unread = (page: Page) => page.getByRole('img', { name: '未读' })
 
-test('categories show before their news, and say what came of these', async ({ page }) => {
+test('categories show before their latest messages, and whether these could be loaded', async ({ page }) => {
   const held = Promise.withResolvers<void>()
   await openMessages(page, {
     replies: {
@@ -56,7 +56,7 @@ test('a message is unread until it has been opened, also after a reload', async 
   await expect(unread(page)).toHaveCount(1)
 })
 
-test('what the server does not hear of stays unread, and a list that it does not send stays', async ({
+test("what could not be marked as read stays unread, and a list that can't be loaded again stays", async ({
   page,
 }) => {
   await openMessages(page, { replies: { '/system/notify-message/app-update-read': noAnswer } })

@@ -39,7 +39,7 @@ export async function newUser(page: Page): Promise<User> {
   return { agree: 'true', accessToken: (await reply.json()).data.accessToken }
 }
 
-/** What the sandbox tells a user, past the application. */
+/** Asks the sandbox as this user, without the application. */
 export async function askAs(page: Page, { accessToken }: User, path: string) {
   const headers = { authorization: `Bearer ${accessToken}` }
   return (await (await page.request.get(`/app-api${path}`, { headers })).json()).data
@@ -64,7 +64,7 @@ export async function openApp(page: Page, start: Start = {}) {
   await page.goto(start.address ? `/#${start.address}` : '/')
 }
 
-/** Starts it again. The browser drops a reload that meets its way back from a closed page or dialog. */
+/** Starts the application again. The browser drops a reload that meets its way back from a closed page or dialog. */
 export const restart = (page: Page) => expect(() => page.reload()).toPass()
 
 /**

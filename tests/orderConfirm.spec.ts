@@ -150,8 +150,8 @@ for (const [name, reply] of [
   [
     'takes nothing off any longer',
     async (route: Route) => {
-      const { couponId: _, ...wish } = route.request().postDataJSON()
-      await route.fulfill({ response: await route.fetch({ postData: wish }) })
+      const { couponId: _, ...order } = route.request().postDataJSON()
+      await route.fulfill({ response: await route.fetch({ postData: order }) })
     },
   ],
 ] as const) {
@@ -194,7 +194,7 @@ test('whose session ends before the order logs in again and finds it as it was',
   await expect(cashier(page)).toBeVisible()
 })
 
-test('the discount of activities is told line by line, without that of members', async ({ page }) => {
+test('the discount of activities is shown line by line, without that of members', async ({ page }) => {
   const preferences = ownUser()
   // A phone that members get cheaper and an umbrella at a lower price, both also in an activity for all of their kind.
   for (const skuId of [10_001_700, 10_000_500]) {
@@ -215,7 +215,7 @@ test('the discount of activities is told line by line, without that of members',
   ])
 })
 
-test('goods that are only handed out at a store and cost too many points: the reason is told', async ({
+test('goods that are only handed out at a store and cost too many points: the reason is shown', async ({
   page,
 }) => {
   await openApp(page, {
@@ -320,7 +320,7 @@ test('an order without an answer may be there: the user is led to the list', asy
   await expect(page.locator('[data-route^="/mallOrderListPage"]')).toBeVisible()
 })
 
-test('what is created stays so when nobody can tell what there is to pay', async ({ page }) => {
+test('an order that was created stays when it can not be loaded what there is to pay', async ({ page }) => {
   await orderCart(page, {
     '/trade/order/create': { id: 9, payOrderId: 0 },
     '/trade/order/get-detail': noAnswer,

@@ -176,7 +176,7 @@ test('an opened red packet counts as taken, however its dialog is left, also on 
   await expect(menuEntry).not.toContainText('红包')
 })
 
-test('a red packet whose opening was not heard of is looked up; a refused one stays', async ({ page }) => {
+test('a red packet whose opening got no reply is looked up; a refused one stays', async ({ page }) => {
   let bind = 0
   let opens: (route: Route) => Promise<void> = refuse('奖励尚未解锁')
   const list = (route: Route) => send(route, { list: [order('8', { bind, hb: 1.5 })], total: 1 })

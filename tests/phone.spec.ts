@@ -36,7 +36,7 @@ test('the icons of the status bar follow the tab in sight', async ({ page }) => 
   ]
   const template = { property: { tabBar: { items } }, home: { components: [] } }
   await openApp(page, { replies: { '/promotion/diy-template/used': template } })
-  const ground = () => page.evaluate(() => (window as unknown as { bars: string[] }).bars.at(-1))
+  const barStyle = () => page.evaluate(() => (window as unknown as { bars: string[] }).bars.at(-1))
   for (const [tab, expected] of [
     ['京东', 'DARK'],
     ['首页', 'LIGHT'],
@@ -44,7 +44,7 @@ test('the icons of the status bar follow the tab in sight', async ({ page }) => 
     ['我的', 'LIGHT'],
   ] as const) {
     await page.getByRole('navigation').getByRole('button', { name: tab }).tap()
-    await expect.poll(ground).toBe(expected)
+    await expect.poll(barStyle).toBe(expected)
   }
   await expect(page.getByRole('button', { name: '返回' })).toHaveCount(0)
 })

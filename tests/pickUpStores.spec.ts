@@ -35,9 +35,9 @@ test('who is slow to be found gets the stores first, and then their distances wh
 }) => {
   await page.clock.install()
   await page.addInitScript(() => {
-    navigator.geolocation.getCurrentPosition = (tell) =>
+    navigator.geolocation.getCurrentPosition = (succeed) =>
       window.addEventListener('found', () =>
-        tell({ coords: { latitude: 22.54, longitude: 114.06 } } as GeolocationPosition),
+        succeed({ coords: { latitude: 22.54, longitude: 114.06 } } as GeolocationPosition),
       )
   })
   await openApp(page, { address: '/mallPickUpStoreListPage?selectMode=true' })

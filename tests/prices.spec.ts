@@ -4,7 +4,7 @@ import { loseReply, noAnswer, refuse } from './replies.ts'
 import { comeToRest, drag, swipe } from './swipe.ts'
 import { logInWithWeChat } from './weChatLogin.ts'
 
-/** In the list that is in sight; its neighbours may have the same goods. */
+/** Goods in the list that is in sight; the lists beside it may have them, too. */
 const row = (page: Page, text: string) =>
   page.locator('[data-route="/priceAlertPage"] [data-index]:not([inert] *)').filter({ hasText: text })
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })

@@ -72,7 +72,7 @@ test('an inviter shows also when the reply to the binding got lost', async ({ pa
   await expect(row(page, '邀请码绑定')).toContainText('已绑定')
 })
 
-test('a user whose session is over hears why a name is not saved', async ({ page }) => {
+test('a user whose session is over sees why a name is not saved', async ({ page }) => {
   await openProfile(page)
   await answer(page, '/member/user/update', (route: Route) =>
     route.fulfill({ json: { code: 401, msg: '账号未登录' } }),

@@ -2,7 +2,7 @@ import { expect, type Locator, type Page, type Route, test } from '@playwright/t
 import { numberIn, openList, shelfPage } from './shelf.ts'
 import { comeToRest, drag } from './swipe.ts'
 
-/** A ranking of so many goods, whose replies tell no total. */
+/** A ranking of so many goods, whose replies have no total. */
 async function openRanking(page: Page, count: number) {
   const asked: number[] = []
   await openList(page, '/listJdRanking', {

@@ -83,7 +83,7 @@ test('a shop whose link got lost stays closed, since its plain one brings no reb
   await expect(shop(page).locator('iframe')).toHaveAttribute('src', 'https://shop.example/1')
 })
 
-test('rebates that only agents may see are told to nobody else', async ({ page }) => {
+test('rebates that only agents may see are shown to nobody else', async ({ page }) => {
   await openGoods(page, { replies: { '/app/common': { settleMode: 1 } } })
   await expect(button(page, '直达链接')).toBeVisible()
   await expect(goods(page).getByText(/返￥|购买赚/)).toHaveCount(0)

@@ -6,25 +6,25 @@ const noPopups = { '/app/activity/list': [] }
 /** The operator has no page of his own for search results. */
 const noResultPage = { ...noPopups, '/promotion/diy-page/get': {} }
 
-type Wish = Record<string, string>
-const wishOf = (route: Route): Wish => Object.fromEntries(new URL(route.request().url()).searchParams)
+type Query = Record<string, string>
+const queryOf = (route: Route): Query => Object.fromEntries(new URL(route.request().url()).searchParams)
 
-/** A platform whose goods tell for what word they were found. */
+/** A platform whose goods are named after the word that was searched for. */
 function platform(name: string, total = 10) {
-  const wishes: Wish[] = []
+  const queries: Query[] = []
   const reply = (route: Route) => {
-    const wish = wishOf(route)
-    wishes.push(wish)
-    const first = (Number(wish.pageNo ?? wish.pageId ?? wish.page) - 1) * 10
+    const query = queryOf(route)
+    queries.push(query)
+    const first = (Number(query.pageNo ?? query.pageId ?? query.page) - 1) * 10
     const list = Array.from({ length: Math.min(10, total - first) }, (_, index) => ({
-      title: `${name}${wish.keyWords ?? wish.keyword}${first + index + 1}`,
+      title: `${name}${query.keyWords ?? query.keyword}${first + index + 1}`,
       goodsId: `${first + index + 1}`,
       endPrice: 25.5,
       coupon: 3,
     }))
     return route.fulfill({ json: { code: 0, data: { list, total } } })
   }
-  return { wishes, reply }
+  return { queries, reply }
 }
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
@@ -74,7 +74,7 @@ test('without such a page every platform shows what it has, to the end', async (
     await expect(results.getByText('京东保温杯25')).toBeInViewport({ timeout: 500 })
   }).toPass()
   await expect(results.getByText('我是有底线的')).toBeVisible()
-  expect(jd.wishes.map(({ pageId }) => pageId)).toEqual(['1', '2', '3'])
+  expect(jd.queries.map(({ pageId }) => pageId)).toEqual(['1', '2', '3'])
 
   await page.getByRole('button', { name: '清空' }).tap()
   await expect(page).not.toHaveURL(/searchResult/)
@@ -93,18 +93,18 @@ for (const [owner, address] of [
     await expect(page.getByText('淘宝杯1', { exact: true })).toBeVisible()
     const byPrice = (name: string) => pageOf(page, name).getByRole('button', { name: '价格' })
     await byPrice('淘宝').tap()
-    await expect.poll(() => taobao.wishes.at(-1)?.sort).toBe('price_asc')
+    await expect.poll(() => taobao.queries.at(-1)?.sort).toBe('price_asc')
     await page.getByText('淘宝杯8', { exact: true }).scrollIntoViewIfNeeded()
-    const asked = taobao.wishes.length
+    const asked = taobao.queries.length
 
     await swipe(page, pageOf(page, '淘宝'), -250)
     await expect(page.getByText('京东杯1', { exact: true })).toBeVisible()
-    expect(jd.wishes).toMatchObject([{ sortName: 'price', sort: 'asc' }])
+    expect(jd.queries).toMatchObject([{ sortName: 'price', sort: 'asc' }])
     await expect(byPrice('京东')).toHaveAttribute('aria-pressed', 'true')
 
     await tab(page, '淘宝').tap()
     await expect(page.getByText('淘宝杯8', { exact: true })).toBeInViewport()
-    expect(taobao.wishes).toHaveLength(asked)
+    expect(taobao.queries).toHaveLength(asked)
   })
 }
 
@@ -141,7 +141,7 @@ test('what was found for the word before never shows under a new one', async ({ 
   const late = Promise.withResolvers<void>()
   const taobao = platform('淘宝')
   const answerLate = async (route: Route) => {
-    if (wishOf(route).keyWords === '杯') await late.promise
+    if (queryOf(route).keyWords === '杯') await late.promise
     await taobao.reply(route)
   }
   await openApp(page, {
@@ -171,7 +171,7 @@ test('an empty field without a hot word searches nothing', async ({ page }) => {
 test('only the newest suggestions show', async ({ page }) => {
   const late = Promise.withResolvers<void>()
   const suggest = async (route: Route) => {
-    const { keyword } = wishOf(route)
+    const { keyword } = queryOf(route)
     if (keyword === '保') await late.promise
     if (keyword === '杯') return
     await route.fulfill({ json: { code: 0, data: [{ keyword: `${keyword}…` }] } })

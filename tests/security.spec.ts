@@ -20,13 +20,13 @@ for (const { app, path, taken } of [
   test(`${app} is bound only when the server agrees`, async ({ page }) => {
     await openSecurity(page)
     const entry = row(page, `${app}授权`)
-    for (const [reply, told] of [
+    for (const [reply, message] of [
       [noAnswer, '网络异常'],
       [refuse('授权失败，原因是：code'), taken],
     ] as const) {
       await answer(page, path, reply)
       await entry.tap()
-      await expect(page.getByText(told, { exact: true })).toBeVisible()
+      await expect(page.getByText(message, { exact: true })).toBeVisible()
       await expect(entry).toContainText('未授权')
     }
     await page.unrouteAll()

@@ -34,7 +34,7 @@ test('every entry of the settings opens its page', async ({ page }) => {
   await asked
 })
 
-test('the entries of an account appear as soon as the server has told whose it is', async ({ page }) => {
+test('the entries of an account appear as soon as the server has named the user', async ({ page }) => {
   await openApp(page, { preferences: ownUser(), address: '/settings', replies: { '/tk/user/get': noAnswer } })
   const entries = page.locator('[data-route="/settings"] main').getByRole('button')
   await expect(entries).toHaveText(['推送设置', ...Object.keys(ofEveryone)])
@@ -48,7 +48,7 @@ test('who is not signed in finds no entries of an account', async ({ page }) => 
   await expect(entries).toHaveText(['推送设置', ...Object.keys(ofEveryone)])
 })
 
-test('who asks for a newer version hears that there is none, or may put it off', async ({ page }) => {
+test('who checks for a newer version reads that there is none, or may put it off', async ({ page }) => {
   let version: object = { androidVersion: '0.9.9' }
   await openApp(page, {
     address: '/aboutUs',

@@ -5,7 +5,7 @@ import { noAnswer } from './replies.ts'
 const silence = () => {}
 const templatePath = '/promotion/diy-template/used'
 
-/** A template that is told from the sandbox's by the name of its first tab. */
+/** A template that differs from the sandbox's in the name of its first tab. */
 const template = {
   property: { tabBar: { style: { tabStyle: '7' }, items: [{ url: '/mePage', text: '缓存页' }, {}] } },
 }

@@ -191,7 +191,7 @@ test('a page that was left open overnight signs in for the new day', async ({ pa
   await expect(signedDays).toHaveCount(4)
 })
 
-test('what can not be loaded anew stays, and what the server refuses is told', async ({ page }) => {
+test('what can not be loaded anew stays, and what the server refuses shows a message', async ({ page }) => {
   const list = [{ id: 1, name: '任务', point: 5, type: 43, completedStatus: { status: 1 } }]
   await openApp(page, {
     preferences: ownUser(),

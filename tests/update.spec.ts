@@ -45,16 +45,18 @@ test('there is no way past a forced update', async ({ page }) => {
   await expect(dialog).toBeVisible()
 })
 
-test('an update that was put off is not offered again by a pull, only on demand', async ({ page }) => {
+test('an update that was put off is not offered again by a pull, only when the user checks for one', async ({
+  page,
+}) => {
   const path = '/app/version'
   await openApp(page, {
     replies: { '/app/activity/list': [], [path]: { androidVersion: '9.0.0', androidUrl } },
   })
   await page.getByRole('button', { name: '下次提醒' }).tap()
   await expect(page.getByRole('dialog')).toHaveCount(0)
-  const told = page.waitForResponse((response) => response.url().includes(path))
+  const checked = page.waitForResponse((response) => response.url().includes(path))
   await drag(page, [180, 250], [180, 650])
-  await told
+  await checked
   await page.evaluate(() => location.assign('#/aboutUs'))
   await page.getByRole('button', { name: '检查更新' }).tap()
   await expect(page.getByRole('dialog')).toHaveCount(1)

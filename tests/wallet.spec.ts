@@ -6,7 +6,7 @@ const now = new Date('2026-03-20T15:00:00+08:00')
 const list = (page: Page) => page.locator('[role=tabpanel]:not([inert])')
 const day = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`年${name}`) })
 
-/** Answers each request with a record that tells what was asked for. */
+/** Answers each request with a record named after its query. */
 function echo(route: Route, more = {}) {
   const query = new URL(route.request().url()).searchParams
   const title = ['type', 'addStatus', 'createTime[0]', 'createTime[1]', 'pageNo'].flatMap(
@@ -71,7 +71,7 @@ test('the wallet shows what its records add up to, and hides it on a tap', async
   await expect(page.getByText('（赠送¥10.00）').first()).toBeVisible()
 })
 
-test('nobody is told that they have nothing as long as the server has not said so', async ({ page }) => {
+test('nothing is shown as 0 or empty before the server has replied', async ({ page }) => {
   let isOnline = false
   const reply = (route: Route) => (isOnline ? route.fallback() : route.abort())
   await openApp(page, {
@@ -148,7 +148,7 @@ test('recharges go on after a full page, which may be the last, and after one th
   await expect(page.getByText('1970-01-01 08:00:00')).toBeVisible()
 })
 
-test('points are told with their sign and the reason, each day anew', async ({ page }) => {
+test('points are shown with their sign and the reason, each day anew', async ({ page }) => {
   await page.clock.setFixedTime(now)
   await openApp(page, {
     preferences: ownUser(),

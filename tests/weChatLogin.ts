@@ -18,7 +18,7 @@ export async function returnFromWeChat(page: Page, code: string, state: string) 
   await page.evaluate((init) => dispatchEvent(new CustomEvent('WeChat.response', init)), { detail })
 }
 
-/** As somebody new, unless a code of WeChat names them. */
+/** Logs in with WeChat: as somebody new, unless `code` is that of a known account. */
 export async function logInWithWeChat(page: Page, code: string = crypto.randomUUID()) {
   await returnFromWeChat(page, code, await askWeChat(page))
 }

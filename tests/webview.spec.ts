@@ -46,7 +46,7 @@ test('the back key goes back in the web page before it closes it', async ({ page
   await expect(page.locator('iframe')).toHaveCount(0)
 })
 
-test('a payment goes on in its app; a missing app is told', async ({ page }) => {
+test('a payment goes on in its app; a missing app shows a message', async ({ page }) => {
   const links = '<a href="weixin://wap/pay?id=1">微信支付</a> <a href="alipays://pay?id=1">支付宝支付</a>'
   const web = await openWebPage(page, { start: links }, ['com.eg.android.AlipayGphone'])
   const link = launched(page)

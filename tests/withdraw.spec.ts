@@ -45,7 +45,7 @@ const goBack = (page: Page) => page.getByRole('button', { name: '返回' }).last
 
 const complete = { realName: '王明', aliProfile: 'alipay' }
 
-for (const [name, type, told] of [
+for (const [name, type, message] of [
   ['转入钱包余额', 1, '已转入钱包余额'],
   ['银行卡到账', 2, '提现成功'],
   ['支付宝到账', 6, '提现成功'],
@@ -57,7 +57,7 @@ for (const [name, type, told] of [
     await choose(page, name)
     await amount(page).fill('19.99')
     await withdraw(page).dblclick()
-    await expect(toast(page)).toHaveText(told)
+    await expect(toast(page)).toHaveText(message)
     await expect(amount(page)).toHaveValue('0')
     await expect(withdraw(page)).toBeDisabled()
     expect(sent).toEqual([{ type, price: 1999, bankId: 1 }])

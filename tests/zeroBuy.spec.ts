@@ -109,7 +109,7 @@ test('a purchase waits until it is known whether Taobao is authorised', async ({
   expect(asked).toEqual([])
 })
 
-test('whoever may have no gift money is told how to earn some; a lost answer is no refusal', async ({
+test('whoever may have no gift money sees how to earn some; a lost answer is no refusal', async ({
   page,
 }) => {
   await open(page, '/zeroDetailPage?goodsId=tb-100001', {

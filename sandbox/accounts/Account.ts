@@ -48,7 +48,7 @@ export interface Account {
   contractPath: string
   /** The newest first. */
   freeMeals: MealSignup[]
-  /** The fields of the user that tell of paid memberships: each grade and until when it is paid. */
+  /** The user's fields for paid memberships: each grade and until when it is paid. */
   memberships: Record<string, number | string>
   /** Sent in to become a team leader, and to prove who the user is. */
   leaderApplication?: Submission
@@ -68,11 +68,11 @@ export interface Account {
   aiPreference: Record<string, unknown>
   priceAlerts: PriceAlert[]
   purchases: Purchase[]
-  /** Whether news of prices come through WeChat. */
-  hearsPrices: boolean
+  /** Whether changes of prices are also sent through WeChat. */
+  wechatNotify: boolean
 }
 
-/** What the operator looks at. Of the identity card in it only remains how the review ends. */
+/** An application that the operator reviews. Only the result is kept, not the identity card that was sent with it. */
 export interface Submission {
   createTime: number
   isAccepted: boolean
@@ -177,7 +177,7 @@ export interface Relation {
   updateTime: number
 }
 
-/** Goods about whose price the user wants to hear. Prices are in yuan, as they go out. */
+/** Goods whose price the user has the server watch. Prices are in yuan, as replies have them. */
 export interface PriceAlert {
   id: number
   goodsId: string
@@ -244,6 +244,6 @@ export function blankAccount(id: number): Account {
     aiPreference: {},
     priceAlerts: [],
     purchases: [],
-    hearsPrices: false,
+    wechatNotify: false,
   }
 }

@@ -16,7 +16,7 @@ interface Kept {
 const file = 'accounts.json'
 let written = readKept(file)?.toString() ?? '{"accounts":[],"sessions":{}}'
 const kept: Kept = JSON.parse(written)
-// What accounts have learnt to hold since they were written.
+// Accounts that were written by an older version lack the fields that have been added since.
 kept.accounts = kept.accounts.map((account) => {
   const blank = blankAccount(account.id)
   return { ...blank, ...account, mall: { ...blank.mall, ...account.mall } }

@@ -11,7 +11,7 @@ export interface BankCard {
   isForPayments: boolean
 }
 
-/** What the first digits of a card tell. */
+/** Bank and type of a card, by its first digits. */
 const banks: [digits: string, name: string, type: 'DEBIT' | 'CREDIT'][] = [
   ['6217', '中国建设银行', 'DEBIT'],
   ['6222', '中国工商银行', 'DEBIT'],

@@ -17,11 +17,11 @@ export interface ChatMessage {
 
 type Said = Pick<ChatMessage, 'contentType' | 'content'>
 
-let tell = (_account: Account, _frame: object) => {}
+let notify = (_account: Account, _frame: object) => {}
 
-/** The listener brings news to where the user's chat is open. */
-export function onChatNews(listener: typeof tell) {
-  tell = listener
+/** The listener sends each event to the open chats of the user. */
+export function onChatEvent(listener: typeof notify) {
+  notify = listener
 }
 
 /** The agent reads a message after a second and needs another one to answer. */
@@ -29,7 +29,7 @@ export function sayToAgent(account: Account, said: Said) {
   add(account, said, 1)
   setTimeout(() => {
     for (const message of account.chat) message.readStatus = true
-    tell(account, { type: 'kefu_message_read_status_change', content: '{}' })
+    notify(account, { type: 'kefu_message_read_status_change', content: '{}' })
   }, 1000)
   setTimeout(() => {
     for (const answer of agentAnswers(said, account)) sayAsAgent(account, answer)
@@ -38,7 +38,7 @@ export function sayToAgent(account: Account, said: Said) {
 
 function sayAsAgent(account: Account, said: Said) {
   const message = add(account, said, 2)
-  tell(account, { type: 'kefu_message_type', content: JSON.stringify(message) })
+  notify(account, { type: 'kefu_message_type', content: JSON.stringify(message) })
 }
 
 function add(account: Account, { contentType, content }: Said, senderType: number): ChatMessage {

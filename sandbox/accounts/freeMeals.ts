@@ -2,7 +2,7 @@ import type { MealActivity } from '../data/activities/freeMeals.ts'
 import { minute } from '../times.ts'
 import { allAccounts } from './accounts.ts'
 
-/** That a user wants to order a meal of which a part is paid back. */
+/** A user's sign-up for a meal of which a part is paid back. */
 export interface MealSignup {
   userEventId: string
   poiEventId: string

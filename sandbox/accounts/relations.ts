@@ -28,7 +28,7 @@ export function findRelation(account: Account, type: string, platform: string, g
   )
 }
 
-/** Goods of a list as a relation tells of them. */
+/** Goods of a list in the fields of a relation. */
 export function relatedGoods(goods: SentGoods): RelatedGoods {
   const text = (value: unknown) => String(value ?? '')
   return {

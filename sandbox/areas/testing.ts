@@ -3,7 +3,7 @@ import { accountOfToken, keepAccounts } from '../accounts/accounts.ts'
 import { gapOf } from '../accounts/login/captcha.ts'
 import { codeSentTo } from '../accounts/login/smsCodes.ts'
 import { hurry } from '../accounts/mall/afterSales.ts'
-import { hearOfFace } from './account/identity.ts'
+import { confirmFace } from './account/identity.ts'
 import { receiveMoney } from './mall/pay.ts'
 
 /** What a test would need a phone, eyes or patience for. */
@@ -25,9 +25,9 @@ testing.post('/payments', async (context) => {
   return context.body(null)
 })
 
-/** The same for who checks faces. */
+/** In a browser the application also stands in for the check of faces; here it says that the face was the right one. */
 testing.post('/faces', async (context) => {
-  hearOfFace(await context.req.text())
+  confirmFace(await context.req.text())
   keepAccounts()
   return context.body(null)
 })

@@ -6,13 +6,13 @@ import type { Answered, Asked } from './Asked.ts'
 const politeWords =
   /请|帮我|我想|想要|搜索|找一?些?|更多|推荐|看看|一下|有没有|有什么|优惠|买|附近|周边|的|，.*/g
 
-/** A question may set off what it is about. */
+/** What a question has in quotes, else the goods that it names. */
 const keywordIn = (question: string) =>
   /「(.+?)」/.exec(question)?.[1] ?? wordIn(question) ?? question.replace(politeWords, '').trim()
 
 const shops: Record<string, Platform> = { 淘宝: 'tb', 京东: 'jd', 拼多多: 'pdd', 唯品会: 'vip' }
 
-/** Goods of some platforms, or what one of them offers. Who asks for more or others gets the next ones. */
+/** Goods of several platforms, or of the one that is named. Asked for more or for others, it brings the next ones. */
 export function recommendGoods({ question }: Pick<Asked, 'question'>): Answered {
   const keyword = keywordIn(question)
   const shop = shops[keyword]

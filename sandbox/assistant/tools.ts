@@ -1,7 +1,7 @@
 import { mealStatus } from '../accounts/freeMeals.ts'
 import { balanceOf } from '../accounts/ledgers.ts'
 import { runOf } from '../accounts/signIns.ts'
-import { toldShop } from '../areas/activities/baodan.ts'
+import { shopReply } from '../areas/activities/baodan.ts'
 import { orderPlatforms } from '../data/account/orders.ts'
 import { mealShopsAround } from '../data/activities/freeMeals.ts'
 import { outsideActivities } from '../data/activities/outsideActivities.ts'
@@ -91,7 +91,7 @@ export const tools = {
   baodan({ context, longitude = 116.4, latitude = 39.9 }) {
     const data = mealShopsAround(longitude, latitude)
       .slice(0, 8)
-      .map((shop) => toldShop(context, shop))
+      .map((shop) => shopReply(context, shop))
     return {
       content:
         data.length > 0 ? '附近的霸王餐还有名额，先报名再下单：' : '附近暂时没有霸王餐，晚点再来看看吧。',

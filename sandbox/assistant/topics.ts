@@ -3,8 +3,8 @@ import { checkLink, recommendGoods, recommendShops } from './recommend.ts'
 import { tools } from './tools.ts'
 
 /**
- * What the assistant knows to answer. The first topic whose words a question holds counts; to teach it something,
- * add a line.
+ * What the assistant can answer. The first topic whose words are in the question answers it; to add an answer, add a
+ * line.
  */
 const topics: [words: RegExp, answer: (asked: Asked) => Answered | Promise<Answered>][] = [
   [/https?:/, checkLink],

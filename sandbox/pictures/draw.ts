@@ -14,16 +14,16 @@ function paint(tone: number): Paint {
   }
 }
 
-function ground(id: string, tone: number) {
+function background(id: string, tone: number) {
   const hue = hues[(tone + 3) % hues.length]
   return `<linearGradient id="${id}" x2="0" y2="1"><stop stop-color="hsl(${hue} 50% 97%)"/><stop offset="1" stop-color="hsl(${hue} 42% 88%)"/></linearGradient>`
 }
 
-/** A picture of goods: one of the drawings, standing on a pale ground. */
+/** A picture of goods: one of the drawings, on a pale background. */
 export function goodsPicture(kind: string, tone: number): string | undefined {
   const drawing = products[kind]
   if (!drawing) return undefined
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200" width="400" height="400"><defs>${ground('g', tone)}</defs><rect width="200" height="200" fill="url(#g)"/><ellipse cx="100" cy="161" rx="64" ry="7" fill="rgba(0,0,0,.09)"/>${drawing(paint(tone))}</svg>`
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200" width="400" height="400"><defs>${background('g', tone)}</defs><rect width="200" height="200" fill="url(#g)"/><ellipse cx="100" cy="161" rx="64" ry="7" fill="rgba(0,0,0,.09)"/>${drawing(paint(tone))}</svg>`
 }
 
 interface Banner {
@@ -51,7 +51,7 @@ export function bannerPicture({ width, height, title, text, kinds, tone }: Banne
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}" font-family="PingFang SC,Noto Sans CJK SC,sans-serif"><defs><linearGradient id="g"><stop stop-color="hsl(${hue} 88% 56%)"/><stop offset="1" stop-color="hsl(${(hue + 24) % 360} 92% 70%)"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#g)"/><circle cx="${width * 0.82}" cy="${height * 0.2}" r="${height * 0.7}" fill="rgba(255,255,255,.14)"/><circle cx="${width * 0.58}" cy="${height * 1.1}" r="${height * 0.5}" fill="rgba(255,255,255,.1)"/>${goods}<text x="${width * 0.055}" y="${height * 0.46}" font-size="${big}" font-weight="700" fill="#fff">${title}</text><text x="${width * 0.057}" y="${height * 0.68}" font-size="${big * 0.56}" fill="rgba(255,255,255,.92)">${text}</text></svg>`
 }
 
-/** A tall card for a popup: two lines of text above goods, and clear ground below. */
+/** A tall card for a popup: two lines of text above goods, and nothing below. */
 export function popupPicture({ title, text, kinds, tone }: Omit<Banner, 'width' | 'height'>): string {
   const hue = hues[tone % hues.length] ?? 14
   const goods = kinds
@@ -79,7 +79,7 @@ export function posterPicture({ title, text, kinds, tone }: Omit<Banner, 'width'
 export function detailPicture({ title, text, kinds, tone }: Omit<Banner, 'width' | 'height'>): string {
   const hue = hues[(tone + 3) % hues.length]
   const drawing = products[kinds[0] ?? '']?.(paint(tone)) ?? ''
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 750 900" width="750" height="900" font-family="PingFang SC,Noto Sans CJK SC,sans-serif" text-anchor="middle"><defs>${ground('g', tone)}</defs><rect width="750" height="900" fill="url(#g)"/><circle cx="375" cy="580" r="270" fill="rgba(255,255,255,.6)"/><text x="375" y="150" font-size="${Math.min(58, 640 / title.length)}" font-weight="700" fill="hsl(${hue} 40% 24%)">${title}</text><rect x="345" y="182" width="60" height="6" rx="3" fill="hsl(${hue} 50% 50%)"/><text x="375" y="246" font-size="30" fill="hsl(${hue} 20% 40%)">${text}</text><g transform="translate(85 300) scale(2.9)">${drawing}</g></svg>`
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 750 900" width="750" height="900" font-family="PingFang SC,Noto Sans CJK SC,sans-serif" text-anchor="middle"><defs>${background('g', tone)}</defs><rect width="750" height="900" fill="url(#g)"/><circle cx="375" cy="580" r="270" fill="rgba(255,255,255,.6)"/><text x="375" y="150" font-size="${Math.min(58, 640 / title.length)}" font-weight="700" fill="hsl(${hue} 40% 24%)">${title}</text><rect x="345" y="182" width="60" height="6" rx="3" fill="hsl(${hue} 50% 50%)"/><text x="375" y="246" font-size="30" fill="hsl(${hue} 20% 40%)">${text}</text><g transform="translate(85 300) scale(2.9)">${drawing}</g></svg>`
 }
 
 /** A menu icon: goods on a soft round tile. */

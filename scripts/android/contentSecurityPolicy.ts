@@ -2,7 +2,7 @@ import type { Plugin } from 'vite'
 
 /**
  * On the phone the application reaches much that belongs to the user, and shows much that comes from outside. So the
- * page of a build for the phone tells what may run and be loaded there. It has connections of its own to the
+ * page of a build for the phone says what may run and be loaded there. It has connections of its own to the
  * operator's server alone: all other requests are sent by the phone.
  */
 export function contentSecurityPolicy(): Plugin {

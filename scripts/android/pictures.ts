@@ -23,11 +23,11 @@ export async function drawPictures(folder: string) {
     width: number,
     logoWidth: number,
     radius: number,
-    ground = 'transparent',
+    background = 'transparent',
   ) {
     await page.setViewportSize({ width, height: width })
     await page.setContent(
-      `<body style="margin:0;height:100vh;display:grid;place-items:center;background:${ground}">` +
+      `<body style="margin:0;height:100vh;display:grid;place-items:center;background:${background}">` +
         `<img src="data:image/svg+xml,${encodeURIComponent(logo)}" width="${logoWidth}" style="border-radius:${radius}px">`,
     )
     await page.screenshot({ path: `${folder}/${file}.png`, omitBackground: true })

@@ -6,7 +6,7 @@ const addresses = ['/listTb', '/detail?goodsId=tb-100001', '/search', '/customDi
 /** Megabytes that stay after each of them has been opened and closed fifty times. */
 export async function heapGrowth(page: Page) {
   const session = await page.context().newCDPSession(page)
-  // Memory does not hang on the time that it takes.
+  // Unlike a time, the memory is the same on a fast processor.
   await session.send('Emulation.setCPUThrottlingRate', { rate: 1 })
   await page.emulateMedia({ reducedMotion: 'reduce' })
   await page.locator('[data-route="/index"]').getByText('淘宝', { exact: true }).first().waitFor()

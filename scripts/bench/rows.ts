@@ -12,9 +12,9 @@ export interface Row {
   /** Where the measurement begins, such as `#/search`. */
   address: string
   measure: Measurement
-  /** The least that it can be: the same on a page with nothing else. */
+  /** The least that can be reached: the measurement on a page with nothing else. */
   floor?: { address: string; measure: Measurement }
-  /** Once is enough for what does not hang on the machine. */
+  /** One is enough where the result doesn't depend on the machine. */
   runs?: number
 }
 

@@ -3,7 +3,7 @@ import { fullCart } from './goods.ts'
 import { answerTimes, firstFrameAfterTap } from './inPage.ts'
 import { loadWithPhotos } from './scrolling.ts'
 
-/** What goes on after the start is none of the tap's business. */
+/** Waits until the start has finished its work, which would slow the tap down. */
 const settle = (page: Page) => page.waitForTimeout(3000)
 
 export async function openPage(page: Page) {
@@ -33,7 +33,7 @@ export async function typeInSearchField(page: Page) {
   )
 }
 
-/** The middle one of several quick taps, of which the server hears meanwhile. */
+/** The middle one of several quick taps, while requests for the ones before are on their way. */
 export async function addPieces(page: Page) {
   await page.addInitScript(() => localStorage.setItem('CapacitorStorage.accessToken', 'demo'))
   await page.route('**/trade/cart/list', (route) => route.fulfill({ json: fullCart }))

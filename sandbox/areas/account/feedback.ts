@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { ok, refuse } from '../../reply.ts'
 
-/** What users tell the operator shows in the console. */
+/** Feedback of users is written to the console. */
 export const feedback = new Hono<SignedIn>()
 
 feedback.post('/create', signedIn, async (context) => {

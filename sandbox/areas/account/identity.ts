@@ -70,8 +70,8 @@ identity.post('/face', async (context) => {
   return ok(context, { code: '10000', certify_id: handle })
 })
 
-/** The checking service tells that it was the right face. */
-export function hearOfFace(handle: string) {
+/** Called when the checking service has found the right face. */
+export function confirmFace(handle: string) {
   const account = checks.get(handle)
   checks.delete(handle)
   if (account) account.papers.facePath = avatar(account.id)

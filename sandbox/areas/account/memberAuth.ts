@@ -36,7 +36,7 @@ memberAuth.post('/sms-login', async (context) => {
   return ok(context, openSession(account))
 })
 
-/** The carrier's token stands for the phone's number: it may simply be one. */
+/** A one-tap login brings a token of the carrier. Here that may be a phone number. */
 memberAuth.post('/shanyan-login', async (context) => {
   const { token } = await context.req.json<Record<string, string>>()
   if (!token) return refuse(context, '本机号码校验失败')

@@ -25,7 +25,7 @@ searches.delete('/clear', (context) => {
   return ok(context, true)
 })
 
-/** Every search asks one of these first. They name what was typed in their own way. */
+/** Asked at the start of every search. Each has a name of its own for what was typed. */
 const searchPaths: Record<string, string> = {
   '/tao/goods/search': 'keyWords',
   '/taoke-self/goods/search': 'title',

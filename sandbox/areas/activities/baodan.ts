@@ -23,7 +23,7 @@ const waysTo = (context: Asking, name: string, signup = '') => ({
   lpUrl: new URL(signup ? `/meals/${signup}` : '/agreements/meals', context.req.url).href,
 })
 
-export const toldShop = (context: Asking, shop: MealShop) => ({
+export const shopReply = (context: Asking, shop: MealShop) => ({
   name: shop.name,
   picture: shop.picture,
   deliveryDistance: `${(shop.metres / 1000).toFixed(1)}km`,
@@ -40,7 +40,7 @@ baodan.post('/tasks', async (context) => {
   if (Number(sort) === 1) found.sort((one, other) => one.metres - other.metres)
   const start = Number(pagePvid)
   return ok(context, {
-    poiList: found.slice(start, start + pageSize).map((shop) => toldShop(context, shop)),
+    poiList: found.slice(start, start + pageSize).map((shop) => shopReply(context, shop)),
     pagePvId: String(start + pageSize),
     meituanPvId: 'pv-1',
   })

@@ -10,7 +10,7 @@ const webPage = (context: Context, name: string) => new URL(`/agreements/${name}
 /** Of an activity that is over there are no links. */
 const isOver = (id: string) => id === 'over'
 
-/** By its path, what the server makes of the id that comes under this key. */
+/** For each path, the key under which a request has the id of its activity, and the reply that is made from it. */
 const words: [path: string, key: string, wordOf: (id: string, context: Context) => object][] = [
   [
     '/ku/tao/activity/word',

@@ -4,7 +4,7 @@ import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { loseChats } from '../../chatSocket.ts'
 import { ok, refuse } from '../../reply.ts'
 
-/** The talk with the customer service. */
+/** The chat with the customer service. */
 export const kefu = new Hono<SignedIn>()
 
 kefu.use(signedIn)

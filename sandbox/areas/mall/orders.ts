@@ -15,12 +15,12 @@ import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { skuOf } from '../../data/mall/spus.ts'
 import { regionName } from '../../data/regions.ts'
 import { askedPage } from '../../query.ts'
-import { ok, refuse, tellRefusal } from '../../reply.ts'
+import { ok, refuse, replyWithRefusal } from '../../reply.ts'
 
 /** The user's orders in the mall. */
 export const mallOrders = new Hono<SignedIn>()
 
-mallOrders.onError(tellRefusal)
+mallOrders.onError(replyWithRefusal)
 
 mallOrders.post('/settlement', signedIn, async (context) => {
   const { account } = context.var

@@ -39,7 +39,7 @@ channels.get('/jd/rank/cate', (context) =>
   ),
 )
 
-/** This one tells no total. */
+/** The reply has no total. */
 channels.get('/jd/rank/list', (context) => {
   const ranking = jdRankings.find(({ rankId }) => rankId === numberOf(context, 'rankId'))
   const found = bestSellers('jd', ranking?.category ?? 0)

@@ -61,9 +61,9 @@ interface VipSearch {
 
 vip.post('/goods/search', async (context) => {
   const { page = 1, keyword, fieldName, order } = await context.req.json<VipSearch>()
-  const wished =
+  const sorting =
     fieldName === 'PRICE' ? (order ? 'priceDown' : 'price') : fieldName === 'SALES' ? 'sales' : 'fee'
-  return ok(context, pageOf(findGoods('vip', { keyword: keyword ?? undefined, order: wished }), page))
+  return ok(context, pageOf(findGoods('vip', { keyword: keyword ?? undefined, order: sorting }), page))
 })
 
 export const mt = new Hono()

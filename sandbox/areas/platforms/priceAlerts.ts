@@ -6,14 +6,14 @@ import { nextId } from '../../nextId.ts'
 import { askedPage } from '../../query.ts'
 import { ok, refuse } from '../../reply.ts'
 
-/** Goods about whose price the user wants to hear. */
+/** Goods whose price the user has the server watch. */
 export const priceAlerts = new Hono<SignedIn>()
 
 priceAlerts.use('/*', signedIn)
 
 const isReached = ({ alertPrice, currentPrice }: PriceAlert) => currentPrice < alertPrice
 
-/** Each look finds the goods a little cheaper, until the user's price is reached. */
+/** The goods get a little cheaper with each request, until the user's price is reached. */
 function lowerPrices(alerts: PriceAlert[]) {
   for (const alert of alerts) {
     if (!isReached(alert)) alert.currentPrice = Math.round(alert.currentPrice * 96) / 100

@@ -9,7 +9,7 @@ export const priceProtection = new Hono<SignedIn>()
 priceProtection.use('/*', signedIn)
 
 priceProtection.get('/statistics', (context) => {
-  const { purchases, hearsPrices } = context.var.account
+  const { purchases, wechatNotify } = context.var.account
   const amountOf = (platform: string) =>
     purchases
       .filter((purchase) => purchase.platform === platform)
@@ -22,7 +22,7 @@ priceProtection.get('/statistics', (context) => {
     totalAmount: '386250.60',
     protectSuccessCount: 21_408,
     protectUserCount: 12_846,
-    wechatNotify: Number(hearsPrices),
+    wechatNotify: Number(wechatNotify),
   })
 })
 
@@ -45,9 +45,9 @@ priceProtection.put('/apply', async (context) => {
   return ok(context, true)
 })
 
-priceProtection.get('/wechat-notify', (context) => ok(context, Number(context.var.account.hearsPrices)))
+priceProtection.get('/wechat-notify', (context) => ok(context, Number(context.var.account.wechatNotify)))
 
 priceProtection.put('/wechat-notify', (context) => {
-  context.var.account.hearsPrices = context.req.query('wechatNotify') === '1'
+  context.var.account.wechatNotify = context.req.query('wechatNotify') === '1'
   return ok(context, true)
 })

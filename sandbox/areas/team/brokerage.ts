@@ -94,7 +94,7 @@ const typeNames: Record<number, string> = {
   6: '支付宝余额',
 }
 
-const toldStates = {
+const stateFields = {
   pending: { status: 10, statusName: '审核中' },
   paid: { status: 11, statusName: '提现成功' },
   refused: { status: 20, statusName: '提现失败，已退回' },
@@ -104,12 +104,12 @@ brokerage.get('/trade/brokerage-withdraw/page', signedIn, (context) => {
   const found = madeWithin(context, context.var.account.withdrawals).map((withdrawal) => ({
     ...withdrawal,
     typeName: typeNames[withdrawal.type],
-    ...toldStates[withdrawalState(withdrawal)],
+    ...stateFields[withdrawalState(withdrawal)],
   }))
   return ok(context, askedPage(context, found))
 })
 
-/** What each way of payment has to be told. */
+/** The fields that a withdrawal needs, by its type. */
 const neededFields: Record<number, string[]> = {
   1: [],
   2: ['userAccount', 'userName', 'bankName'],

@@ -50,7 +50,7 @@ export function livedIn(mobile = someNumber()): Partial<Account> {
     mall,
     priceAlerts: watchedGoods(),
     purchases: watchedPurchases(),
-    hearsPrices: true,
+    wechatNotify: true,
     searches: ['跑鞋', '儿童保温杯 316不锈钢 大容量 带吸管', '每日坚果', '四件套'],
   }
 }

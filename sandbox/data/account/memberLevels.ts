@@ -1,4 +1,4 @@
-/** What a paid membership costs, by group. `key` and `expKey` name the fields of the user that tell of it. */
+/** What a paid membership costs, by group. `key` and `expKey` name the user's fields for the grade and its end. */
 export const memberLevels = [
   {
     name: '淘店会员',

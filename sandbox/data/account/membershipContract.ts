@@ -1,4 +1,4 @@
-/** What who buys a membership signs, a paragraph each. */
+/** The contract that buyers of a membership sign, by paragraphs. */
 export const membershipContract = [
   '甲方：万程优选科技有限公司。乙方：申请加盟的用户。双方在平等自愿的基础上，就乙方加盟甲方平台并开通店铺会员事宜，订立本合同。',
   '一、服务内容：甲方为乙方提供店铺会员权益，包括自购奖励、粉丝订单奖励、粉丝加盟奖励以及平台公布的其他权益。具体内容以开通时页面展示为准。',

@@ -1,6 +1,6 @@
 import { avatar, banner } from '../../pictures/addresses.ts'
 
-/** The identity papers of who has signed the contract already. */
+/** The identity papers of a user who has signed the contract. */
 export const provenIdentity = {
   cardFPath: banner('360x240', '居民身份证', '人像面', 'gift', 4),
   cardBPath: banner('360x240', '居民身份证', '国徽面', 'gift', 4),

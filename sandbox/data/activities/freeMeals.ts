@@ -26,7 +26,7 @@ const kitchens = [
 ] as const
 const streets = ['人民路店', '大学城店', '万象城店', '滨江店', '火车站店']
 
-/** Neither does the application show these, nor would anybody want to eat there. */
+/** A shop that the application has to leave out. */
 const adultShop = '夜色成人用品'
 
 /** The shops with free meals around a place. Small towns have few, and some have none. */

@@ -25,10 +25,10 @@ const orderStatuses: Record<number, string> = {
 
 /** What the agent says to a message; one who is asked for goods shows some. */
 export function agentAnswers({ contentType, content }: Answer, account: Account): Answer[] {
-  const told = JSON.parse(content)
+  const message = JSON.parse(content)
   if (contentType === 2) return [say('图片收到了，我看一下，请稍等～')]
   if (contentType === 10) {
-    const spu = spuOf(Number(told.spuId))
+    const spu = spuOf(Number(message.spuId))
     if (!spu) return [say('这件商品已经下架了[难过]')]
     return [
       say(
@@ -39,11 +39,11 @@ export function agentAnswers({ contentType, content }: Answer, account: Account)
     ]
   }
   if (contentType === 11) {
-    const order = findMallOrder(account, Number(told.orderId))
+    const order = findMallOrder(account, Number(message.orderId))
     return [say(order ? `帮您查到了：订单 ${order.no} ${orderStatuses[order.status]}` : '没有查到这个订单。')]
   }
-  if (/推荐/.test(told.text)) return [say('这件最近很受欢迎，您看看喜不喜欢：'), recommended()]
-  const found = answers.find(([asked]) => asked.test(told.text))
+  if (/推荐/.test(message.text)) return [say('这件最近很受欢迎，您看看喜不喜欢：'), recommended()]
+  const found = answers.find(([asked]) => asked.test(message.text))
   return [say(found?.[1] ?? '好的，已经帮您记录下来了，稍后给您答复。')]
 }
 

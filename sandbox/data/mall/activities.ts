@@ -28,7 +28,7 @@ const activityIdOf = (kind: ActivityKind, spuId: number) => spuId * 10 + kinds[k
 
 export function activityOf(kind: ActivityKind, id: number) {
   const spu = spuOf(Math.floor(id / 10))
-  return spu && isIn(kind, spu.id) && activityIdOf(kind, spu.id) === id ? tell[kind](spu) : undefined
+  return spu && isIn(kind, spu.id) && activityIdOf(kind, spu.id) === id ? replies[kind](spu) : undefined
 }
 
 /** All of one kind, for lists. */
@@ -61,7 +61,7 @@ function common(kind: ActivityKind, spu: Spu) {
 
 const part = (price: number, percent: number) => Math.max(Math.round((price * percent) / 100), 1)
 
-const tell = {
+const replies = {
   seckill: (spu: Spu) => ({
     ...common('seckill', spu),
     seckillPrice: part(spu.price, 60),
@@ -145,7 +145,7 @@ export const rewardActivities = [
   reward(3, '数码满减', 7, ['满1000元减80元，送运费险'], (sum) => (sum >= 100_000 ? 8000 : 0)),
 ]
 
-/** What goods are in, as their page tells it. */
+/** The activities that goods are part of, as their page shows them. */
 export function activitiesOfSpu(spu: Spu) {
   const own = (['seckill', 'combination'] as const).filter((kind) => isIn(kind, spu.id))
   const rewards = rewardActivities.filter(({ productScopeValues }) =>

@@ -48,7 +48,7 @@ const kinds: Record<string, Record<string, string>> = {
 
 const picture = (kind: string, tone: number) => `/pictures/goods/${kind}-${tone}.svg`
 
-/** As the server sends them, one after the other; `parentId` tells the level. */
+/** The categories of both levels in one list, as the server sends them; `parentId` is 0 on the first level. */
 export const mallCategories = Object.entries(kinds).flatMap(([name, children], index) => {
   const id = index + 1
   const shown = Object.keys(children).slice(0, 2).join()

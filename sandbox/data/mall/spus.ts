@@ -51,7 +51,7 @@ function describe({ dtitle, labels, kind }: Goods, tone: number): string {
   return `<p>${dtitle}，${labels.join('，')}。</p>${pictures.map((url) => `<p><img src="${url}"></p>`).join('')}`
 }
 
-interface Wish {
+interface SpuQuery {
   categoryIds?: number[]
   ids?: number[]
   keyword?: string
@@ -66,8 +66,14 @@ const orders: Record<string, (goods: Goods) => number> = {
   id: ({ id }) => id,
 }
 
-/** The goods that fit; `makeSpu` tells all of those that are sent. */
-export function findSpus({ categoryIds = [], ids = [], keyword, sortField = '', ascending }: Wish): Goods[] {
+/** The goods that fit a query. A reply needs more of them: see `makeSpu`. */
+export function findSpus({
+  categoryIds = [],
+  ids = [],
+  keyword,
+  sortField = '',
+  ascending,
+}: SpuQuery): Goods[] {
   const found = searchGoods(shelf, keyword).filter(
     (goods) =>
       (ids.length === 0 || ids.includes(goods.id)) &&

@@ -3,9 +3,9 @@ import { findGoods } from '../platforms/goods.ts'
 import { campaign } from './campaign.ts'
 import { cardDesign } from './cardDesign.ts'
 import { goodsPage } from './goodsPage.ts'
+import { linkTypesPage } from './linkTypes.ts'
 import { mallPage } from './mallPage.ts'
 import { round } from './round.ts'
-import { waysOut } from './waysOut.ts'
 
 /** Single pages that the operator has laid out, by id. */
 const platforms = [
@@ -162,4 +162,4 @@ const newYearGoods = {
   },
 }
 
-export const pages = [searchResults, newYearGoods, goodsPage, waysOut, campaign, mallPage]
+export const pages = [searchResults, newYearGoods, goodsPage, linkTypesPage, campaign, mallPage]

@@ -1,4 +1,4 @@
-/** The same radius at all corners of a component. */
+/** One radius for all four corners of a component. */
 export const round = (radius: number) => ({
   borderTopLeftRadius: radius,
   borderTopRightRadius: radius,

@@ -87,7 +87,7 @@ export function goodsById(goodsId: string): SentGoods | undefined {
 
 type Order = 'sales' | 'price' | 'priceDown' | 'fee'
 
-interface Wish {
+interface GoodsQuery {
   /** A name of `categories`, or its place among them. */
   category?: string | number
   keyword?: string
@@ -116,28 +116,28 @@ export function shelfOf(platform: Platform): Goods[] {
 
 const finds = new Map<string, readonly SentGoods[]>()
 
-/** All goods of a platform that fit a wish: the same each time, so they are looked for once. */
-export function findGoods(platform: Platform, wish: Wish = {}): readonly SentGoods[] {
-  const key = JSON.stringify([platform, wish])
-  const found = finds.get(key) ?? lookFor(platform, wish)
+/** All goods of a platform that fit a query. The result never changes, so it is kept. */
+export function findGoods(platform: Platform, query: GoodsQuery = {}): readonly SentGoods[] {
+  const key = JSON.stringify([platform, query])
+  const found = finds.get(key) ?? lookFor(platform, query)
   finds.set(key, found)
   return found
 }
 
-function lookFor(platform: Platform, wish: Wish): SentGoods[] {
-  const category = typeof wish.category === 'number' ? categories[wish.category] : wish.category
-  const { brand, maxPrice = Number.POSITIVE_INFINITY, minCoupon = 0 } = wish
-  const found = searchGoods(shelfOf(platform), wish.keyword).filter(
+function lookFor(platform: Platform, query: GoodsQuery): SentGoods[] {
+  const category = typeof query.category === 'number' ? categories[query.category] : query.category
+  const { brand, maxPrice = Number.POSITIVE_INFINITY, minCoupon = 0 } = query
+  const found = searchGoods(shelfOf(platform), query.keyword).filter(
     (goods) =>
       (!brand || goods.brandName === brand) &&
       goods.endPrice <= maxPrice &&
       goods.coupon >= minCoupon &&
       (!category || category === '精选' || goods.category === category),
   )
-  return (wish.order ? found.toSorted(comparisons[wish.order]) : found).map(roughen)
+  return (query.order ? found.toSorted(comparisons[query.order]) : found).map(roughen)
 }
 
-/** Pinduoduo tells what its goods cost without their coupon. */
+/** Pinduoduo's prices are those without the coupon. */
 export function beforeCoupon(goods: SentGoods): SentGoods {
   const [endPrice, coupon] = [Number(goods.endPrice), Number(goods.coupon)]
   return endPrice ? { ...goods, endPrice: Math.round((endPrice + coupon) * 100) / 100 } : goods

@@ -5,7 +5,7 @@ import type { SentGoods } from './rough.ts'
 
 const text = (value: unknown) => String(value ?? '')
 
-/** What a shop tells of its goods beyond their card; each platform tells a part of it in its own way. */
+/** What a detail has beyond the card of the goods. Some of its fields differ from platform to platform. */
 export function detailOf(goods: SentGoods) {
   const detail = { ...goods, ...common(goods) }
   return { ...detail, ...ownWays[goods.platform]?.(detail) }

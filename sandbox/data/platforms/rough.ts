@@ -1,6 +1,6 @@
 import type { Goods } from './goods.ts'
 
-/** Goods as they go out: anything but what tells them apart may be missing or of another kind. */
+/** Goods as replies have them: any field but the id may be missing or of another type. */
 export type SentGoods = Readonly<
   Pick<Goods, 'id' | 'goodsId' | 'platform' | 'category'> &
     Record<Exclude<keyof Goods, 'id' | 'goodsId' | 'platform' | 'category'>, unknown>

@@ -68,7 +68,7 @@ test('an earlier message of the same words is not the one that is said while the
   expect(shown()).toEqual(['在吗', '在吗 sending'])
 })
 
-test('older messages come before the others, news after them, and nothing twice', () => {
+test('older messages come before the others, new ones after them, and nothing twice', () => {
   say('好')
   const received = listed([13, '客服：请讲'])
   for (const message of [...received, ...received]) chat.addReceived(message)

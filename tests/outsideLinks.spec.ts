@@ -5,7 +5,7 @@ import { answer, openApp, ownUser } from './openApp.ts'
 import { refuse } from './replies.ts'
 
 /** The sandbox's page with a link of every type, for a user who has authorised nobody yet. */
-async function openWaysOut(page: Page, id = 13) {
+async function openLinkTypes(page: Page, id = 13) {
   const launches = noteLaunches(page)
   await openApp(page, {
     address: `/customDirPage?id=${id}`,
@@ -16,7 +16,7 @@ async function openWaysOut(page: Page, id = 13) {
 }
 
 test('the red packet of Pinduoduo opens once its authorisation page has closed', async ({ page }) => {
-  const launches = await openWaysOut(page)
+  const launches = await openLinkTypes(page)
   await page.getByRole('button', { name: '拼多多红包' }).tap()
   await page.getByRole('button', { name: '前往拼多多授权' }).tap()
   await expect(page).toHaveURL(/webview/)
@@ -27,7 +27,7 @@ test('the red packet of Pinduoduo opens once its authorisation page has closed',
 })
 
 test('who wants no rebate goes to a Taobao activity without an authorisation', async ({ page }) => {
-  const launches = await openWaysOut(page)
+  const launches = await openLinkTypes(page)
   const buyDirectly = page.getByRole('button', { name: '不要返利，直接购买' })
   await answer(page, '/ku/tao/activity/word', refuse('活动太火爆'))
   await page.getByRole('button', { name: '淘宝活动', exact: true }).tap()
@@ -39,8 +39,8 @@ test('who wants no rebate goes to a Taobao activity without an authorisation', a
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 
-test('friends are told the word of an activity, which stays closed meanwhile', async ({ page }) => {
-  const launches = await openWaysOut(page, 14)
+test('the word of an activity is copied for friends, without opening it', async ({ page }) => {
+  const launches = await openLinkTypes(page, 14)
   await expect(page.getByText('推广素材')).toBeVisible()
   await allowClipboard(page)
   await page.getByRole('button', { name: '复制文案' }).tap()
@@ -52,7 +52,7 @@ test('friends are told the word of an activity, which stays closed meanwhile', a
 
 test('offers of Meituan and its activities open in its mini program', async ({ page }) => {
   const meituan = { userName: 'gh_23456789abcd' }
-  const launches = await openWaysOut(page)
+  const launches = await openLinkTypes(page)
   await page.getByRole('button', { name: '美团外卖红包' }).tap()
   await expect.poll(() => launches).toMatchObject([meituan])
   await page.getByText('红烧牛肉面').first().tap()

@@ -2,7 +2,7 @@ import { menuIcon } from '../../pictures/addresses.ts'
 import { round } from './round.ts'
 
 /** A link of every type, as operators set them. */
-const ways: [title: string, linkType: number, url: string, icon: string, isLogin?: boolean][] = [
+const links: [title: string, linkType: number, url: string, icon: string, isLogin?: boolean][] = [
   ['应用内页面', 0, '/customDirPage?id=12', 'house'],
   ['网页', 1, 'https://example.com/', 'squares'],
   ['淘宝活动', 2, '2024', 'bag', true],
@@ -22,7 +22,7 @@ const ways: [title: string, linkType: number, url: string, icon: string, isLogin
   ['附近美食', 16, 'elm', 'location', true],
 ]
 
-const list = ways.map(([title, linkType, url, icon, isLogin = false], index) => ({
+const list = links.map(([title, linkType, url, icon, isLogin = false], index) => ({
   title,
   linkType,
   url,
@@ -32,8 +32,8 @@ const list = ways.map(([title, linkType, url, icon, isLogin = false], index) => 
   showAppBar: true,
 }))
 
-/** All that leads out of the application. Links of type 4 are offers of Meituan, which stand below. */
-export const waysOut = {
+/** A page with all of these links. Those of type 4 are offers of Meituan, which stand below. */
+export const linkTypesPage = {
   id: 13,
   property: {
     components: [
