@@ -30,7 +30,7 @@ export function earningsOf({ orders, withdrawals }: Account) {
 const monthOf = (time: number) => dayOf(time).slice(0, 7)
 
 /** Whether a moment lies in a period: 1 today, 3 this month, 4 last month, 6 seven days. */
-export function isInPeriod(period: number, time: number): boolean {
+function isInPeriod(period: number, time: number): boolean {
   const now = Date.now()
   if (period === 1) return dayOf(time) === dayOf(now)
   if (period === 3) return monthOf(time) === monthOf(now)
