@@ -23,7 +23,7 @@ interface Purchase {
 }
 
 /** Takes the user to where they pay, and answers when they are back. */
-export type HandOver = () => Promise<PaymentOutcome>
+type HandOver = () => Promise<PaymentOutcome>
 
 /** Asks the server for a payment. */
 export type Prepare = (purchase: Purchase) => Promise<HandOver>

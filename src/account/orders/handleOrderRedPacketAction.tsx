@@ -4,11 +4,11 @@ import type { RebateOrder } from '#/services/account/RebateOrderApi.ts'
 import { userTaskApi } from '#/services/activities/UserTaskApi.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
+import { showNotice } from '#/ui/dialogs/showNotice.tsx'
 import { TipDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showRedPacketFloat } from '#/ui/redPacket/showRedPacketFloat.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 import type { RebateOrderItemListState } from './RebateOrderItemListState.ts'
-import { showOrderRedPacketResult } from './showOrderRedPacketResult.tsx'
 
 /** The user wants the reward of an order: as a red packet, to which one from tasks can be added first. */
 export async function handleOrderRedPacketAction(
@@ -42,4 +42,18 @@ function askToAddRedPacket() {
     <TipDialog title="温馨提示" message="有红包可绑定" confirmText="去绑定" cancelText="领奖励" />,
     { dismissible: false },
   )
+}
+
+/**
+ * Shows what a red packet has brought, in fen: the reward of the order, and the red packet from tasks added to it.
+ */
+function showOrderRedPacketResult({ hb = 0, taskHb = 0 }: { hb?: number; taskHb?: number }) {
+  void showNotice({
+    title: '恭喜您获得',
+    body: (
+      <p className="wrap-anywhere text-2xl">{`￥${hb / 100}${taskHb > 0 ? ` + ￥${taskHb / 100}` : ''}`}</p>
+    ),
+    buttonText: '确定',
+    buttonStyle: { background: '#e5cda8', color: '#5b3a1a' },
+  })
 }

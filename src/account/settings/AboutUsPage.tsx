@@ -1,11 +1,15 @@
 import { observer } from 'mobx-react-lite'
+import { checkAppUpdate } from '#/actions/update/checkAppUpdate.tsx'
+import { openOutside } from '#/bridge/appLauncher.ts'
+import { isWebAddress } from '#/bridge/outsideApps.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
+import { askServer } from '#/ui/askServer.ts'
 import { PrivacyPolicyLink, UserAgreementLink } from '#/ui/dialogs/AgreementLinks.tsx'
+import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
-import { checkUpdateOnDemand } from './checkUpdateOnDemand.ts'
-import { openFilingSite } from './openFilingSite.ts'
+import { showToast } from '#/ui/showToast.tsx'
 
 export const AboutUsPage = observer(function AboutUsPage() {
   const { appName, appDesc1, appDesc2, companyName, appLicense } = appGlobals.config.appInfo
@@ -39,3 +43,17 @@ export const AboutUsPage = observer(function AboutUsPage() {
     </PageFrame>
   )
 })
+
+/** Offers a newer version, which the user may put off here in any case. */
+async function checkUpdateOnDemand() {
+  const isNewer = await askServer(() => checkAppUpdate({ onDemand: true }))
+  if (isNewer === false) showToast('已是最新版本')
+}
+
+/** Leads to the authority at which the application is registered. */
+async function openFilingSite() {
+  const { appLicenseUrl } = appGlobals.config.appInfo
+  if (!isWebAddress(appLicenseUrl)) return
+  if (await showTipConfirmDialog('即将打开工信部官网', { confirmText: '打开' }))
+    await openOutside(appLicenseUrl)
+}

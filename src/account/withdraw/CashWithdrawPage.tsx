@@ -51,8 +51,8 @@ const WithdrawForm = observer(function WithdrawForm(props: {
           <AssetPicture name="cash/sm" width={16} />
         </h2>
         <div role="radiogroup" aria-label="转出方式" className="mt-1 divide-y divide-line">
-          {state.offeredPayouts.map((way) => (
-            <PayoutRow key={way.payout} state={state} way={way} fee={config.extractFeeDesc} />
+          {state.offeredPayouts.map((details) => (
+            <PayoutRow key={details.payout} state={state} details={details} fee={config.extractFeeDesc} />
           ))}
         </div>
       </section>

@@ -73,24 +73,24 @@ export class CashWithdrawPageState {
 
   /** Until the last answer has come, the loading layer takes all taps. */
   async onWithdrawPressed() {
-    const { payout: way } = this
+    const { payout: details } = this
     const price = yuanToFen(this.amount)
-    if (!way || !price) return
-    const next = await askServer(() => this.submitWithdraw(way, price), { refusal: failed })
+    if (!details || !price) return
+    const next = await askServer(() => this.submitWithdraw(details, price), { refusal: failed })
     await next?.()
   }
 
-  private async submitWithdraw(way: PayoutDetails, price: number): Promise<NextStep> {
+  private async submitWithdraw(details: PayoutDetails, price: number): Promise<NextStep> {
     await withdrawableBalance.confirm()
-    const missingStep = await way.findMissingStep()
+    const missingStep = await details.findMissingStep()
     if (missingStep) return missingStep
-    if (way.payout === 'bank' && !(await this.hasCard())) return () => showToast('请先添加可提现的银行卡')
+    if (details.payout === 'bank' && !(await this.hasCard())) return () => showToast('请先添加可提现的银行卡')
     const { card } = this
     try {
       const { query } = await withdrawableBalance.payOut(() =>
-        withdrawService.createUserWithdraw(way.payout, price, card?.id ?? 0),
+        withdrawService.createUserWithdraw(details.payout, price, card?.id ?? 0),
       )
-      return () => this.finish(way, query)
+      return () => this.finish(details, query)
     } catch (error) {
       const isUnbound = error instanceof RequestFailure && error.reason === '提现银行卡未绑定'
       if (!isUnbound || !card) throw error

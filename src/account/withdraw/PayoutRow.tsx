@@ -8,15 +8,15 @@ import type { PayoutDetails } from './payouts.ts'
 
 interface PayoutRowProps {
   state: CashWithdrawPageState
-  way: PayoutDetails
+  details: PayoutDetails
   /** When the money arrives and what that costs. */
   fee: string
 }
 
 /** One way to withdraw the money; a tap chooses it. */
-export const PayoutRow = observer(function PayoutRow({ state, way, fee }: PayoutRowProps) {
-  const { payout, title, picture, hint } = way
-  const isChosen = way === state.payout
+export const PayoutRow = observer(function PayoutRow({ state, details, fee }: PayoutRowProps) {
+  const { payout, title, picture, hint } = details
+  const isChosen = details === state.payout
   return (
     <div className="relative flex min-h-[74px] items-center gap-3 py-3">
       {/* biome-ignore lint/a11y/useSemanticElements: a radio button of the browser keeps a state of its own */}

@@ -7,7 +7,6 @@ import { askServer } from '#/ui/askServer.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { showSnackText } from '#/ui/showToast.tsx'
-import { signaturePngBytes } from './signaturePngBytes.ts'
 import { useSignaturePad } from './useSignaturePad.ts'
 import './signature.css'
 
@@ -59,4 +58,11 @@ export function SignaturePage() {
       </div>
     </PageFrame>
   )
+}
+
+/** Returns the signature as a PNG file: black strokes on a transparent background. */
+async function signaturePngBytes(canvas: HTMLCanvasElement): Promise<File> {
+  const picture = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve))
+  if (!picture) throw new Error('This phone cannot draw pictures')
+  return new File([picture], `signature${Date.now() % 1000}.png`, { type: picture.type })
 }

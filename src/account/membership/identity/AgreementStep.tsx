@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { contractName } from './contractName.ts'
 import type { ShopIdentityVerifyState } from './ShopIdentityVerifyState.ts'
 import { Step } from './Step.tsx'
 
@@ -48,4 +47,10 @@ function SignedContract({ url }: { url: string }) {
       </button>
     </p>
   )
+}
+
+/** The name of the file at an address, without its ending: https://host/a/contract-12.pdf?sign=x → contract-12 */
+function contractName(address: string): string {
+  const [path = ''] = address.split(/[?#]/)
+  return (path.split('/').at(-1) ?? '').replace(/\.[^.]*$/, '')
 }
