@@ -1,6 +1,6 @@
 import type { BankCard } from '#/services/account/WithdrawService.ts'
 
-/** A card as users know theirs; where it is narrow, the number stays whole. */
+/** The bank and the number of a card. Where there is little room, only the bank's name is cut. */
 export function CardName({ card }: { card: BankCard }) {
   return (
     <span className="flex min-w-0">

@@ -28,7 +28,7 @@ const words: Partial<Record<PaymentEvent, string>> = {
 }
 
 export class CashierPageState {
-  /** What is taken off the price where that counts, in fen. */
+  /** The discount for the channels that allow it, in fen. */
   readonly coupon = new LoadedValue(() => this.loadCoupon())
   readonly cards = new LoadedValue(() => withdrawService.fetchWithdrawBankCards(null))
   readonly payment: FollowedPayment

@@ -4,7 +4,7 @@ import { Icon } from '#/ui/icons/Icon.tsx'
 import { BankCardPicker } from '../bankCards/BankCardPicker.tsx'
 import type { CashierPageState } from './CashierPageState.ts'
 
-/** Leads to the user's other cards; cards that have not come can be asked for again. */
+/** Offers the user's other cards, or a retry when the cards have failed to load. */
 export const ChangeCard = observer(function ChangeCard({ state }: { state: CashierPageState }) {
   const { cards } = state
   const offerCards = () =>

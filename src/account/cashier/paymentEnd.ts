@@ -2,7 +2,7 @@ import type { PayConfig } from '#/store/payConfig.ts'
 
 type ResultAddresses = Pick<PayConfig, 'yeePaySuccUrl' | 'yeePayFailUrl'>
 
-/** How a payment has ended whose page shows this address; nothing as long as it goes on. */
+/** The result of a payment, read from the address of its page; undefined while the payment goes on. */
 export function paymentEnd(address: string, config?: ResultAddresses): 'paid' | 'refused' | undefined {
   const { yeePaySuccUrl = '', yeePayFailUrl = '' } = config ?? {}
   const isPaid = yeePaySuccUrl !== '' && address.startsWith(yeePaySuccUrl)

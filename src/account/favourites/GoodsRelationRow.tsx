@@ -12,7 +12,7 @@ interface GoodsRelationRowProps {
   onDelete: () => Promise<void>
 }
 
-/** Its date stays at the top of the list while the goods scroll under it. */
+/** An entry of the list. Its date stays at the top while the goods scroll under it. */
 export function GoodsRelationRow({ entry, date, onDelete }: GoodsRelationRowProps) {
   const { title, img, category, startPrice, endPrice } = entry
   return (

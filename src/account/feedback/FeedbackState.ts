@@ -21,7 +21,7 @@ export class FeedbackState {
     return this.text.trim().length >= shortestText && !this.pictures.areUploading
   }
 
-  /** Answers whether the server has it. After a failure all stays, so that it can be sent again. */
+  /** Returns whether the server has accepted the feedback. After a failure it is kept, so that it can be sent again. */
   async submitFeedback(): Promise<boolean> {
     const feedback = { content: this.text.trim(), type: this.type, imageUrls: this.pictures.urls }
     const request = () => userTaskApi.createUserFeedback(feedback)

@@ -18,7 +18,7 @@ export function CashRecordPage() {
   )
 }
 
-/** Its date stays at the top of the list while the rest scrolls under it. */
+/** A withdrawal. Its date stays at the top of the list while the rest scrolls under it. */
 function WithdrawRecordItem({ record }: { record: WithdrawRecord }) {
   const { createTime, type, price, status, statusName } = record
   return (

@@ -8,7 +8,7 @@ import { withdrawStatusColour } from './withdrawRecords.ts'
 
 interface LatestWithdrawalProps {
   withdrawal: WithdrawRecord
-  /** Leads to all of them. */
+  /** Opens the list of all withdrawals. */
   onTap: () => unknown
 }
 

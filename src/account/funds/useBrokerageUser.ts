@@ -3,7 +3,7 @@ import { earningsService } from '#/services/account/EarningsService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { useMoneyFigure } from './useMoneyFigure.ts'
 
-/** Asks anew for what the user has earned when a page opens; `appGlobals` holds what comes. */
+/** Reloads `appGlobals.currentBrokerageUserRecord` when a page opens, and again after each withdrawal. */
 export function useBrokerageUser(): LoadedValue<void> {
   return useMoneyFigure(
     earningsService.refreshBrokerageUserRecord,

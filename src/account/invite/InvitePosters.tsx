@@ -10,7 +10,7 @@ import type { Invitation } from './loadInvitation.ts'
 
 /** Posters to choose from: what can be done is done with the one in the middle. */
 export function InvitePosters({ pictures, address, code }: Invitation) {
-  // With few posters, copies of them fill the round.
+  // The carousel needs at least five pages, so a few posters are repeated.
   const copies = pictures.length > 1 ? Math.ceil(5 / pictures.length) : 1
   const shown = Array<string[]>(copies).fill(pictures).flat()
   const posters = useRef<(HTMLElement | null)[]>([])

@@ -57,7 +57,7 @@ const Levels = observer(function Levels(props: OrdersByLevelProps & { levels: Or
   )
 })
 
-/** Stands beside the button that opens the panel. */
+/** The title over the orders. Its padding leaves room for the button that opens the panel. */
 function ChosenPlatform({ platform }: { platform: OrderPlatform | undefined }) {
   return (
     <h2 className="flex h-10 shrink-0 items-center gap-1.5 pr-3 pl-10 font-semibold">

@@ -27,7 +27,7 @@ export class RebateOrderItemListState {
     void this.orders.refresh()
   }
 
-  /** Takes the reward of an order. Without a reply it may have been taken: then the server is asked. */
+  /** Takes the reward of an order. If the reply is lost, the list reloads to show whether it has been taken. */
   async openRedPacket(order: RebateOrder) {
     try {
       const opened = await userTaskApi.fetchOpenOrderRedPacket(order.orderId, order.platform)

@@ -13,7 +13,7 @@ export async function addRedPacketToOrder(id: number, order: Order, refusal: str
   const { orderId = '', platform = '' } = order
   const isUsed = await askServer(() => userTaskApi.submitHbRecordUpdate(id, orderId, platform), { refusal })
   if (isUsed) showToast('兑现成功')
-  // Without a reply it may have been used all the same.
+  // The red packet may have been used although the reply is lost.
   userRefreshNotifier.notify()
   return isUsed === true
 }

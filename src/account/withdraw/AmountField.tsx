@@ -13,7 +13,7 @@ export const AmountField = observer(function AmountField({ state, hint }: Amount
   function edit(text: string, event?: ChangeEvent<HTMLInputElement>) {
     const caret = event?.target.selectionStart ?? text.length
     state.editAmount(text)
-    // Where an edit is refused or mended, the caret stays behind what it stood behind.
+    // When an edit is refused or corrected, the caret keeps its distance from the end of the text.
     const place = caret + state.amount.length - text.length
     if (event && state.amount !== text) {
       event.target.value = state.amount

@@ -20,7 +20,7 @@ export type SmsScene = 1 | 2
 
 const puzzle = record({
   token: needed(text),
-  /** Enciphers the answer; "" for one that goes out as it is. */
+  /** The key that encrypts the answer; "" when it is sent as plain text. */
   secretKey: text,
   originalImageBase64: needed(text),
   jigsawImageBase64: text,

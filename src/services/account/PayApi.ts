@@ -26,7 +26,7 @@ const texts = <Key extends string>(...keys: Key[]) =>
 
 const coupon = v.optional(record({ coupon: yuan }), {})
 
-/** Starts a payment. Brings what has to be known to go on with it. */
+/** Starts a payment. The reply has what the payment app or page needs to go on with it. */
 function payment<Data>(way: PayWay, data: Schema<Data>) {
   return (order: MembershipOrder, bankId: number | null = null) =>
     apiPost('/pay/channel', {

@@ -37,9 +37,9 @@ const rebateOrder = record({
   createTime: timeInSeconds,
   /** In yuan. */
   payPrice: text,
-  /** The reward, in yuan; other pages take it as it came. */
+  /** The reward, in yuan; passed on to other pages unchanged. */
   fee: asSent,
-  /** What a red packet that was earned with tasks adds to it, in fen. */
+  /** What a red packet from tasks adds to the reward, in fen. */
   taskPrice: yuan,
   /** A new user has paid with gift money. */
   isTlj: flag,

@@ -43,7 +43,7 @@ const protectRecord = record({
   currentPrice: yuan,
   /** The difference. */
   protectAmount: yuan,
-  /** One that is missing is being watched. */
+  /** A purchase without a status is being watched. */
   protectStatus: number,
   /** 1: the user has claimed the difference. */
   applyStatus: number,

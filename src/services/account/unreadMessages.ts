@@ -16,7 +16,7 @@ reaction(
   },
 )
 
-/** Counts them anew; after less than five seconds only when it has to. */
+/** Reloads the count, at most every five seconds unless `force` is set. */
 export async function refreshUnreadMessageCount({ force = false } = {}) {
   const now = Date.now()
   if (!force && now - requestedAt < shortestPause) return

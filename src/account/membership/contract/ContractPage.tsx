@@ -33,7 +33,7 @@ async function drawPage(
 ): Promise<string> {
   const page = await contract.getPage(index + 1)
   left.throwIfAborted()
-  // Sharp also when it is enlarged.
+  // Drawn larger than it is shown, to stay sharp when the user enlarges it.
   const width = (canvas?.parentElement?.clientWidth ?? 0) * Math.min(2 * devicePixelRatio, 4)
   const viewport = page.getViewport({ scale: width / page.getViewport({ scale: 1 }).width })
   if (canvas) Object.assign(canvas, { width: viewport.width, height: viewport.height })

@@ -3,7 +3,7 @@ import workerUrl from 'pdfjs-dist/legacy/build/pdf.worker.min.mjs?url'
 
 GlobalWorkerOptions.workerSrc = workerUrl
 
-/** Tables and fonts for documents that only name theirs, as many Chinese ones do. */
+/** Character maps and fonts for documents that don't embed theirs, as is common with Chinese ones. */
 const files = import.meta.glob<string>(
   ['/node_modules/pdfjs-dist/cmaps/*GB*.bcmap', '/node_modules/pdfjs-dist/standard_fonts/*.{pfb,ttf}'],
   { query: '?url', import: 'default', eager: true },

@@ -4,7 +4,7 @@ import { showChoiceSheet } from '#/ui/dialogs/showChoiceSheet.tsx'
 
 export interface CardPhoto {
   file: File
-  /** By how much the server turns it. */
+  /** By how many degrees the server turns the photo. */
   angle: 0 | 270
 }
 

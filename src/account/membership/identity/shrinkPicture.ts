@@ -1,9 +1,9 @@
 import { resizeImageBytes } from '#/actions/share/resizeImageBytes.ts'
 
-/** In dots: enough to read a card by. */
+/** In pixels: enough to read a card. */
 const longestSide = 2560
 
-/** Some photos take so many megabytes that they would be on their way for a minute. */
+/** Shrinks large photos, whose upload could take a minute. */
 export async function shrinkPicture(picture: File): Promise<File> {
   if (picture.size < 1_000_000) return picture
   const shrunk = await resizeImageBytes(picture, longestSide, longestSide)
