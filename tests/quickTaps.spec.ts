@@ -61,7 +61,7 @@ for (const reducedMotion of ['no-preference', 'reduce'] as const) {
       await open(page, '/cityList')
       const list = page.locator('[data-route="/cityList"]')
       await tapTwice(page, list.getByRole('button', { name: '安阳' }), () =>
-        expect(page.getByText(/^实时/)).toBeVisible(),
+        expect(page.getByText(/^实时/).first()).toBeVisible(),
       )
       await expect(list).toHaveCount(0)
       await page.getByRole('navigation').getByRole('button', { name: '我的' }).tap()
