@@ -53,9 +53,16 @@ test('an account whose state cannot be read is not taken for unbound', async ({ 
   await expect(row(page, '微信授权')).toContainText('未授权')
 })
 
-test('a user whom the server has not named yet is not taken for a guest', async ({ page }) => {
+test('a user whom the server has not named yet is not taken for a guest; what is missing comes by itself', async ({
+  page,
+}) => {
+  await page.clock.install()
   await openApp(page, { preferences: ownUser(), address: '/authPage', replies: { '/tk/user/get': noAnswer } })
   await expect(row(page, '微信授权')).toContainText('未授权')
+  await expect(row(page, '支付宝授权')).toContainText('点击重试')
+  await page.unrouteAll()
+  await page.clock.runFor(20_000)
+  await expect(row(page, '支付宝授权')).toContainText('未授权')
 })
 
 for (const address of ['/authPage', '/personalPage']) {

@@ -9,6 +9,7 @@ import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { PageNotice } from '#/ui/list/PageNotice.tsx'
 import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
+import { useRetryOnceUserIsKnown } from '#/ui/list/useRetryOnceUserIsKnown.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { SettingsList } from '#/ui/settings/SettingsList.tsx'
@@ -20,7 +21,9 @@ const title = <BuildAppBar title="账户与安全" />
 
 export const AccountSecurityPage = observer(function AccountSecurityPage() {
   const state = usePageState((closed) => new AccountSecurityPageState(closed))
-  useRetryOnConnection(state.isIncomplete ? () => state.loadAccountSecurityInfo() : undefined)
+  const complete = state.isIncomplete ? () => state.loadAccountSecurityInfo() : undefined
+  useRetryOnConnection(complete)
+  useRetryOnceUserIsKnown(state.loading ? undefined : complete)
   const { mobile = '', realName = '' } = appGlobals.currentUser ?? {}
   if (state.isGuest)
     return (

@@ -5,10 +5,10 @@ import { usePageState } from '#/navigator/usePageState.ts'
 import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
+import { useRetryOnceUserIsKnown } from '#/ui/list/useRetryOnceUserIsKnown.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { useReturnIntoSight } from '#/ui/useReturnIntoSight.ts'
-import { useRetryOnceUserIsKnown } from '../useRetryOnceUserIsKnown.ts'
 import { AgreementStep } from './AgreementStep.tsx'
 import { FaceStep } from './FaceStep.tsx'
 import { IdCardStep } from './IdCardStep.tsx'
@@ -21,7 +21,7 @@ export const ShopAuthPage = observer(function ShopAuthPage() {
   const { card, faceDone, agreementDone } = state
   // The contract is signed on another page.
   useReturnIntoSight(() => void card.refresh())
-  useRetryOnceUserIsKnown(card)
+  useRetryOnceUserIsKnown(card.status === 'failed' ? () => card.retry() : undefined)
 
   /** Who has not signed the contract yet does so now. */
   async function submit() {

@@ -1,12 +1,13 @@
+import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { userService } from '#/services/account/UserService.ts'
 import type { ShopMemberGroup } from '#/store/memberships.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
+import { useRetryOnceUserIsKnown } from '#/ui/list/useRetryOnceUserIsKnown.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { TabPagesView } from '#/ui/tabs/TabPagesView.tsx'
-import { useRetryOnceUserIsKnown } from '../useRetryOnceUserIsKnown.ts'
 import { PackageOffer } from './PackageOffer.tsx'
 
 type Offer = ArgumentsOf<'/openShop'>
@@ -26,13 +27,13 @@ interface MembershipOffersProps {
   fetchGroups: () => Promise<ShopMemberGroup[]>
 }
 
-function MembershipOffers({ offer, fetchGroups }: MembershipOffersProps) {
+const MembershipOffers = observer(function MembershipOffers({ offer, fetchGroups }: MembershipOffersProps) {
   const groups = useLoadedValue(async () => {
     // What can be bought depends on the grade that the user has now.
     const [found] = await Promise.all([fetchGroups(), userService.loadCurrentUser()])
     return found
   })
-  useRetryOnceUserIsKnown(groups)
+  useRetryOnceUserIsKnown(groups.status === 'failed' ? () => groups.retry() : undefined)
   return (
     <PageFrame topBar={<BuildAppBar title={`${offer.user?.showName ?? ''}开店`} />}>
       <DataListView
@@ -51,4 +52,4 @@ function MembershipOffers({ offer, fetchGroups }: MembershipOffersProps) {
       />
     </PageFrame>
   )
-}
+})
