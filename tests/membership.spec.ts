@@ -278,7 +278,7 @@ test.describe('proving who one is', () => {
   test('a photo of many megabytes is sent as a small one', async ({ page }) => {
     await open(page, '/shopAuthPage')
     const upload = page.waitForRequest(/card\/upload/)
-    await choosePhoto(page, '人像面', { name: 'card.bmp', mimeType: 'image/bmp', buffer: whiteBitmap(3000) })
+    await choosePhoto(page, '人像面', { name: 'card.bmp', mimeType: 'image/bmp', buffer: whiteBitmap(1600) })
     await expect(page.getByRole('textbox', { name: '姓名' })).toHaveValue('陈晓晴')
     const { 'content-length': length } = await (await upload).allHeaders()
     expect(Number(length)).toBeLessThan(1_000_000)

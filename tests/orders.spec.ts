@@ -63,11 +63,13 @@ test('shows the orders of each platform and level; those of others keep their se
   await tab(page, '平台jd').tap()
   await expect(tab(page, '平台jd')).toHaveAttribute('aria-selected', 'true')
   const query = { page: '0', size: '10', hbRecordId: '' }
-  expect(asked).toEqual([
-    { ...query, platform: 'pdd', level: '0', sort: 'order_create_time,desc' },
-    { ...query, platform: 'tb', level: '1', sort: 'tk_create_time,desc' },
-    { ...query, platform: 'jd', level: '1', sort: 'order_time,desc' },
-  ])
+  await expect
+    .poll(() => asked)
+    .toEqual([
+      { ...query, platform: 'pdd', level: '0', sort: 'order_create_time,desc' },
+      { ...query, platform: 'tb', level: '1', sort: 'tk_create_time,desc' },
+      { ...query, platform: 'jd', level: '1', sort: 'order_time,desc' },
+    ])
 })
 
 for (const [choice, shown] of [
