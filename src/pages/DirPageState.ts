@@ -16,7 +16,7 @@ interface DirPageOptions {
   keyword?: string
   /** The components that the page knows. */
   views?: typeof componentViews
-  /** Runs beside each pull to refresh; false as its result tells a failure. */
+  /** Runs beside each pull to refresh; its result is false when that has failed. */
   onRefresh?: () => unknown
 }
 
@@ -31,25 +31,18 @@ export class DirPageState {
   readonly search: PlatformSearch
   readonly views: typeof componentViews
 
-  private readonly closed: AbortSignal
-  private readonly options: DirPageOptions
-  private reloadCompleter: PromiseWithResolvers<boolean> | undefined
+  readonly #closed: AbortSignal
+  readonly #options: DirPageOptions
+  #reloadCompleter: PromiseWithResolvers<boolean> | undefined
 
   constructor(closed: AbortSignal, options: DirPageOptions) {
-    this.closed = closed
-    this.options = options
+    this.#closed = closed
+    this.#options = options
     this.page = new LoadedValue(options.loadProperty)
     this.page.value = options.pageProperty
     this.search = new PlatformSearch(options.keyword ?? '')
     this.views = options.views ?? componentViews
-    makeAutoObservable<this, 'closed' | 'options' | 'reloadCompleter'>(this, {
-      pageLoad: observableRef,
-      search: false,
-      views: false,
-      closed: false,
-      options: false,
-      reloadCompleter: false,
-    })
+    makeAutoObservable(this, { pageLoad: observableRef, views: false })
   }
 
   start() {
@@ -68,7 +61,7 @@ export class DirPageState {
     return Boolean(this.layout?.goodsList || this.layout?.goodsTabs.length)
   }
 
-  /** What the user is told in place of a page on which there is nothing to show, or "". */
+  /** The message in place of a page on which there is nothing to show, or "". */
   get emptiness(): string {
     const { layout, page } = this
     if (layout?.isUnknown) return needsNewerVersion
@@ -78,10 +71,10 @@ export class DirPageState {
 
   /** Loads components and goods anew, and answers whether they came. */
   async reloadGoodsList(): Promise<boolean> {
-    const beside = this.options.onRefresh?.()
+    const beside = this.#options.onRefresh?.()
     this.startLoad()
     const arrived = Promise.all([this.waitForPage(), beside]).then((results) => !results.includes(false))
-    return Promise.race([arrived, pause(this.closed, longestRefresh).then(() => false)])
+    return Promise.race([arrived, pause(this.#closed, longestRefresh).then(() => false)])
   }
 
   private startLoad() {
@@ -94,19 +87,19 @@ export class DirPageState {
   }
 
   private waitForGoods() {
-    this.reloadCompleter = Promise.withResolvers()
-    return this.reloadCompleter.promise
+    this.#reloadCompleter = Promise.withResolvers()
+    return this.#reloadCompleter.promise
   }
 
   private async waitForComponents() {
     const { pageLoad } = this
     // They begin to load once they are drawn again.
-    await pause(this.closed, 0)
+    await pause(this.#closed, 0)
     return pageLoad.hasArrived()
   }
 
   onReloadComplete(arrived: boolean) {
-    this.reloadCompleter?.resolve(arrived)
+    this.#reloadCompleter?.resolve(arrived)
   }
 
   searchPageKeyword(keyword: string) {

@@ -2,23 +2,23 @@ import { createContext, useContext, useEffect, useRef, useState } from 'react'
 import { appLog } from '#/net/appLog.ts'
 import { keepTrying } from '#/net/keepTrying.ts'
 
-/** One load of the whole page. A component loads again with each new one, and tells it what it loads. */
+/** One load of the whole page. A component loads again with each new one, and adds its own load to it. */
 export class PageLoad {
   /** How often the page was loaded before. */
   readonly count: number
-  private readonly loads: Promise<unknown>[] = []
+  readonly #loads: Promise<unknown>[] = []
 
   constructor(count = 0) {
     this.count = count
   }
 
-  hear(load: Promise<unknown>) {
-    this.loads.push(load)
+  add(load: Promise<unknown>) {
+    this.#loads.push(load)
   }
 
   /** Whether anything has come, or nothing had to. */
   async hasArrived(): Promise<boolean> {
-    const results = await Promise.allSettled(this.loads)
+    const results = await Promise.allSettled(this.#loads)
     return results.length === 0 || results.some(({ status }) => status === 'fulfilled')
   }
 }
@@ -40,15 +40,15 @@ export function useComponentData<Data>(
   newestLoad.current = load
   useEffect(() => {
     const next = new AbortController()
-    const loadHeard = () => {
+    const loadForPage = () => {
       const loading = newestLoad.current()
-      refresh.hear(loading)
+      refresh.add(loading)
       return loading
     }
     const show = (loaded?: Data | null) => {
       if (!next.signal.aborted) setData((present) => loaded || present || null)
     }
-    keepTrying(loadHeard, next.signal).then(show, (error) => {
+    keepTrying(loadForPage, next.signal).then(show, (error) => {
       appLog('装修报错err:', error)
       show()
     })
