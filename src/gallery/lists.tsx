@@ -5,7 +5,6 @@ import { RequestFailure, unknownUser } from '#/net/RequestFailure.ts'
 import { StickyCopy } from '#/rebate/pickLeak/StickyCopy.tsx'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { BackToTop } from '#/ui/list/BackToTop.tsx'
-import { ClassicPullFooter } from '#/ui/list/ClassicPullFooter.tsx'
 import { ClassicPullHeader } from '#/ui/list/ClassicPullHeader.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
@@ -79,7 +78,6 @@ function PagedSample({ classic = false }: { classic?: boolean }) {
           columns={2}
           spacing={8}
           header={classic ? <ClassicPullHeader /> : undefined}
-          footer={classic ? <ClassicPullFooter /> : undefined}
           itemBuilder={(index, item) => <Card index={index} item={item} />}
         />
       </div>
