@@ -25,14 +25,17 @@ test('a keyword searched in place reloads the list of the page with it, until th
   await field.fill('保温杯')
   const request = page.waitForRequest((sent) => sent.url().includes(encodeURIComponent('保温杯')))
   await field.press('Enter')
-  await request
+  const { pathname } = new URL((await request).url())
   await expect(results.getByText(/保温杯/).first()).toBeVisible()
   await expect(field).toHaveValue('保温杯')
   await expect(field).not.toBeFocused()
   await expect(page).toHaveURL(/customDirPage/)
+  const all = page.waitForResponse(
+    (reply) => reply.url().includes(pathname) && !reply.url().includes(encodeURIComponent('保温杯')),
+  )
   await field.fill('')
-  await expect(results.getByText(/保温杯/)).toHaveCount(0)
-  await expect(results.getByText(/约返/).first()).toBeVisible()
+  const [{ title }] = (await (await all).json()).data.list
+  await expect(results.getByText(title).first()).toBeVisible()
 })
 
 test('the strip of platforms follows a swipe and keeps the chosen tab in sight', async ({ page }) => {
