@@ -10,9 +10,10 @@ vi.mock('@capacitor/preferences', () => ({
 }))
 
 let balance = 0
+let id = 7
 vi.spyOn(apiClient, 'request').mockImplementation(async () => ({
   code: 0,
-  data: { id: 7, brokeragePrice: balance },
+  data: { id, brokeragePrice: balance },
 }))
 
 const withdraw = (send: () => Promise<void>) => withdrawableBalance.withdraw(send)
@@ -25,6 +26,7 @@ async function loseReply() {
 beforeEach(async () => {
   await clearSession()
   balance = 1000
+  id = 7
   await saveSession('token', 3600)
   await expect(withdraw(loseReply)).rejects.toThrow('网络异常')
 })
@@ -45,12 +47,22 @@ test('the late answer to who the user is forgets nothing', async () => {
   await expect(withdraw(async () => {})).rejects.toThrow('余额有变动，请确认后再提现')
 })
 
+test('nor is it withdrawn again by the same user after a new login', async () => {
+  await clearSession()
+  await saveSession('new token', 3600)
+  await withdrawableBalance.load()
+  const send = vi.fn(async () => {})
+  await expect(withdraw(send)).rejects.toThrow('余额有变动，请确认后再提现')
+  expect(send).not.toHaveBeenCalled()
+})
+
 test.each([
   ['after a logout', clearSession],
   ['who logs in right away', () => {}],
 ])('the next user, %s, is not affected', async (_, leave) => {
   await leave()
   balance = 500
+  id = 8
   await saveSession('other token', 3600)
   const send = vi.fn(async () => {})
   await withdraw(send)

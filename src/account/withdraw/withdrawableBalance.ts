@@ -1,19 +1,13 @@
-import { reaction } from 'mobx'
 import { isRefusal, RequestFailure } from '#/net/RequestFailure.ts'
 import { earningsService } from '#/services/account/EarningsService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
 
-/** The balance before a withdrawal whose reply was lost, which may have been made all the same. */
-let beforeUnanswered: number | undefined
-
-// Another user has another balance.
-reaction(
-  () => appGlobals.userChanges,
-  () => {
-    beforeUnanswered = undefined
-  },
-)
+/**
+ * The balance before a withdrawal whose reply was lost, which may have been made all the same. It holds for its user
+ * also after they have logged in again.
+ */
+let beforeUnanswered: { userId: number | undefined; fen: number | undefined } | undefined
 
 /** What the user can withdraw, in fen. */
 export const withdrawableBalance = {
@@ -35,7 +29,10 @@ export const withdrawableBalance = {
    * made twice, whatever pages have been opened and balances loaded since the last one.
    */
   async confirm() {
-    const expected = beforeUnanswered ?? this.fen
+    const { id } = appGlobals.currentUser ?? {}
+    const { userId = id, fen } = beforeUnanswered ?? {}
+    const isOfAnotherUser = id !== undefined && userId !== id
+    const expected = (isOfAnotherUser ? undefined : fen) ?? this.fen
     await this.load()
     beforeUnanswered = undefined
     if (expected === undefined || expected === this.fen) return
@@ -48,7 +45,7 @@ export const withdrawableBalance = {
    * afterwards.
    */
   async payOut<Reply>(send: () => Promise<Reply>): Promise<Reply> {
-    beforeUnanswered = this.fen
+    beforeUnanswered = { userId: appGlobals.currentUser?.id, fen: this.fen }
     try {
       const reply = await send()
       beforeUnanswered = undefined
