@@ -20,6 +20,7 @@ export default defineConfig({
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
     contextOptions: { reducedMotion: 'reduce' },
+    reuseContext: true,
     launchOptions: { executablePath: requireChromium() },
     trace: 'on-first-retry',
   },

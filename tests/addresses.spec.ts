@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { comeToRest, drag, swipe } from './swipe.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const list = (page: Page) => page.locator('[data-route="/addressList"]')
 const wheel = (page: Page, label: string) => page.getByRole('group', { name: label })

@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { askAs, openApp, ownUser, type Start } from './openApp.ts'
 import { refuse } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 /** A user who has bought, sent back and been refused. */
 async function openReturns(page: Page, address: string, replies?: Start['replies']) {

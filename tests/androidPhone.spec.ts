@@ -1,9 +1,9 @@
-import { expect, type Page, test } from '@playwright/test'
 import { buildForPhone, openPhone, sendFromPhone } from './androidPhone.ts'
 import { ownUser } from './openApp.ts'
 import { applicationPort } from './ports.ts'
 import { readPicture } from './readPicture.ts'
 import { noAnswer } from './replies.ts'
+import { expect, type Page, test } from './test.ts'
 
 test.describe.configure({ mode: 'default' })
 test.beforeAll(buildForPhone)

@@ -1,8 +1,8 @@
-import type { Page, Route } from '@playwright/test'
 import { build } from 'vite'
 import config from '../capacitor.config.ts'
 import { nativeHttpAddress, openOnPhone } from '../scripts/android/openOnPhone.ts'
 import { applicationPort } from './ports.ts'
+import type { Page, Route } from './test.ts'
 
 const folder = 'test-results/phone'
 

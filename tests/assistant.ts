@@ -1,5 +1,5 @@
-import { expect, type Page } from '@playwright/test'
 import { openApp, ownUser, type Start } from './openApp.ts'
+import { expect, type Page } from './test.ts'
 
 /** Opens the assistant as if the user had not talked with it yet. */
 export async function openAssistant(page: Page, start: Start = {}) {

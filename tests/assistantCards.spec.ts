@@ -1,7 +1,7 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { ask, openAssistant, stream, talk } from './assistant.ts'
 import { noteLaunches } from './launches.ts'
 import { noAnswer } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const answers = '/ai/app/chat/message/send-stream'
 

@@ -1,7 +1,7 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { ask, openAssistant, talk } from './assistant.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { heldReply, noAnswer } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const paths = {
   list: '/ai/app/chat/conversation/list',

@@ -1,7 +1,7 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { ask, openAssistant, talk } from './assistant.ts'
 import { answer } from './openApp.ts'
 import { noAnswer } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const path = '/ai/app/preference'
 

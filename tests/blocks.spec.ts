@@ -1,6 +1,6 @@
-import { expect, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
 import { openGallery } from './openGallery.ts'
+import { expect, test } from './test.ts'
 
 test('pictures over the page follow each other, and one that shows once stays away afterwards', async ({
   page,

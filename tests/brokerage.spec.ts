@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, askAs, openApp, ownUser, reconnect, type User } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const toast = (page: Page) => page.getByRole('status').locator('p').last()
 const shown = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)

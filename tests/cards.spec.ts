@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test'
 import { openGallery } from './openGallery.ts'
+import { expect, test } from './test.ts'
 
 test('every goods card draws whatever the server sends, and shows none of its gaps', async ({ page }) => {
   const requested: string[] = []

@@ -1,7 +1,7 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { noteLaunches } from './launches.ts'
 import { answer, askAs, openApp, ownUser, type Start } from './openApp.ts'
 import { noAnswer } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 import { codeSentTo } from './watchPuzzles.ts'
 
 const cashier = (page: Page) => page.locator('[data-route="/cashierPage"]')

@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { ownUser } from './openApp.ts'
 import { openList, scrollToEnd, shelfPage } from './shelf.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 /** Two categories as a channel names them. */
 const categories = (id: string, second = '食品') => [

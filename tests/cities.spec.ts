@@ -1,5 +1,5 @@
-import { expect, type Route, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
+import { expect, type Route, test } from './test.ts'
 
 const noPopups = { '/app/activity/list': [] }
 

@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
+import { expect, type Page, test } from './test.ts'
 
 const question = (page: Page) => page.getByText('感谢您对[Vantrel]的信任')
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })

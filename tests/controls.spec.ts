@@ -1,6 +1,6 @@
-import { expect, type Page, test } from '@playwright/test'
 import { openGallery } from './openGallery.ts'
 import { swipe } from './swipe.ts'
+import { expect, type Page, test } from './test.ts'
 
 const section = (page: Page, title: string) => page.getByRole('region', { name: title, exact: true })
 

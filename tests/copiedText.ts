@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page } from './test.ts'
 
 /** Lets an open page use the clipboard. The application looks there for goods, so an earlier test's text goes. */
 export async function allowClipboard(page: Page) {

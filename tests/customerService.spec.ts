@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test, type WebSocketRoute } from '@playwright/test'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
+import { expect, type Page, type Route, test, type WebSocketRoute } from './test.ts'
 
 const minute = 60_000
 const start = Date.parse('2026-03-08T10:00:00+08:00')

@@ -1,8 +1,8 @@
-import { expect, type Locator, type Page, test } from '@playwright/test'
 import { answer } from './openApp.ts'
 import { openGallery } from './openGallery.ts'
 import { heldReply } from './replies.ts'
 import { drag, putFinger, swipe } from './swipe.ts'
+import { expect, type Locator, type Page, test } from './test.ts'
 
 test.beforeEach(({ page }) => openGallery(page, 'dialogs'))
 

@@ -1,5 +1,5 @@
-import { expect, type Locator, type Page, test } from '@playwright/test'
 import { openApp, ownUser } from './openApp.ts'
+import { expect, type Locator, type Page, test } from './test.ts'
 
 const replies = {
   '/trade/brokerage-user/get': { brokeragePrice: 12345, frozenPrice: 55 },

@@ -1,7 +1,7 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { swipe } from './swipe.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 import { newMobile } from './watchPuzzles.ts'
 
 const goods = (id: number) => ({

@@ -1,5 +1,5 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 async function addPicture(page: Page) {
   const chooser = page.waitForEvent('filechooser')

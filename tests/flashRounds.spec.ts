@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp, ownUser, restart } from './openApp.ts'
 import { noAnswer } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const roundsList = [
   { ddqTime: '2024-05-01 08:00:00', status: 0 },

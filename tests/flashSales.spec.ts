@@ -1,5 +1,5 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const slots = [
   { id: 1, startTime: '20:00:00', endTime: '22:00:00' },

@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { openGallery } from './openGallery.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 interface Query {
   lat: string

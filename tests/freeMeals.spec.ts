@@ -1,7 +1,7 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { noteLaunches } from './launches.ts'
 import { answer, openApp, ownUser, reconnect } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const signup = {
   userEventId: '900719925474099312',

@@ -1,6 +1,6 @@
-import { expect, type Route, test } from '@playwright/test'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
+import { expect, type Route, test } from './test.ts'
 
 const createTime = Date.parse('2024-03-03T14:05:00+08:00')
 

@@ -1,5 +1,5 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp, ownUser } from './openApp.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const components = ['Banner', '', 'Coupon', 'Top', 'Desc', 'Shop', 'Image', 'Similar', 'TabBar']
 const layout = { components: components.map((name) => ({ id: `AppDetail${name}`, property: {} })) }

@@ -1,7 +1,7 @@
-import { expect, type Route, test } from '@playwright/test'
 import { reconnect } from './openApp.ts'
 import { numberIn, openList, scrollToEnd, shelfPage } from './shelf.ts'
 import { drag, swipe } from './swipe.ts'
+import { expect, type Route, test } from './test.ts'
 
 const categories = [
   { title: '女装', cid: 1 },

@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { allowClipboard, copiedText } from './copiedText.ts'
 import { answer, openApp, ownUser, type Start } from './openApp.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 interface Shop {
   list: string

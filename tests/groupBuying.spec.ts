@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { heldReply, noAnswer } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const sheet = (page: Page) => page.getByRole('dialog')

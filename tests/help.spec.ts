@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
+import { expect, test } from './test.ts'
 
 test('the help centre finds a topic and unfolds its answers, each by itself', async ({ page }) => {
   await openApp(page, { address: '/helpPage' })

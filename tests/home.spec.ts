@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp, restart } from './openApp.ts'
 import { drag, pullDown } from './swipe.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const title = (text: string) => ({ id: 'TitleBar', property: { title: text } })
 const goodsList = { id: 'AppProductList', property: { dataType: 'listTbGoods', itemType: '4', style: {} } }
@@ -276,7 +276,7 @@ test.describe('on a phone far from China', () => {
 })
 
 test('the home page needs no styles that come with other pages', async ({ page }) => {
-  await openApp(page, { replies: { '/app/activity/list': [] } })
+  await openApp(page, { preloads: true, replies: { '/app/activity/list': [] } })
   const home = page.locator('[data-route="/index"]')
   await home.locator('[data-list-items]').waitFor()
   await page.waitForFunction(() => [...document.styleSheets].some(({ href }) => href?.includes('/pages-')))

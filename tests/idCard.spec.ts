@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
+import { expect, type Page, test } from './test.ts'
 
 const closed = (page: Page) => expect(page.locator('[data-route="/idCard"]')).toHaveCount(0)
 

@@ -1,7 +1,7 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { pullDown } from './swipe.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const record = '/trade/leader/realname-auth/get'
 const verify = '/trade/leader/realname-auth/submit'

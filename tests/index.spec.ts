@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
+import { expect, type Page, test } from './test.ts'
 
 const tab = (text: string, url: string) => ({ text, url, iconUrl: 'assets/images/logo.png' })
 

@@ -1,10 +1,10 @@
 import { readFile } from 'node:fs/promises'
-import { type Download, expect, type Page, type Route, test } from '@playwright/test'
 import { allowClipboard, copiedText } from './copiedText.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { readPicture } from './readPicture.ts'
 import { noAnswer } from './replies.ts'
 import { swipe } from './swipe.ts'
+import { type Download, expect, type Page, type Route, test } from './test.ts'
 
 const chooseCode = {
   address: '/koulingPage',

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page } from './test.ts'
 
 /** What an outside app is handed: a link, a page of a mini program, or a text to share. */
 interface Launch {

@@ -1,6 +1,6 @@
-import { expect, type Locator, type Page, test } from '@playwright/test'
 import { openGallery } from './openGallery.ts'
 import { drag, putFinger } from './swipe.ts'
+import { expect, type Locator, type Page, test } from './test.ts'
 
 async function openList(page: Page, title: string) {
   await openGallery(page, 'lists')

@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp, ownUser } from './openApp.ts'
 import { heldReply } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 /** A home page with these components. */
 function openHome(page: Page, components: object[], replies: Record<string, unknown>) {

@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp, ownUser, restart, type Start } from './openApp.ts'
 import { noAnswer, refuse, refuseToken } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const line = (page: Page, name: string) => page.getByRole('article', { name })
 const tick = (page: Page, name: string) => line(page, name).getByRole('button', { name: '选择' })

@@ -1,8 +1,8 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import type { PretendedPhone } from '../src/bridge/phonePlugin.ts'
 import { noteLaunches } from './launches.ts'
 import { answer, askAs, openApp, ownUser } from './openApp.ts'
 import { loseReply, refuse, refuseToken } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const bill = '/pay/order/get'
 const submission = '/pay/order/submit'

@@ -1,5 +1,5 @@
-import { expect, type Route, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
+import { expect, type Route, test } from './test.ts'
 
 test('from the home page to a category, its goods and back', async ({ page }) => {
   await openApp(page, { replies: { '/app/activity/list': [] } })

@@ -1,5 +1,5 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp, ownUser } from './openApp.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 async function openForm(page: Page, replies = {}) {
   await openApp(page, { preferences: ownUser(), address: '/mallCommentAddPage?id=1', replies })

@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp, ownUser, type Start } from './openApp.ts'
 import { refuse } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const pageOf = (page: Page, route: string) => page.locator(`[data-route^="${route}"]`)
 const ticket = (page: Page, name: string) => page.getByRole('article').filter({ hasText: name })

@@ -1,6 +1,6 @@
-import { expect, type Page, test } from '@playwright/test'
 import { openApp, ownUser, reconnect } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
+import { expect, type Page, test } from './test.ts'
 
 const goodsPage = (page: Page) => page.locator('[data-route^="/mallGoodsDetailPage"]')
 const sheet = (page: Page) => page.getByRole('dialog')

@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const open = (page: Page, address: string, replies = {}) =>
   openApp(page, { preferences: ownUser(), address, replies })

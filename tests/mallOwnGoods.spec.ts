@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp, ownUser, restart, type Start } from './openApp.ts'
 import { refuse } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const open = (page: Page, address: string, replies?: Start['replies']) =>
   openApp(page, { preferences: ownUser(), address, replies })

@@ -1,5 +1,5 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp, ownUser } from './openApp.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const on = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
 const goBack = (page: Page) => page.getByRole('button', { name: '返回', exact: true }).last().tap()

@@ -1,5 +1,5 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp, ownUser } from './openApp.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const creation = '/pay/wallet-recharge/create'
 

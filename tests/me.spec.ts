@@ -1,8 +1,8 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { allowClipboard, copiedText } from './copiedText.ts'
 import { answer, openApp, ownUser, reconnect } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { pullDown } from './swipe.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const user = { id: 7, nickname: '南风', avatar: '', mobile: '13800138000', point: 320 }
 

@@ -1,6 +1,6 @@
-import { expect, type FileChooser, type Page, type Route, test } from '@playwright/test'
 import { answer, askAs, newUser, openApp, ownUser, restart, type Start } from './openApp.ts'
 import { noAnswer } from './replies.ts'
+import { expect, type FileChooser, type Page, type Route, test } from './test.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name })
 const toast = (page: Page) => page.getByRole('status').locator('p').last()

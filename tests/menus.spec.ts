@@ -1,7 +1,7 @@
-import { expect, type Locator, type Page, test } from '@playwright/test'
 import { gradientPairFromColor } from '../src/pages/menus/gradientPairFromColor.ts'
 import { openApp } from './openApp.ts'
 import { comeToRest, swipe } from './swipe.ts'
+import { expect, type Locator, type Page, test } from './test.ts'
 
 /** Opens a server page that has these components, and waits until they are there. */
 async function openPageOf(page: Page, components: object[], replies = {}) {

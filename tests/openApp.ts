@@ -1,5 +1,5 @@
-import { expect, type Page, type Route } from '@playwright/test'
 import type { PretendedPhone } from '../src/bridge/phonePlugin.ts'
+import { expect, type Page, type Route } from './test.ts'
 
 export interface Start {
   /**
@@ -19,6 +19,8 @@ export interface Start {
   ring?: 'counts'
   /** Taps follow each other as fast as the test has them, instead of a second apart. */
   taps?: 'quick'
+  /** The code of pages that are probably opened next is fetched, too. */
+  preloads?: boolean
 }
 
 /** What the phone has kept of the last run: one tab with nothing in it. */
@@ -60,6 +62,7 @@ export async function openApp(page: Page, start: Start = {}) {
   await page.addInitScript((phone) => Object.assign(window, { phone }), start.phone)
   if (start.ring !== 'counts') await page.addInitScript(tapRing)
   if (start.taps !== 'quick') await page.addInitScript(tapAtLeisure)
+  if (!start.preloads) await page.addInitScript(skipPreloads)
   for (const [path, reply] of Object.entries(start.replies ?? {})) await answer(page, path, reply)
   await page.goto(start.address ? `/#${start.address}` : '/')
 }
@@ -81,6 +84,12 @@ function tapRing() {
     observer.disconnect()
     ring.click()
   }).observe(document, { childList: true, subtree: true })
+}
+
+/** Runs in the page: it never gets to the work that can wait for ever. */
+function skipPreloads() {
+  const wait = window.requestIdleCallback
+  window.requestIdleCallback = (run, options) => (options?.timeout ? wait(run, options) : 0)
 }
 
 /**

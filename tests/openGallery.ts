@@ -1,6 +1,6 @@
-import type { Page } from '@playwright/test'
 import { tapAtLeisure } from './openApp.ts'
 import { galleryPort } from './ports.ts'
+import type { Page } from './test.ts'
 
 /** Opens a group of shared views, such as `styles`. */
 export async function openGallery(page: Page, group: string) {

@@ -1,7 +1,7 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp, ownUser, type Start } from './openApp.ts'
 import { loseReply, noAnswer, refuse, refuseToken } from './replies.ts'
 import { swipe } from './swipe.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 import { logInWithWeChat } from './weChatLogin.ts'
 
 const confirmation = (page: Page) => page.locator('[data-route^="/mallOrderConfirmPage"]')

@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp, type Start } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const order = (orderId: string, details: object = {}) => ({
   orderId,

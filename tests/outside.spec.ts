@@ -1,6 +1,6 @@
-import { expect, test } from '@playwright/test'
 import { ownUser } from './openApp.ts'
 import { openGallery } from './openGallery.ts'
+import { expect, test } from './test.ts'
 
 test('the authorisation dialog stays open while there is nothing to buy and closes with the authorisation', async ({
   page,

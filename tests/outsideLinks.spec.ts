@@ -1,8 +1,8 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { allowClipboard, copiedText } from './copiedText.ts'
 import { noteLaunches } from './launches.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { refuse } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 /** The sandbox's page with a link of every type, for a user who has authorised nobody yet. */
 async function openLinkTypes(page: Page, id = 13) {

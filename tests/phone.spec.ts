@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
+import { expect, test } from './test.ts'
 
 test('a notification that is tapped opens the page it is about', async ({ page }) => {
   const listening = page.waitForEvent('console', (message) =>

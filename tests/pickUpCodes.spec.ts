@@ -1,5 +1,5 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { askAs, newUser, openApp, ownUser } from './openApp.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 /** The order that a customer of the sandbox can collect. */
 async function orderToCollect(page: Page, customer = ownUser()) {

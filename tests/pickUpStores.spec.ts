@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { noteLaunches } from './launches.ts'
 import { openApp } from './openApp.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const list = (page: Page) => page.locator('[data-route="/mallPickUpStoreListPage"]')
 const names = (page: Page) => list(page).locator('strong')

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs'
-import { expect, type Page, test } from '@playwright/test'
 import { openApp, reconnect } from './openApp.ts'
 import { drag } from './swipe.ts'
+import { expect, type Page, test } from './test.ts'
 
 const tabs = [
   { text: '首页', url: '/customHomePage' },

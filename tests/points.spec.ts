@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
+import { expect, test } from './test.ts'
 
 test('points are listed by the name that the operator gives them, with their sign', async ({ page }) => {
   const createTime = Date.parse('2026-03-08T10:00:00+08:00')

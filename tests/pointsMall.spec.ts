@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { heldReply, noAnswer } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const on = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
 const order = (page: Page) => on(page, '/createOrder')

@@ -1,7 +1,7 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp, ownUser, reconnect, type Start } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
 import { comeToRest, drag, swipe } from './swipe.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 import { logInWithWeChat } from './weChatLogin.ts'
 
 /** Goods in the list that is in sight; the lists beside it may have them, too. */

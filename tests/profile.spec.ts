@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp, ownUser, restart } from './openApp.ts'
 import { loseReply } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 async function openProfile(page: Page) {
   await openApp(page, {

@@ -1,6 +1,6 @@
-import { expect, type Locator, type Page, test } from '@playwright/test'
 import { openApp, ownUser } from './openApp.ts'
 import { comeToRest } from './swipe.ts'
+import { expect, type Locator, type Page, test } from './test.ts'
 
 const open = (page: Page, address: string) =>
   openApp(page, {

@@ -1,6 +1,6 @@
-import { expect, type Locator, type Page, type Route, test } from '@playwright/test'
 import { numberIn, openList, shelfPage } from './shelf.ts'
 import { comeToRest, drag } from './swipe.ts'
+import { expect, type Locator, type Page, type Route, test } from './test.ts'
 
 /** A ranking of so many goods, whose replies have no total. */
 async function openRanking(page: Page, count: number) {

@@ -1,5 +1,5 @@
-import type { Page } from '@playwright/test'
 import decodeQR from 'qr/decode.js'
+import type { Page } from './test.ts'
 
 /** What a saved picture shows: the text of its QR code and the strongest colour in its upper left corner. The height is half the picture's. */
 export async function readPicture(page: Page, picture: Buffer) {

@@ -1,5 +1,5 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp, ownUser, restart, type Start } from './openApp.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const goods = (page: Page) => page.locator('[data-route="/detail"]').last()
 const button = (page: Page, name: string | RegExp) => goods(page).getByRole('button', { name })

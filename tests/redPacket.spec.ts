@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
+import { expect, type Page, test } from './test.ts'
 
 const goods = { goodsId: '1', platform: 'tb', title: '保温杯', endPrice: 59, feePlatform: 2.5 }
 const packet = (page: Page) => page.getByRole('dialog', { name: /发出的红包/ })

@@ -1,4 +1,4 @@
-import type { Route } from '@playwright/test'
+import type { Route } from './test.ts'
 
 // Ways to answer a request in place of the sandbox.
 

@@ -1,6 +1,6 @@
-import { expect, type Page, test } from '@playwright/test'
 import { openApp, ownUser } from './openApp.ts'
 import { comeToRest, drag } from './swipe.ts'
+import { expect, type Page, test } from './test.ts'
 
 const statusBar = 44
 const systemBar = 34

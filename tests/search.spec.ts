@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp, ownUser } from './openApp.ts'
 import { swipe } from './swipe.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const noPopups = { '/app/activity/list': [] }
 /** The operator has no page of his own for search results. */

@@ -1,7 +1,7 @@
-import { expect, type Page, test } from '@playwright/test'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { openGallery } from './openGallery.ts'
 import { swipe } from './swipe.ts'
+import { expect, type Page, test } from './test.ts'
 
 const noPopups = { '/app/activity/list': [] }
 

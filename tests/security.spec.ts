@@ -1,6 +1,6 @@
-import { expect, type Page, test } from '@playwright/test'
 import { answer, openApp, ownUser, reconnect, restart } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
+import { expect, type Page, test } from './test.ts'
 import { codeSentTo, newMobile, watchPuzzles } from './watchPuzzles.ts'
 
 async function openSecurity(page: Page) {

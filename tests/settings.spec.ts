@@ -1,6 +1,6 @@
-import { expect, type Route, test } from '@playwright/test'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
+import { expect, type Route, test } from './test.ts'
 
 /** The entries, each with its page and what that shows. */
 const ofUser = {

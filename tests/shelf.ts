@@ -1,5 +1,5 @@
-import type { Page, Route } from '@playwright/test'
 import { openApp } from './openApp.ts'
+import type { Page, Route } from './test.ts'
 
 /** A page of a shelf whose goods are numbered. */
 export function shelfPage(name: string, total: number, page: number, perPage = 10) {

@@ -1,6 +1,6 @@
-import { expect, type Route, test } from '@playwright/test'
 import { answer, openApp, reconnect } from './openApp.ts'
 import { noAnswer } from './replies.ts'
+import { expect, type Route, test } from './test.ts'
 
 const silence = () => {}
 const templatePath = '/promotion/diy-template/used'

@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test'
 import { openGallery } from './openGallery.ts'
+import { expect, test } from './test.ts'
 
 test('a picture without an address sends no request, one that fails shows a mark', async ({ page }) => {
   const requested: string[] = []

@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test'
+import type { Locator, Page } from './test.ts'
 
 type Point = [x: number, y: number]
 

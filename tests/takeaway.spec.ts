@@ -1,8 +1,8 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { allowClipboard, copiedText } from './copiedText.ts'
 import { noteLaunches } from './launches.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const meituan = 'com.sankuai.meituan'
 const taobao = 'com.taobao.taobao'

@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const tasksPage = '/userTaskPage?showArrowBack=true'
 const reward = (page: Page) => page.getByRole('dialog', { name: '恭喜获得' })

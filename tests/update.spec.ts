@@ -1,7 +1,7 @@
-import { expect, type Page, test } from '@playwright/test'
 import { answer, openApp } from './openApp.ts'
 import { openGallery } from './openGallery.ts'
 import { drag } from './swipe.ts'
+import { expect, type Page, test } from './test.ts'
 
 const androidUrl = 'https://download.test/app.apk'
 

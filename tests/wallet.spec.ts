@@ -1,5 +1,5 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { openApp, ownUser } from './openApp.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const now = new Date('2026-03-20T15:00:00+08:00')
 

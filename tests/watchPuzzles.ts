@@ -1,6 +1,6 @@
-import { expect, type Page, type Route } from '@playwright/test'
 import { answer } from './openApp.ts'
 import { drag } from './swipe.ts'
+import { expect, type Page, type Route } from './test.ts'
 
 /**
  * Learns where the gap of each captcha is. The answered function lays the piece there, or so far beside it.

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page } from './test.ts'
 
 /** Taps the login with WeChat and agrees. Answers with the state that WeChat's answer has to bring back. */
 export async function askWeChat(page: Page): Promise<string> {

@@ -1,8 +1,8 @@
-import { expect, type Page, test } from '@playwright/test'
 import { openApp } from './openApp.ts'
 import { applicationPort } from './ports.ts'
 import { noAnswer } from './replies.ts'
 import { drag } from './swipe.ts'
+import { expect, type Page, test } from './test.ts'
 
 const site = `http://localhost:${applicationPort}/agreements`
 

@@ -1,7 +1,7 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
 import { noteLaunches } from './launches.ts'
 import { answer, openApp, ownUser, type Start } from './openApp.ts'
 import { heldReply, noAnswer } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const taobao = 'com.taobao.taobao'
 const list = (page: Page) => page.locator('[data-route="/zeroBuyPage"]')
