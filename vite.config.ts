@@ -14,14 +14,16 @@ const application = { input: 'index.html', outDir: 'dist' }
 
 /**
  * What the first tab needs comes in two pieces, however many pages share parts of it: the start picture with
- * its countdown, and what loads while that runs. All else comes with the pages that need it.
+ * its countdown, and what loads while that runs. What many other pages share is a third. All else comes with the
+ * pages that need it.
  */
-const firstChunks = [
+const sharedChunks = [
   { name: 'start', test: /src\/main\.ts$|@capacitor\/(preferences|splash-screen)\// },
   {
     name: 'firstTab',
     test: /src\/(app\/application|app\/index\/IndexPage|pages\/home\/CustomHomePage)\.tsx$/,
   },
+  { name: 'shared', test: /src\//, minShareCount: 5 },
 ]
 
 export default defineConfig(({ mode }) => ({
@@ -36,7 +38,7 @@ export default defineConfig(({ mode }) => ({
     modulePreload: { polyfill: false, resolveDependencies: () => [] },
     rolldownOptions: {
       input: (builds[mode] ?? application).input,
-      output: { codeSplitting: { groups: firstChunks } },
+      output: { codeSplitting: { groups: sharedChunks } },
     },
   },
   test: {

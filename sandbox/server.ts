@@ -2,7 +2,6 @@ import { existsSync } from 'node:fs'
 import { serve } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
-import { compress } from 'hono/compress'
 import { sandbox } from './app.ts'
 import { acceptChats } from './chatSocket.ts'
 import { useFreshConnections } from './weather.ts'
@@ -16,7 +15,6 @@ if (!existsSync(folder)) {
 }
 
 const server = new Hono()
-server.use(compress())
 server.route('/', sandbox)
 server.use(serveStatic({ root: `./${folder}` }))
 

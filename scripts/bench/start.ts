@@ -1,3 +1,4 @@
+import { gzipSync } from 'node:zlib'
 import type { Page } from '@playwright/test'
 import { drawnAfter, filledAfter, shownAfter } from './inPage.ts'
 
@@ -11,12 +12,13 @@ export async function filledWithoutRing(page: Page) {
   return (await filledAfter(page)) - ring
 }
 
-/** Kilobytes of scripts and styles without which there are no tabs. */
+/** Kilobytes of scripts and styles without which there are no tabs, compressed as in the installed package. */
 export async function loadedCode(page: Page) {
   const drawn = await drawnAfter(page)
-  return page.evaluate((end) => {
-    const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[]
-    const code = files.filter((file) => file.startTime < end && /\.(js|css)$/.test(file.name))
-    return code.reduce((sum, file) => sum + file.encodedBodySize, 0) / 1000
+  const files = await page.evaluate((end) => {
+    const loaded = performance.getEntriesByType('resource').filter((file) => file.startTime < end)
+    return loaded.map((file) => file.name).filter((name) => /\.(js|css)$/.test(name))
   }, drawn)
+  const sizes = files.map(async (file) => gzipSync(await (await fetch(file)).arrayBuffer()).length)
+  return (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0) / 1000
 }
