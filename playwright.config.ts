@@ -6,7 +6,7 @@ export default defineConfig({
   testDir: 'tests',
   outputDir: 'test-results/browser',
   fullyParallel: true,
-  workers: '75%',
+  workers: '100%',
   forbidOnly: Boolean(process.env.CI),
   // A machine that is busy with other things may be late once; a test that fails twice has failed.
   retries: process.env.CI ? 1 : 0,

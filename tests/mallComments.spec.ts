@@ -12,6 +12,7 @@ async function addPicture(page: Page, index: number) {
   const chooser = page.waitForEvent('filechooser')
   await page.getByRole('button', { name: '上传图片' }).nth(index).tap()
   await (await chooser).setFiles('public/assets/images/logo.svg')
+  await expect(page.getByRole('button', { name: '删除图片' })).toBeVisible()
 }
 
 test('a comment with a picture is written, and read by whoever looks at the goods', async ({ page }) => {

@@ -35,7 +35,7 @@ test('the icons of the status bar follow the tab in sight', async ({ page }) => 
     { text: '我的', url: '/mePage' },
   ]
   const template = { property: { tabBar: { items } }, home: { components: [] } }
-  await openApp(page, { replies: { '/promotion/diy-template/used': template } })
+  await openApp(page, { replies: { '/app/activity/list': [], '/promotion/diy-template/used': template } })
   const barStyle = () => page.evaluate(() => (window as unknown as { bars: string[] }).bars.at(-1))
   for (const [tab, expected] of [
     ['京东', 'DARK'],

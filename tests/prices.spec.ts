@@ -142,6 +142,7 @@ test('a trend that could not be loaded comes by itself, and then stays whatever 
   const trend = '/app/taoke-goods/price-history/trend'
   const late = Promise.withResolvers<void>()
   let isFirst = true
+  const hasFailed = page.waitForEvent('requestfailed', (request) => request.url().includes(trend))
   await openApp(page, {
     address: '/detail?goodsId=tb-100066',
     replies: {
@@ -156,6 +157,7 @@ test('a trend that could not be loaded comes by itself, and then stays whatever 
   })
   const chart = page.getByRole('img', { name: '价格走势图' })
   await expect(page.getByText('真折扣').or(page.getByText('购买渠道'))).toBeVisible()
+  await hasFailed
   await expect(page.getByText('价格走势')).toHaveCount(0)
   isFirst = false
   await reconnect(page)

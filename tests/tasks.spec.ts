@@ -101,6 +101,7 @@ test('after an exchange without a reply the points are loaded anew before the ne
       '/taokemember/user-task-hb-config/page': { list: [{ id: 1, point: 100, daily: 1 }] },
       '/taokemember/user-task-hb-record/create': (route: Route) => {
         exchanges++
+        userFails = true
         return route.abort()
       },
     },
@@ -110,7 +111,6 @@ test('after an exchange without a reply the points are loaded anew before the ne
     await page.getByRole('dialog').getByRole('button', { name: '兑换', exact: true }).tap()
   }
   await expect(points(page)).toHaveAccessibleName(/100$/)
-  userFails = true
   await exchange()
   await expect(page.getByText('网络异常')).toBeVisible()
   await expect(page.getByText('网络异常')).toBeHidden()
