@@ -153,9 +153,11 @@ test('orders are offered as they stand, and the chosen one is sent once', async 
   })
   await tapButton(page, '更多')
   await tapButton(page, '发送订单')
-  isOnline = true
   const sheet = page.getByRole('dialog', { name: '我的订单' })
-  await sheet.getByText('点击重试').tap()
+  const retry = sheet.getByText('点击重试')
+  await retry.waitFor()
+  isOnline = true
+  await retry.tap()
   const rows = sheet.getByRole('button', { name: '订单号' })
   await expect(rows).toHaveText([/已取消/, /已完成/, /待评价/, /待收货/, /^订单号: A5$/, /待付款/])
   await rows.first().evaluate((row: HTMLElement) => {

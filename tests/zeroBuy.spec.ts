@@ -53,23 +53,22 @@ test('whoever comes back from goods finds their place in the list', async ({ pag
     await expect(far).toBeInViewport({ timeout: 300 })
   }).toPass()
   await seen
-  await far.scrollIntoViewIfNeeded()
-  const inSight = await far.textContent()
+  // Further goods may still come below, so the last ones don't stay the last.
+  const wanted = list(page)
+    .getByRole('button', { name: /先付款/ })
+    .filter({ hasText: (await far.textContent()) ?? '' })
+  await wanted.scrollIntoViewIfNeeded()
   const place = () =>
     list(page)
       .locator('[data-scroller]')
       .evaluate((scroller) => scroller.scrollTop)
   const before = await place()
-  await far.tap()
+  await wanted.tap()
   await expect(detail(page)).toBeVisible()
   const isLoadedAgain = page.waitForResponse(/tlj\/goods\/list\?pageId=3/)
   await page.goBack()
   await isLoadedAgain
-  await expect(
-    list(page)
-      .getByRole('button', { name: /先付款/ })
-      .filter({ hasText: inSight ?? '' }),
-  ).toBeInViewport()
+  await expect(wanted).toBeInViewport()
   expect(await place()).toBe(before)
 })
 
