@@ -44,6 +44,7 @@ export default defineConfig(({ mode }) => ({
   test: {
     include: ['src/**/*.test.{ts,tsx}', '{sandbox,scripts}/**/*.test.ts'],
     environment: 'node',
+    pool: 'threads',
     // A busy machine takes its time to load what a test imports.
     testTimeout: 20_000,
     env: { SANDBOX_FOLDER: '' },
