@@ -8,7 +8,7 @@ import { card, type ToolCard } from '../card.tsx'
 import { FavouritesCard } from './FavouritesCard.tsx'
 import { RecordRow } from './RecordRow.tsx'
 import { RideBanner } from './RideBanner.tsx'
-import { afterSale, brokerageRecord, cartItem, favourite, mealSignup, type ToolRecord } from './records.ts'
+import { afterSale, commissionRecord, cartItem, favourite, mealSignup, type ToolRecord } from './records.ts'
 import { ToolListCard } from './ToolListCard.tsx'
 
 /** The kinds of results that are lists, by their `cardType`. */
@@ -31,7 +31,7 @@ export const listCards: Record<string, ToolCard> = {
   cart: recordsCard('购物车', cartItem, (id) => pushNamedRoute('/mallGoodsDetailPage', { id })),
   favorite: card(record({ data: listOf(favourite) }), ({ data }) => <FavouritesCard favourites={data} />),
   aftersale: recordsCard('售后记录', afterSale, (id) => pushNamedRoute('/mallAfterSaleDetailPage', { id })),
-  brokerage: recordsCard('佣金明细', brokerageRecord, () =>
+  brokerage: recordsCard('佣金明细', commissionRecord, () =>
     pushNamedRoute('/moneyList', { title: '佣金明细' }),
   ),
 }

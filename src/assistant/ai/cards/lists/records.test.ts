@@ -1,6 +1,6 @@
 import * as v from 'valibot'
 import { expect, test } from 'vitest'
-import { afterSale, brokerageRecord, cartItem, mealSignup } from './records.ts'
+import { afterSale, commissionRecord, cartItem, mealSignup } from './records.ts'
 
 const morning = new Date(2026, 0, 1, 8).getTime()
 
@@ -18,7 +18,7 @@ test.each([
     '茶',
     ['仅退款', '退款 ¥0.00', '2026-01-01 08:00'],
   ],
-  [brokerageRecord, { orderId: 8812, fee: 120, payPrice: '5000' }, '8812', ['佣金 ¥1.20', '实付 ¥50.00']],
+  [commissionRecord, { orderId: 8812, fee: 120, payPrice: '5000' }, '8812', ['佣金 ¥1.20', '实付 ¥50.00']],
   [
     mealSignup,
     { poiName: '面馆', maxCommission: 5.5, applyTime: '昨天', expireTime: String(morning) },

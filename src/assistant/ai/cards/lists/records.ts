@@ -72,7 +72,7 @@ export const afterSale: Schema<ToolRecord> = v.pipe(
   })),
 )
 
-export const brokerageRecord: Schema<ToolRecord> = v.pipe(
+export const commissionRecord: Schema<ToolRecord> = v.pipe(
   record({
     title: text,
     orderId: text,
