@@ -9,4 +9,22 @@ export const test = base.extend({
     await context.setGeolocation(null)
     await use(context)
   },
+  page: async ({ page }, use) => {
+    const goBack = page.goBack.bind(page)
+    page.goBack = async (options) => {
+      await page.waitForFunction(historyHasFollowed)
+      return goBack(options)
+    }
+    await use(page)
+    page.goBack = goBack
+  },
 })
+
+/**
+ * Runs in the page: the history has an entry for each open page and dialog. While one closes, the browser is on its
+ * way back anyway, and a further step back in the same moment gets lost.
+ */
+function historyHasFollowed() {
+  const open = document.querySelectorAll('.navigator-layer:not([data-leaving])').length
+  return typeof history.state !== 'number' || history.state === open
+}

@@ -38,8 +38,9 @@ export async function watchStart() {
   await App.addListener('resume', completeStart)
 }
 
+/** A request that was sent without a network may still be on its way, to fail only later: then it is asked again. */
 function completeStart() {
-  for (const request of [...neededFirst, ...neededLater]) void ask(request)
+  for (const request of [...neededFirst, ...neededLater]) void ask(request).then(() => ask(request))
 }
 
 type StartRequest = () => Promise<void>
