@@ -8,7 +8,7 @@ import { card, type ToolCard } from '../card.tsx'
 import { FavouritesCard } from './FavouritesCard.tsx'
 import { RecordRow } from './RecordRow.tsx'
 import { RideBanner } from './RideBanner.tsx'
-import { afterSale, commissionRecord, cartItem, favourite, mealSignup, type ToolRecord } from './records.ts'
+import { afterSale, cartItem, commissionRecord, favourite, mealSignup, type ToolRecord } from './records.ts'
 import { ToolListCard } from './ToolListCard.tsx'
 
 /** The kinds of results that are lists, by their `cardType`. */

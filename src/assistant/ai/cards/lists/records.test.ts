@@ -1,6 +1,6 @@
 import * as v from 'valibot'
 import { expect, test } from 'vitest'
-import { afterSale, commissionRecord, cartItem, mealSignup } from './records.ts'
+import { afterSale, cartItem, commissionRecord, mealSignup } from './records.ts'
 
 const morning = new Date(2026, 0, 1, 8).getTime()
 
