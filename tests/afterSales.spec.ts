@@ -1,4 +1,4 @@
-import { askAs, openApp, ownUser, type Start } from './openApp.ts'
+import { askAs, openAddress, openApp, ownUser, type Start } from './openApp.ts'
 import { refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -129,7 +129,7 @@ test('what has not been sent can only be refunded, and what is not in the order 
 }) => {
   await openReturns(page, '/mallAfterSaleApplyPage?orderId=6&itemId=10')
   await expect(page.getByRole('radio')).toHaveCount(1)
-  await page.evaluate(() => location.assign('#/mallAfterSaleApplyPage?orderId=6&itemId=11'))
+  await openAddress(page, '/mallAfterSaleApplyPage?orderId=6&itemId=11')
   await expect(page.getByText('订单中没有该商品')).toBeVisible()
   await expect(button(page, '提交')).toHaveCount(0)
 })

@@ -1,5 +1,5 @@
 import { buildForPhone, openPhone, sendFromPhone } from './androidPhone.ts'
-import { ownUser } from './openApp.ts'
+import { openAddress, ownUser } from './openApp.ts'
 import { applicationPort } from './ports.ts'
 import { readPicture } from './readPicture.ts'
 import { noAnswer } from './replies.ts'
@@ -39,10 +39,10 @@ test('pictures in the texts of the operator come from his server, our own from t
   page,
 }) => {
   await openPhone(page)
-  await page.evaluate(() => location.assign('#/customDirPage?id=12'))
+  await openAddress(page, '/customDirPage?id=12')
   const picture = page.locator('.html-block img').first()
   await expect(picture).toHaveAttribute('src', new RegExp(`^http://localhost:${applicationPort}/pictures/`))
-  await page.evaluate(() => location.assign('#/customDirPage?id=3'))
+  await openAddress(page, '/customDirPage?id=3')
   await expect(page.getByRole('tab', { name: '闲鱼' }).locator('img')).toHaveAttribute('src', /^\/assets/)
 })
 
@@ -53,7 +53,7 @@ test('a picture that the user has chosen reaches the server and comes back from 
     Camera: { chooseFromGallery: () => ({ results: [chosen] }) },
     Preferences: { get: ({ key = '' }) => ({ value: preferences[key] ?? null }), set: () => ({}) },
   })
-  await page.evaluate(() => location.assign('#/personalPage'))
+  await openAddress(page, '/personalPage')
   const avatar = page.getByRole('button', { name: '头像' })
   await avatar.tap()
   await page.getByRole('button', { name: '相册' }).tap()
@@ -74,7 +74,7 @@ test("who does not let the application take photos is led to the phone's setting
     },
     Preferences: { get: ({ key = '' }) => ({ value: kept[key] ?? null }), set: () => ({}) },
   })
-  await page.evaluate(() => location.assign('#/personalPage'))
+  await openAddress(page, '/personalPage')
   await page.getByRole('button', { name: '头像' }).tap()
   await page.getByRole('button', { name: '拍照' }).tap()
   await page.getByRole('button', { name: '去开启' }).tap()
@@ -110,9 +110,7 @@ test('a poster takes in pictures of the server and lies in the gallery then', as
     },
   })
   await expect(page.locator('[data-route="/index"]')).toBeVisible()
-  await page.evaluate(() => {
-    location.hash = '#/sharePage'
-  })
+  await openAddress(page, '/sharePage')
   await page.getByRole('button', { name: '保存海报' }).tap()
   await expect(page.getByText('保存成功')).toBeVisible()
   expect(saved).toEqual([expect.objectContaining({ albumIdentifier: '/media/Vantrel' })])
@@ -176,7 +174,7 @@ test('an answer of the assistant grows where the server lets the phone ask, else
     },
   })
   await expect(page.locator('[data-route="/index"]')).toBeVisible()
-  await page.evaluate(() => location.assign('#/aiAssistantPage'))
+  await openAddress(page, '/aiAssistantPage')
   const talk = page.getByRole('log')
   const questions = () => whole.filter((url) => String(url).endsWith('/send-stream'))
   await page.getByRole('textbox').fill('怎么省')

@@ -1,5 +1,5 @@
 import { ask, field, openAssistant, stream, talk } from './assistant.ts'
-import { answer, openApp, ownUser } from './openApp.ts'
+import { answer, openAddress, openApp, ownUser } from './openApp.ts'
 import { heldReply, noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { logInWithWeChat } from './weChatLogin.ts'
@@ -167,7 +167,7 @@ test('an answer goes on while its page is closed', async ({ page }) => {
   await expect(talk(page)).toContainText('省钱小窍门')
   await page.getByRole('button', { name: '返回' }).tap()
   await expect(talk(page)).toHaveCount(0)
-  await page.evaluate(() => location.assign('#/aiAssistantPage'))
+  await openAddress(page, '/aiAssistantPage')
   await expect(talk(page)).toContainText('再下手')
 })
 
@@ -186,7 +186,7 @@ test('the tab and a page above it show the same talk, and a tab keeps it in its 
   await tabs.getByRole('button', { name: '热榜' }).tap()
   await tabs.getByRole('button', { name: 'AI' }).tap()
   await expect(field(page)).toHaveValue('还有')
-  await page.evaluate(() => location.assign('#/aiAssistantPage'))
+  await openAddress(page, '/aiAssistantPage')
   const above = page.locator('[data-route="/aiAssistantPage"]')
   await expect(above.getByRole('log')).toHaveText(/^你好您好，我在呢/)
   await above.getByRole('button', { name: '发送' }).tap()
@@ -264,7 +264,7 @@ test('a question that finds the session ended is in the field after the login', 
   await field(page).press('Enter')
   await logInWithWeChat(page)
   await expect(page.locator('[data-route="/aiAssistantPage"]')).toHaveCount(0)
-  await page.evaluate(() => location.assign('#/aiAssistantPage'))
+  await openAddress(page, '/aiAssistantPage')
   await expect(page.getByText('你的省钱管家')).toBeVisible()
   await expect(field(page)).toHaveValue('')
 })
@@ -274,10 +274,10 @@ test('nothing of a user stays after they have logged out', async ({ page }) => {
   await ask(page, '怎么省')
   await expect(talk(page)).toContainText('省钱小窍门')
   await field(page).fill('还有')
-  await page.evaluate(() => location.assign('#/authPage'))
+  await openAddress(page, '/authPage')
   await page.getByRole('button', { name: '退出登录' }).tap()
   await expect(talk(page)).toHaveCount(0)
-  await page.evaluate(() => location.assign('#/aiAssistantPage'))
+  await openAddress(page, '/aiAssistantPage')
   await expect(page.getByText('你的省钱管家')).toBeVisible()
   await expect(field(page)).toHaveValue('')
 })

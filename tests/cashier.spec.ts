@@ -1,5 +1,5 @@
 import { noteLaunches } from './launches.ts'
-import { answer, askAs, openApp, ownUser, type Start } from './openApp.ts'
+import { answer, askAs, openAddress, openApp, ownUser, type Start } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { codeSentTo } from './watchPuzzles.ts'
@@ -335,9 +335,7 @@ test('the coupon counts where the operator lets it count by now', async ({ page 
   const address = new URL(page.url()).hash
   await page.goBack()
   await answer(page, '/app/pay/config', { ac: 0 })
-  await page.evaluate((hash) => {
-    location.hash = hash
-  }, address)
+  await openAddress(page, address)
   await expect(page.getByText('￥99.00').last()).toBeVisible()
 })
 

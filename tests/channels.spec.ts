@@ -1,4 +1,4 @@
-import { ownUser } from './openApp.ts'
+import { openAddress, ownUser } from './openApp.ts'
 import { openList, scrollToEnd, shelfPage } from './shelf.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -110,7 +110,7 @@ const backArrows: [address: string, hasArrow: boolean][] = [
 test('pages have an arrow back where they are opened with one', async ({ page }) => {
   await openList(page, '/listTb', {})
   for (const [address, hasArrow] of backArrows) {
-    await page.evaluate((hash) => location.assign(hash), `#${address}`)
+    await openAddress(page, address)
     const opened = page.locator('.navigator-layer').last()
     await expect(opened).toHaveAttribute('data-route', address.split('?')[0] ?? '')
     await expect(opened.getByRole('tab').first()).toBeVisible()

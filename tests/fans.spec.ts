@@ -1,4 +1,4 @@
-import { answer, openApp, ownUser } from './openApp.ts'
+import { answer, openAddress, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -52,9 +52,7 @@ test('a word searches the fans of every level once, until the field is empty or 
   expect(asked.sort()).toEqual(['1级', '1级', '1级小明', '1级小红', '2级', '2级', '2级小明', '2级小红'])
 
   await page.getByRole('button', { name: '返回' }).tap()
-  await page.evaluate(() => {
-    location.hash = '#/fans'
-  })
+  await openAddress(page, '/fans')
   await expect(fan(page, '1级')).toBeVisible()
 })
 

@@ -1,5 +1,5 @@
 import { allowClipboard, copiedText } from './copiedText.ts'
-import { answer, openApp, ownUser, type Start } from './openApp.ts'
+import { answer, openAddress, openApp, ownUser, type Start } from './openApp.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 interface Shop {
@@ -187,9 +187,7 @@ for (const { look, hasLayout } of looks) {
   test(`${look}, a guest logs in before anything else`, async ({ page }) => {
     await start(page, hasLayout, { phone: { installed: [weChat] } })
     for (const [platform, { route }] of Object.entries(shops)) {
-      await page.evaluate((address) => {
-        location.hash = address
-      }, `${route}?goodsId=${platform}-100001`)
+      await openAddress(page, `${route}?goodsId=${platform}-100001`)
       await expectLoaded(page)
       for (const way of [buyButton(page), button(page, '分享'), button(page, '收藏')]) {
         await way.tap()
@@ -268,9 +266,7 @@ for (const { look, hasLayout } of looks) {
     await start(page, hasLayout, { address: '/listTb' })
     await expect(shown(page, '/listTb')).toBeVisible()
     for (const address of ['/detail?goodsId=tb-100404&title=猫砂', '/detailJD?title=猫砂']) {
-      await page.evaluate((hash) => {
-        location.hash = hash
-      }, address)
+      await openAddress(page, address)
       await expect(page.getByText('商品已下架')).toBeVisible()
       await expect(goodsPage(page)).toHaveCount(0)
       await expect(page.getByText('商品已下架')).toBeHidden()

@@ -1,4 +1,4 @@
-import { answer, openApp, ownUser } from './openApp.ts'
+import { answer, openAddress, openApp, ownUser } from './openApp.ts'
 import { heldReply, noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -83,7 +83,7 @@ for (const [who, orderId, instead, text] of [
     await expect(button(page, instead)).toBeVisible()
 
     await answer(page, '/promotion/combination-record/get-detail', record({ status: 2 }, orderId))
-    await page.evaluate(() => location.assign('#/mallGrouponDetailPage?id=89'))
+    await openAddress(page, '/mallGrouponDetailPage?id=89')
     await expect(group(page)).toContainText(text)
   })
 }
@@ -187,13 +187,13 @@ test('what does not load holds up nothing else, and nothing is called over for i
   await expect(group(page)).toContainText('网络异常')
   await expect(group(page)).not.toContainText('暂无')
   await answer(page, '/promotion/combination-activity/get-detail', noAnswer)
-  await page.evaluate(() => location.assign('#/mallGrouponDetailPage?activityId=1000023'))
+  await openAddress(page, '/mallGrouponDetailPage?activityId=1000023')
   await expect(group(page)).toContainText('网络异常')
   await page.unrouteAll()
   await group(page).getByText('点击重试').tap()
   await expect(button(page, '立即开团').last()).toBeEnabled()
   await answer(page, '/promotion/combination-activity/get-detail', null)
-  await page.evaluate(() => location.assign('#/mallGrouponDetailPage?activityId=1000043'))
+  await openAddress(page, '/mallGrouponDetailPage?activityId=1000043')
   await expect(page.getByText('活动不存在或已结束')).toBeVisible()
 })
 

@@ -1,4 +1,4 @@
-import { openApp, restart } from './openApp.ts'
+import { openAddress, openApp, restart } from './openApp.ts'
 import { drag, pullDown } from './swipe.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -146,7 +146,7 @@ test('a page that the server did not send can be left or asked for again', async
   await expect(retry).toBeVisible()
   await page.getByRole('button', { name: '返回' }).tap()
   await expect(retry).toHaveCount(0)
-  await page.evaluate(() => location.assign('#/customDirPage?id=12'))
+  await openAddress(page, '/customDirPage?id=12')
   await expect(retry).toBeVisible()
   isOnline = true
   await retry.tap()
@@ -210,7 +210,7 @@ test('activities open one after the other, and never over another page', async (
   await expect(popup).toHaveCount(1)
   await popup.getByRole('button', { name: '关闭' }).tap()
 
-  await page.evaluate(() => location.assign('#/mePage'))
+  await openAddress(page, '/mePage')
   await expect(page.locator('[data-route="/mePage"]')).toBeVisible()
   await page.clock.runFor(5000)
   await expect(popup).toHaveCount(0)

@@ -1,4 +1,4 @@
-import { openApp } from './openApp.ts'
+import { openAddress, openApp } from './openApp.ts'
 import { expect, type Page, test } from './test.ts'
 
 const tab = (text: string, url: string) => ({ text, url, iconUrl: 'assets/images/logo.png' })
@@ -82,7 +82,7 @@ test('pages follow the buttons of the browser, and a reload opens the page of th
   await openIndexPage(page)
   const opened = ['/index']
   for (const name of ['/listTb', '/listJd', '/listTb', '/listDy']) {
-    await page.evaluate((hash) => location.assign(hash), `#${name}`)
+    await openAddress(page, name)
     opened.push(name)
     await expect.poll(() => openPages(page)).toEqual(opened)
   }

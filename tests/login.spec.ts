@@ -1,4 +1,4 @@
-import { answer, openApp, ownUser } from './openApp.ts'
+import { answer, openAddress, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { codeSentTo, newMobile, watchPuzzles } from './watchPuzzles.ts'
@@ -232,6 +232,6 @@ test('nothing of a user who has logged out comes back, and the next one finds th
   await openMessages(page)
   const mobile = await signUp(page)
   await expectIndexPageAlone(page)
-  await page.evaluate(() => location.assign('#/mePage'))
+  await openAddress(page, '/mePage')
   await expect(page.getByText(`137****${mobile.slice(-4)}`)).toBeVisible()
 })

@@ -1,6 +1,6 @@
 import type { PretendedPhone } from '../src/bridge/phonePlugin.ts'
 import { noteLaunches } from './launches.ts'
-import { answer, askAs, openApp, ownUser } from './openApp.ts'
+import { answer, askAs, openAddress, openApp, ownUser } from './openApp.ts'
 import { loseReply, refuse, refuseToken } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -262,7 +262,7 @@ test('from the result the way home leads to the first tab, whichever was open', 
   await openApp(page, { replies: { '/app/activity/list': [] } })
   const tab = (name: string) => page.getByRole('navigation').getByRole('button', { name, exact: true })
   await tab('热榜').tap()
-  await page.evaluate(() => location.assign('#/mallPayResultPage?success=true&price=1999'))
+  await openAddress(page, '/mallPayResultPage?success=true&price=1999')
   await page.getByRole('button', { name: '返回首页' }).tap()
   await expect(tab('首页')).toHaveAttribute('aria-current', 'page')
   await expect(route(page)).toHaveAttribute('data-route', '/index')

@@ -1,4 +1,4 @@
-import { openApp, ownUser } from './openApp.ts'
+import { openAddress, openApp, ownUser } from './openApp.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 async function openForm(page: Page, replies = {}) {
@@ -28,7 +28,7 @@ test('a comment with a picture is written, and read by whoever looks at the good
   await expect(page.getByText('评价成功')).toBeVisible()
   await expect(page.locator('[data-route^="/mallCommentAddPage"]')).toHaveCount(0)
 
-  await page.evaluate(() => location.assign('#/mallCommentListPage?spuId=100002'))
+  await openAddress(page, '/mallCommentListPage?spuId=100002')
   await page.getByRole('tab', { name: '中评' }).tap()
   const comment = page.getByRole('article').filter({ hasText: said })
   await expect(comment.getByRole('img', { name: '3星' })).toBeVisible()
@@ -42,7 +42,7 @@ test('an order asks only for the comments that are still missing', async ({ page
     await textOf(page, 0).fill('好用')
     await page.getByRole('button', { name: '发布' }).tap()
     await expect(page.locator('[data-route^="/mallCommentAddPage"]')).toHaveCount(0)
-    await page.evaluate(() => location.assign('#/mallCommentAddPage?id=1'))
+    await openAddress(page, '/mallCommentAddPage?id=1')
     await expect(page.getByRole('region')).toHaveCount(missing)
   }
 })

@@ -1,4 +1,4 @@
-import { openApp, ownUser } from './openApp.ts'
+import { openAddress, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -201,7 +201,7 @@ test('an order that can not be loaded is no unpaid order, and one that there is 
   await expect(detail(page).getByRole('heading', { name: '待自提' })).toBeVisible()
   await expect(detail(page)).toContainText('请到自提门店取货')
   await expect(page.getByRole('region', { name: '自提核销' })).toContainText('营业中')
-  await page.evaluate(() => location.assign('#/mallOrderDetailPage?id=999'))
+  await openAddress(page, '/mallOrderDetailPage?id=999')
   await expect(page.getByText('订单不存在')).toBeVisible()
 })
 

@@ -1,4 +1,4 @@
-import { answer, openApp, ownUser } from './openApp.ts'
+import { answer, openAddress, openApp, ownUser } from './openApp.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 const signIn = (page: Page) => page.getByRole('button', { name: '立即签到' })
@@ -14,9 +14,7 @@ test('a sign-in counts once it is granted, and shows on the pages beneath', asyn
   })
   const points = page.locator('[data-route="/mallPointPage"]')
   await expect(points.getByText('2295', { exact: true })).toBeVisible()
-  await page.evaluate(() => {
-    location.hash = '#/mallSignInPage'
-  })
+  await openAddress(page, '/mallSignInPage')
   await expect(page.getByText('已连续签到 3 天')).toBeVisible()
   await expect(page.getByText('第1天 +5积分')).toBeVisible()
   await signIn(page).tap()

@@ -1,4 +1,4 @@
-import { answer, askAs, newUser, openApp, ownUser, restart, type Start } from './openApp.ts'
+import { answer, askAs, newUser, openAddress, openApp, ownUser, restart, type Start } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { expect, type FileChooser, type Page, type Route, test } from './test.ts'
 
@@ -92,9 +92,7 @@ test('a new member proves who they are, signs, and pays after a payment that has
   const { level, levelExpire } = await user()
   expect(level).toBe(3)
 
-  await page.evaluate(() => {
-    location.hash = '/openShop'
-  })
+  await openAddress(page, '/openShop')
   await expect(page.getByText(`${levelExpire.split(' ')[0]}到期`).first()).toBeVisible()
   await expect(button(page, '第2个套餐')).toHaveAttribute('aria-current', 'true')
 })
@@ -362,9 +360,7 @@ test.describe('proving who one is', () => {
   }) => {
     await open(page, '/shopAuthPage', { replies: { '/user/card': held } })
     await expect(page.getByRole('checkbox')).toBeVisible()
-    await page.evaluate(() => {
-      location.hash = '/signaturePage'
-    })
+    await openAddress(page, '/signaturePage')
     await expect(page.getByLabel('签字板')).toBeVisible()
     const signed = { cardNo: '', facePath: '/face.svg', contractPath: '/contracts/contract-7.pdf' }
     await answer(page, '/user/card', { ...held, ...signed })
@@ -415,9 +411,7 @@ test.describe('the contract', () => {
     // What has been read counts when it is opened again.
     await page.clock.runFor(6000)
     await page.goBack()
-    await page.evaluate(() => {
-      location.hash = '/shopContractPage'
-    })
+    await openAddress(page, '/shopContractPage')
     await expect(page.getByText('1/2')).toBeVisible()
     await page.clock.runFor(4000)
     await expect(button(page, '阅读完成')).toBeEnabled()

@@ -1,5 +1,5 @@
 import type { PretendedPhone } from '../src/bridge/phonePlugin.ts'
-import { expect, type Page, type Route } from './test.ts'
+import { expect, historyHasFollowed, type Page, type Route } from './test.ts'
 
 export interface Start {
   /**
@@ -69,6 +69,12 @@ export async function openApp(page: Page, start: Start = {}) {
 
 /** Starts the application again. The browser drops a reload that meets its way back from a closed page or dialog. */
 export const restart = (page: Page) => expect(() => page.reload()).toPass()
+
+/** Types an address while the application runs. */
+export async function openAddress(page: Page, address: string) {
+  await page.waitForFunction(historyHasFollowed)
+  await page.evaluate((hash) => location.assign(hash), `#${address}`)
+}
 
 /**
  * Tells the application that the network has returned. An interruption of the browser's own would also cut off

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs'
-import { openApp, reconnect } from './openApp.ts'
+import { openAddress, openApp, reconnect } from './openApp.ts'
 import { drag } from './swipe.ts'
 import { expect, type Page, test } from './test.ts'
 
@@ -20,7 +20,7 @@ const comebacks: Record<string, (page: Page) => Promise<void>> = {
     await page.getByRole('button', { name: '首页' }).tap()
   },
   'its page comes back into sight': async (page) => {
-    await page.evaluate(() => location.assign('#/mePage'))
+    await openAddress(page, '/mePage')
     await expect(page.getByText('个人中心')).toBeVisible()
     await page.goBack()
   },

@@ -1,4 +1,4 @@
-import { openApp, ownUser, restart, type Start } from './openApp.ts'
+import { openAddress, openApp, ownUser, restart, type Start } from './openApp.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 const goods = (page: Page) => page.locator('[data-route="/detail"]').last()
@@ -53,9 +53,7 @@ test('an authorisation counts for all goods that are open', async ({ page }) => 
   await openGoods(page, { preferences: ownUser() })
   const reminder = page.getByLabel('淘宝授权')
   await expect(reminder).toHaveCount(1)
-  await page.evaluate(() => {
-    location.hash = '/detail?goodsId=tb-100002'
-  })
+  await openAddress(page, '/detail?goodsId=tb-100002')
   await expect(reminder).toHaveCount(2)
   await reminder.last().tap()
   await page.getByRole('button', { name: '确认授权' }).tap()

@@ -1,4 +1,4 @@
-import { answer, openApp, reconnect } from './openApp.ts'
+import { answer, openAddress, openApp, reconnect } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { expect, type Route, test } from './test.ts'
 
@@ -109,7 +109,7 @@ test('an address that is typed while the application starts opens on top of the 
 }) => {
   await openApp(page, { preferences: {} })
   await expect(page.getByRole('dialog')).toBeVisible()
-  await page.evaluate(() => location.assign('#/listJd'))
+  await openAddress(page, '/listJd')
   await page.getByRole('button', { name: '同意', exact: true }).tap()
   await expect(page.locator('[data-route="/listJd"]')).toBeVisible()
   await expect(page.locator('[data-route="/index"]')).toHaveCount(1)

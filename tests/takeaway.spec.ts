@@ -1,6 +1,6 @@
 import { allowClipboard, copiedText } from './copiedText.ts'
 import { noteLaunches } from './launches.ts'
-import { answer, openApp, ownUser } from './openApp.ts'
+import { answer, openAddress, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -86,9 +86,7 @@ test('a guest logs in before an order that shall bring a rebate', async ({ page 
   await openApp(page, { phone: { installed: [meituan, taobao, weChat] } })
   const shown = (route: string) => page.locator(`[data-route="${route}"]`)
   for (const { address, button } of claims) {
-    await page.evaluate((hash) => {
-      location.hash = hash
-    }, address)
+    await openAddress(page, address)
     const offers = shown(address.replace(/\?.*/, ''))
     await offers.getByRole('button', { name: button }).first().tap()
     await expect(shown('/login')).toBeVisible()

@@ -22,9 +22,9 @@ export const test = base.extend({
 
 /**
  * Runs in the page: the history has an entry for each open page and dialog. While one closes, the browser is on its
- * way back anyway, and a further step back in the same moment gets lost.
+ * way back anyway, and another step in the same moment gets lost.
  */
-function historyHasFollowed() {
+export function historyHasFollowed() {
   const open = document.querySelectorAll('.navigator-layer:not([data-leaving])').length
   return typeof history.state !== 'number' || history.state === open
 }

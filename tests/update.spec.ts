@@ -1,4 +1,4 @@
-import { answer, openApp } from './openApp.ts'
+import { answer, openAddress, openApp } from './openApp.ts'
 import { openGallery } from './openGallery.ts'
 import { drag } from './swipe.ts'
 import { expect, type Page, test } from './test.ts'
@@ -37,7 +37,7 @@ test('there is no way past a forced update', async ({ page }) => {
   await expect(page.getByText('下次提醒')).toBeHidden()
   await page.goBack()
   await page.touchscreen.tap(5, 5)
-  await page.evaluate(() => location.assign('#/customDirPage?id=12'))
+  await openAddress(page, '/customDirPage?id=12')
   await expect(page.locator('[data-route="/customDirPage"]')).toBeAttached()
   const download = page.context().waitForEvent('request', (request) => request.url() === androidUrl)
   await page.getByRole('button', { name: '立即体验' }).tap()
@@ -57,7 +57,7 @@ test('an update that was put off is not offered again by a pull, only when the u
   const checked = page.waitForResponse((response) => response.url().includes(path))
   await drag(page, [180, 250], [180, 650])
   await checked
-  await page.evaluate(() => location.assign('#/aboutUs'))
+  await openAddress(page, '/aboutUs')
   await page.getByRole('button', { name: '检查更新' }).tap()
   await expect(page.getByRole('dialog')).toHaveCount(1)
 })
