@@ -73,7 +73,8 @@ export const restart = (page: Page) => expect(() => page.reload()).toPass()
 /** Types an address while the application runs. */
 export async function openAddress(page: Page, address: string) {
   await page.waitForFunction(historyHasFollowed)
-  await page.evaluate((hash) => location.assign(hash), `#${address}`)
+  // The address follows the history a task later.
+  await page.evaluate((hash) => void setTimeout(() => location.assign(hash)), `#${address}`)
 }
 
 /**
