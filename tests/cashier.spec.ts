@@ -332,7 +332,7 @@ for (const { config, chosen, amount } of [
 test('the coupon counts where the operator lets it count by now', async ({ page }) => {
   await openCashier(page, { replies: { '/app/pay/config': { ac: 1 } } })
   await expect(page.getByText('￥89.00').last()).toBeVisible()
-  const address = new URL(page.url()).hash
+  const address = new URL(page.url()).hash.slice(1)
   await page.goBack()
   await answer(page, '/app/pay/config', { ac: 0 })
   await openAddress(page, address)
