@@ -38,9 +38,11 @@ export async function watchStart() {
   await App.addListener('resume', completeStart)
 }
 
-/** A request that was sent without a network may still be on its way, to fail only later: then it is asked again. */
+/** What is still on its way may have been sent without a network, so it is waited for: if it fails, it is sent again. */
 function completeStart() {
-  for (const request of [...neededFirst, ...neededLater]) void ask(request).then(() => ask(request))
+  for (const request of [...neededFirst, ...neededLater]) {
+    void Promise.resolve(asked.get(request)).then(() => ask(request))
+  }
 }
 
 type StartRequest = () => Promise<void>
