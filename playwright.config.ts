@@ -21,7 +21,16 @@ export default defineConfig({
     timezoneId: 'Asia/Shanghai',
     contextOptions: { reducedMotion: 'reduce' },
     reuseContext: true,
-    launchOptions: { executablePath: requireChromium() },
+    launchOptions: {
+      executablePath: requireChromium(),
+      args: [
+        // The browser keeps the page's frame and its compiled code from one test to the next.
+        '--disable-features=RenderDocument,ScriptStreaming',
+        // It runs in two processes instead of four.
+        '--enable-features=NetworkServiceInProcess2',
+        '--in-process-gpu',
+      ],
+    },
     trace: 'on-first-retry',
   },
   webServer: [

@@ -45,6 +45,8 @@ export default defineConfig(({ mode }) => ({
     include: ['src/**/*.test.{ts,tsx}', '{sandbox,scripts}/**/*.test.ts'],
     environment: 'node',
     pool: 'threads',
+    // As one file: it comes in hundreds, which every test file would load anew.
+    deps: { optimizer: { ssr: { enabled: true, include: ['date-fns'] } } },
     // A busy machine takes its time to load what a test imports.
     testTimeout: 20_000,
     env: { SANDBOX_FOLDER: '' },

@@ -51,9 +51,11 @@ test('emoji are taken, deleted and sent whole', async ({ page }) => {
 const watchPlaces = (page: Page) =>
   field(page).evaluateHandle((input) => {
     const places = new Set<number>()
+    // Goes on while the test holds the clock.
+    const inNextFrame = requestAnimationFrame.bind(window)
     const look = () => {
       places.add(input.getBoundingClientRect().top)
-      requestAnimationFrame(look)
+      inNextFrame(look)
     }
     look()
     return places
@@ -71,8 +73,13 @@ test('keyboard, emoji and tools take turns, and the field stays where it is', as
   await keyboard(0)
   await tapButton(page, '更多')
   await expect(page.getByText('发送订单')).toBeInViewport()
+  // The keyboard comes 300 ms after the tap, however long the browser takes.
+  await page.clock.install()
+  await page.clock.pauseAt(Date.now() + 1000)
   await field(page).tap()
+  await page.clock.runFor(300)
   await keyboard(310)
+  await page.clock.resume()
   await expect(page.getByText('发送订单')).toHaveCount(0)
   await tapButton(page, '更多')
   await keyboard(0)

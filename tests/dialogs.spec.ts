@@ -2,7 +2,7 @@ import { answer } from './openApp.ts'
 import { openGallery } from './openGallery.ts'
 import { heldReply } from './replies.ts'
 import { drag, putFinger, swipe } from './swipe.ts'
-import { expect, type Locator, type Page, test } from './test.ts'
+import { expect, type Locator, type Page, type Route, test } from './test.ts'
 
 test.beforeEach(({ page }) => openGallery(page, 'dialogs'))
 
@@ -229,24 +229,19 @@ test('a share sheet that was closed while its picture loads shares nothing', asy
     if (!message.text().includes('WeChat.sharePicture')) return
     scenes.push((await message.args()[1]?.jsonValue())?.scene)
   })
-  let reply = () => {}
-  await page.route('**/logo.svg', async (route) => {
-    await new Promise<void>((resolve) => {
-      reply = resolve
-    })
-    await route.continue()
-  })
+  const pictures: Route[] = []
+  await page.route('**/logo.svg', (route) => void pictures.push(route))
   const share = async (channel: string) => {
+    const before = pictures.length
     await open(page, '分享')
-    const asked = page.waitForRequest('**/logo.svg')
     await page.getByText(channel).tap()
-    await asked
+    await expect.poll(() => pictures.length).toBeGreaterThan(before)
   }
   await share('朋友圈')
   await page.goBack()
-  reply()
+  await pictures.at(-1)?.continue()
   await share('微信好友')
-  reply()
+  await pictures.at(-1)?.continue()
   await expect.poll(() => scenes).toContain('session')
   expect(scenes).toEqual(['session'])
 })

@@ -4,7 +4,7 @@ import { answer, openApp, ownUser } from './openApp.ts'
 import { readPicture } from './readPicture.ts'
 import { noAnswer } from './replies.ts'
 import { swipe } from './swipe.ts'
-import { type Download, expect, type Page, type Route, test } from './test.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 
 const chooseCode = {
   address: '/koulingPage',
@@ -96,19 +96,20 @@ async function openPosters(page: Page, replies: Record<string, unknown> = {}) {
 test('the poster in the middle is saved, once for two taps, also without an invitation record', async ({
   page,
 }) => {
-  const saved: Download[] = []
-  page.on('download', (download) => saved.push(download))
+  let savedCount = 0
+  page.on('download', () => savedCount++)
   await openPosters(page, { '/tk/user/code': noAnswer })
   const save = async () => {
+    const download = page.waitForEvent('download')
     await page.getByRole('button', { name: '保存海报' }).dblclick()
     await expect(page.getByText('保存成功')).toBeVisible()
-    return readPicture(page, await readFile((await saved.at(-1)?.path()) ?? ''))
+    return readPicture(page, await readFile(await (await download).path()))
   }
   expect(await save()).toMatchObject({ qrCode: 'https://example.com/app', colour: 'blue' })
   await expect(page.getByText('保存成功')).toBeHidden()
   await swipe(page, page.getByRole('img', { name: '二维码' }).last(), -200)
   expect(await save()).toMatchObject({ qrCode: 'https://example.com/app', colour: 'red' })
-  expect(saved).toHaveLength(2)
+  expect(savedCount).toBe(2)
 })
 
 test('a poster is shared with the invitation as a text for apps that take no picture', async ({ page }) => {
