@@ -38,7 +38,7 @@ import { mallGroups } from './areas/mall/groups.ts'
 import { mallOrders } from './areas/mall/orders.ts'
 import { ownGoods } from './areas/mall/ownGoods.ts'
 import { pay } from './areas/mall/pay.ts'
-import { pickUpStores } from './areas/mall/pickUpStores.ts'
+import { pickUpStoreRoutes } from './areas/mall/pickUpStores.ts'
 import { pickUps } from './areas/mall/pickUps.ts'
 import { pointsMall } from './areas/mall/pointsMall.ts'
 import { products } from './areas/mall/products.ts'
@@ -118,7 +118,7 @@ api.route('/tk/user/history', searches)
 api.route('/tk/product/relation', relations)
 api.route('/trade', afterSales)
 api.route('/trade/cart', cart)
-api.route('/trade/delivery/pick-up-store', pickUpStores)
+api.route('/trade/delivery/pick-up-store', pickUpStoreRoutes)
 api.route('/trade/leader', leader)
 api.route('/trade/order', mallOrders)
 api.route('/trade/order', pickUps)

@@ -1,4 +1,4 @@
-import { openApp, ownUser, type Start } from './openApp.ts'
+import { openAddress, openApp, ownUser, type Start } from './openApp.ts'
 import { refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -29,6 +29,18 @@ test("a coupon that was taken is among one's own, and its place in the list stay
   await expect(detail.getByText('满99元减5.8元')).toBeVisible()
   await expect(detail.getByRole('button', { name: '可使用' })).toBeDisabled()
   await expect(detail.getByText('全场通用', { exact: true })).toBeVisible()
+})
+
+test('a coupon that was taken on another page is not offered again', async ({ page }) => {
+  await openCentre(page)
+  const offer = ticket(page, '无门槛红包')
+  await expect(offer.getByRole('button', { name: '立即领取' })).toBeVisible()
+  await openAddress(page, '/mallCouponDetailPage?id=5')
+  const detail = pageOf(page, '/mallCouponDetailPage')
+  await detail.getByRole('button', { name: '立即领取' }).tap()
+  await expect(page.getByText('领取成功')).toBeVisible()
+  await page.goBack()
+  await expect(offer.getByRole('button', { name: '已领取' })).toBeDisabled()
 })
 
 test('a coupon that the server refuses stays to be taken, and the reason is shown', async ({ page }) => {

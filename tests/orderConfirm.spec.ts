@@ -1,4 +1,4 @@
-import { answer, openApp, ownUser, type Start } from './openApp.ts'
+import { answer, openAddress, openApp, ownUser, type Start } from './openApp.ts'
 import { loseReply, noAnswer, refuse, refuseToken } from './replies.ts'
 import { swipe } from './swipe.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -22,6 +22,10 @@ function noteBodies(page: Page, path: string) {
 /** A shirt, two notebooks and three pencils from the cart, for 213.90 yuan. */
 async function orderCart(page: Page, replies?: Start['replies']) {
   await openApp(page, { preferences: ownUser(), address: '/mallCartPage', replies })
+  await orderAll(page)
+}
+
+async function orderAll(page: Page) {
   await page.getByRole('button', { name: '全选' }).tap()
   await page.getByRole('button', { name: '去结算(3)' }).tap()
 }
@@ -38,6 +42,18 @@ async function chooseStore(page: Page) {
   await expect(confirmation(page).getByText('福华三路 268 号')).toBeVisible()
   await expect(order(page)).toBeEnabled()
 }
+
+test('a coupon that an order has taken is no longer offered on the page below', async ({ page }) => {
+  await openApp(page, { preferences: ownUser(), address: '/mallCouponListPage?tabIndex=1' })
+  const coupon = page.locator('[data-route^="/mallCouponListPage"]').getByText('年货节满减券')
+  await expect(coupon).toHaveCount(1)
+  await openAddress(page, '/mallCartPage')
+  await orderAll(page)
+  await chooseCoupon(page, '年货节满减券')
+  await order(page).tap()
+  await expect(cashier(page)).toBeVisible()
+  await expect(coupon).toHaveCount(0)
+})
 
 test('three goods are sent, with a coupon and points, at the price in sight', async ({ page }) => {
   const settled = noteBodies(page, '/trade/order/settlement')

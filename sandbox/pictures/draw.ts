@@ -1,4 +1,4 @@
-import { type Paint, products } from './products.ts'
+import { type Paint, productDrawings } from './products.ts'
 
 const hues = [14, 36, 100, 160, 192, 214, 256, 326, 350]
 
@@ -21,7 +21,7 @@ function background(id: string, tone: number) {
 
 /** A picture of goods: one of the drawings, on a pale background. */
 export function goodsPicture(kind: string, tone: number): string | undefined {
-  const drawing = products[kind]
+  const drawing = productDrawings[kind]
   if (!drawing) return undefined
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200" width="400" height="400"><defs>${background('g', tone)}</defs><rect width="200" height="200" fill="url(#g)"/><ellipse cx="100" cy="161" rx="64" ry="7" fill="rgba(0,0,0,.09)"/>${drawing(paint(tone))}</svg>`
 }
@@ -43,7 +43,7 @@ export function bannerPicture({ width, height, title, text, kinds, tone }: Banne
     .map((kind, index) => {
       const x = width - size * (0.6 * (kinds.length - index) + 0.42)
       const scale = size / 200
-      return `<g transform="translate(${x} ${height - size * 0.94 + (index % 2) * 6}) scale(${scale})">${products[kind]?.(paint(tone + 2 + index * 2)) ?? ''}</g>`
+      return `<g transform="translate(${x} ${height - size * 0.94 + (index % 2) * 6}) scale(${scale})">${productDrawings[kind]?.(paint(tone + 2 + index * 2)) ?? ''}</g>`
     })
     .join('')
   // The longer line fills half of the width.
@@ -56,7 +56,7 @@ export function popupPicture({ title, text, kinds, tone }: Omit<Banner, 'width' 
   const hue = hues[tone % hues.length] ?? 14
   const goods = kinds
     .map((kind, index) => {
-      const drawing = products[kind]?.(paint(tone + 2 + index * 2)) ?? ''
+      const drawing = productDrawings[kind]?.(paint(tone + 2 + index * 2)) ?? ''
       return `<g transform="translate(${28 + index * 118} ${212 + index * 12}) scale(.9)">${drawing}</g>`
     })
     .join('')
@@ -68,7 +68,7 @@ export function posterPicture({ title, text, kinds, tone }: Omit<Banner, 'width'
   const hue = hues[tone % hues.length] ?? 14
   const goods = kinds
     .map((kind, index) => {
-      const drawing = products[kind]?.(paint(tone + 2 + index * 2)) ?? ''
+      const drawing = productDrawings[kind]?.(paint(tone + 2 + index * 2)) ?? ''
       return `<g transform="translate(${10 + index * 284} ${330 + index * 34}) scale(1.9)">${drawing}</g>`
     })
     .join('')
@@ -78,14 +78,14 @@ export function posterPicture({ title, text, kinds, tone }: Omit<Banner, 'width'
 /** One of the tall pictures with which a shop describes its goods. */
 export function detailPicture({ title, text, kinds, tone }: Omit<Banner, 'width' | 'height'>): string {
   const hue = hues[(tone + 3) % hues.length]
-  const drawing = products[kinds[0] ?? '']?.(paint(tone)) ?? ''
+  const drawing = productDrawings[kinds[0] ?? '']?.(paint(tone)) ?? ''
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 750 900" width="750" height="900" font-family="PingFang SC,Noto Sans CJK SC,sans-serif" text-anchor="middle"><defs>${background('g', tone)}</defs><rect width="750" height="900" fill="url(#g)"/><circle cx="375" cy="580" r="270" fill="rgba(255,255,255,.6)"/><text x="375" y="150" font-size="${Math.min(58, 640 / title.length)}" font-weight="700" fill="hsl(${hue} 40% 24%)">${title}</text><rect x="345" y="182" width="60" height="6" rx="3" fill="hsl(${hue} 50% 50%)"/><text x="375" y="246" font-size="30" fill="hsl(${hue} 20% 40%)">${text}</text><g transform="translate(85 300) scale(2.9)">${drawing}</g></svg>`
 }
 
 /** A menu icon: goods on a soft round tile. */
 export function iconPicture(kind: string, tone: number): string {
   const hue = hues[tone % hues.length] ?? 14
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200" width="96" height="96"><defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="hsl(${hue} 96% 94%)"/><stop offset="1" stop-color="hsl(${hue} 86% 84%)"/></linearGradient></defs><rect x="8" y="8" width="184" height="184" rx="66" fill="url(#g)"/><g transform="translate(24 22) scale(.76)">${products[kind]?.(paint(tone)) ?? ''}</g></svg>`
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200" width="96" height="96"><defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="hsl(${hue} 96% 94%)"/><stop offset="1" stop-color="hsl(${hue} 86% 84%)"/></linearGradient></defs><rect x="8" y="8" width="184" height="184" rx="66" fill="url(#g)"/><g transform="translate(24 22) scale(.76)">${productDrawings[kind]?.(paint(tone)) ?? ''}</g></svg>`
 }
 
 /** A face for a buyer. */

@@ -20,7 +20,7 @@ const white = '#fff'
 const shine = 'rgba(255,255,255,.45)'
 
 /** Goods as simple drawings on a field of 200 by 200, standing at a height of 160. */
-export const products: Record<string, Drawing> = {
+export const productDrawings: Record<string, Drawing> = {
   shirt: (p) =>
     shape('M70 48 40 66 50 92l14-6v74h72V86l14 6 10-26-30-18c-6 12-54 12-60 0Z', p.main) +
     shape('M84 45c4 10 28 10 32 0l14 3c-6 16-54 16-60 0Z', p.dark) +

@@ -26,6 +26,9 @@ export class RequestFailure extends Error {
   }
 }
 
+/** For what a guest can't have: the server need not be asked. */
+export const loginMissingFailure = () => new RequestFailure('', unknownUser)
+
 /** Any error as a failed request. An unexpected one is logged. */
 export function asFailure(error: unknown): RequestFailure {
   if (error instanceof RequestFailure) return error
@@ -65,12 +68,12 @@ export function isRefusal(error: unknown): boolean {
 }
 
 /** Whether the same request may succeed a moment later. */
-export function mayPass(error: unknown): boolean {
+export function isRetryable(error: unknown): boolean {
   return !isRefusal(error) || (hasReplied(error) && error.code === tooManyRequests)
 }
 
 /** Whether the server has refused for another reason than a missing login. */
-export function isNo(error: unknown): boolean {
+export function isRefusedDespiteLogin(error: unknown): boolean {
   return isRefusal(error) && !isLoginMissing(error)
 }
 
@@ -80,7 +83,7 @@ export async function isGranted(request: Promise<unknown>): Promise<boolean> {
     await request
     return true
   } catch (error) {
-    if (isNo(error)) return false
+    if (isRefusedDespiteLogin(error)) return false
     throw error
   }
 }
@@ -90,7 +93,7 @@ export async function findOrNull<Value>(request: Promise<Value | undefined>): Pr
   try {
     return (await request) ?? null
   } catch (error) {
-    if (isNo(error)) return null
+    if (isRefusedDespiteLogin(error)) return null
     throw error
   }
 }

@@ -6,7 +6,7 @@ import { Standstill } from './Standstill.ts'
 import type { Schema } from './schema.ts'
 import { type Transmission, transmit } from './transmit.ts'
 
-interface Question<Part> {
+interface StreamRequest<Part> {
   body: unknown
   /** How the `data` of each part is read; what can't be read is left out. */
   part: Schema<Part>
@@ -22,31 +22,31 @@ const longestSilence = 120_000
 const longestConnecting = 10_000
 
 /** Sends a question whose answer comes as server-sent events, and brings each part when it arrives. */
-export async function* askInParts<Part>(path: string, question: Question<Part>): AsyncGenerator<Part> {
-  const { body, part, probe, signal } = question
+export async function* askInParts<Part>(path: string, request: StreamRequest<Part>): AsyncGenerator<Part> {
+  const { body, part, probe, signal } = request
   const standstill = new Standstill()
   standstill.wait(longestSilence)
-  const doubt = setTimeout(
+  const connectionCheck = setTimeout(
     () => apiGet(probe).catch((error) => hasReplied(error) || standstill.wait(0)),
     longestConnecting,
   )
   try {
-    const request = await apiClient.prepare({
+    const transmission = await apiClient.prepare({
       method: 'POST',
       path,
       body,
       headers: { Accept: 'text/event-stream' },
       signal: AbortSignal.any([signal, standstill.signal]),
     })
-    for await (const event of eventsIn(arrivalsOf(request, apiClient.addressOf(probe)))) {
-      clearTimeout(doubt)
+    for await (const event of eventsIn(arrivalsOf(transmission, apiClient.addressOf(probe)))) {
+      clearTimeout(connectionCheck)
       standstill.wait(longestSilence)
       if (event.code && !event.data) throw refusalIn(event)
       const read = v.safeParse(part, event.data)
       if (read.success) yield read.output
     }
   } finally {
-    clearTimeout(doubt)
+    clearTimeout(connectionCheck)
     standstill.stop()
   }
 }
@@ -72,7 +72,7 @@ const { CapacitorWebFetch: webFetch } = globalThis as { CapacitorWebFetch?: type
 
 /** The text of a reply as it arrives. The phone's own HTTP knows only whole replies. */
 async function* arrivalsOf(request: Transmission, probe: string): AsyncGenerator<string> {
-  if (webFetch && !(await isWelcome(webFetch, probe, request))) {
+  if (webFetch && !(await allowsOtherOrigins(webFetch, probe, request))) {
     const { status, text } = await transmit(request)
     yield text
     if (status >= 400) throw refusalByStatus(status)
@@ -92,7 +92,7 @@ async function* arrivalsOf(request: Transmission, probe: string): AsyncGenerator
  * Whether the server answers pages of another origin, as the phone's are. It is found out by a request that
  * changes nothing, since a question that only seems to have failed would be asked twice.
  */
-function isWelcome(webFetch: typeof fetch, probe: string, { headers, signal }: Transmission) {
+function allowsOtherOrigins(webFetch: typeof fetch, probe: string, { headers, signal }: Transmission) {
   return webFetch(probe, { headers, signal }).then(
     () => true,
     () => false,

@@ -1,5 +1,5 @@
 import { onConnected } from './onConnected.ts'
-import { mayPass } from './RequestFailure.ts'
+import { isRetryable } from './RequestFailure.ts'
 
 const firstPause = 5000
 const longestPause = 60_000
@@ -15,7 +15,7 @@ export async function keepTrying<Data>(load: () => Promise<Data>, closed = never
     try {
       return await load()
     } catch (error) {
-      if (!mayPass(error) || !(await hasNextChance(pause, closed))) throw error
+      if (!isRetryable(error) || !(await hasNextChance(pause, closed))) throw error
     }
   }
 }

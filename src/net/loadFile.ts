@@ -2,9 +2,13 @@ import { RequestFailure } from './RequestFailure.ts'
 
 /** Loads a file from any server; the phone sends the request itself. */
 export async function loadFile(address: string, options: RequestInit = {}): Promise<Blob> {
-  const reply = await fetch(address, { signal: AbortSignal.timeout(10_000), ...options })
-  if (!reply.ok) throw new RequestFailure('文件无法打开')
-  return reply.blob()
+  try {
+    const reply = await fetch(address, { signal: AbortSignal.timeout(10_000), ...options })
+    if (reply.ok) return await reply.blob()
+  } catch {
+    throw new RequestFailure()
+  }
+  throw new RequestFailure('文件无法打开')
 }
 
 /** Loads a private file, such as the photo of an identity card, and keeps it out of the cache. */

@@ -23,7 +23,7 @@ import { rebateGoods } from './platforms/RebateGoodsItem.ts'
 /** A picture that the operator links to somewhere. */
 const tileEntry = record({
   img: needed(text),
-  /** 3 a web page, 4 a channel list, 6 an activity. */
+  /** One of `tileTypes`. */
   link_type: number,
   id: number,
   title: text,
@@ -31,6 +31,11 @@ const tileEntry = record({
 })
 
 export type TileEntry = Read<typeof tileEntry>
+
+export const tileTypes = { webPage: 3, channel: 4, activity: 6 }
+
+/** The id of a web page's tile that opens a page of ours instead. */
+export const miniListTile = 380
 
 /** A part of a channel that the operator has put together; one of type "list" has goods. */
 const channelBlock = record({

@@ -1,15 +1,15 @@
 import { Hono } from 'hono'
-import { distanceBetween, pickUpStores as stores } from '../../data/mall/pickUpStores.ts'
+import { distanceBetween, pickUpStores } from '../../data/mall/pickUpStores.ts'
 import { ok } from '../../reply.ts'
 
 /** Where orders are collected. */
-export const pickUpStores = new Hono()
+export const pickUpStoreRoutes = new Hono()
 
 /** With a position, the nearest store comes first. */
-pickUpStores.get('/list', (context) => {
+pickUpStoreRoutes.get('/list', (context) => {
   const { latitude, longitude } = context.req.query()
-  if (!latitude || !longitude) return ok(context, stores)
-  const measured = stores.map((store) => {
+  if (!latitude || !longitude) return ok(context, pickUpStores)
+  const measured = pickUpStores.map((store) => {
     const { latitude: north, longitude: east } = store
     const distance =
       north && east && distanceBetween({ latitude, longitude }, { latitude: north, longitude: east })
@@ -22,9 +22,9 @@ pickUpStores.get('/list', (context) => {
   )
 })
 
-pickUpStores.get('/get', (context) =>
+pickUpStoreRoutes.get('/get', (context) =>
   ok(
     context,
-    stores.find(({ id }) => id === Number(context.req.query('id'))),
+    pickUpStores.find(({ id }) => id === Number(context.req.query('id'))),
   ),
 )

@@ -17,7 +17,7 @@ export class AddCardPageState {
 
   constructor(isForWithdrawals: boolean) {
     this.isForWithdrawals = isForWithdrawals
-    makeAutoObservable(this, { bank: observableRef, isForWithdrawals: false })
+    makeAutoObservable(this, { bank: observableRef })
   }
 
   /** A debit card: others cannot be bound. */

@@ -35,7 +35,7 @@ export class CashierPageState {
   readonly args: Arguments
   private pickedWay: PayWay | undefined
   private pickedCard: PickedCard | undefined
-  private hasAskedWeChat = false
+  #hasAskedWeChat = false
   readonly #closed: AbortSignal
 
   constructor(args: Arguments, closed: AbortSignal, finish: () => void) {
@@ -130,7 +130,7 @@ export class CashierPageState {
     const order = { rechargeId, platform, type, uid: user?.uid ?? null }
     const handOver = await prepare({ order, amount: this.amount, card: this.card })
     return () => {
-      this.hasAskedWeChat ||= way === 'wechat'
+      this.#hasAskedWeChat ||= way === 'wechat'
       return this.payment.handOver(async () => withMessage(await handOver()))
     }
   }
@@ -146,7 +146,7 @@ export class CashierPageState {
    */
   private onCashierWeChatResponse({ type, errCode, errStr }: WeChatResponse) {
     const event = weChatEvent(errCode)
-    const isAwaited = this.hasAskedWeChat && (event === 'paid' || this.channel?.way === 'wechat')
+    const isAwaited = this.#hasAskedWeChat && (event === 'paid' || this.channel?.way === 'wechat')
     if (type !== 'pay' || !isAwaited) return
     this.payment.handleEvent(event, event === 'refused' && errStr ? `支付失败原因：${errStr}` : words[event])
   }

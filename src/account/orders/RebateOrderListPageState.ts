@@ -8,16 +8,16 @@ export type FirstOrders = Pick<ArgumentsOf<'/orderList'>, 'platform' | 'ofFriend
 
 /** Which orders the order centre shows: whose, and of which platform. */
 export class RebateOrderListPageState {
-  readonly levels: OrderLevel[]
   readonly platforms = new LoadedValue(() => rebateOrderApi.fetchOrderTabsSecond(this.level))
   levelIndex: number
   /** The platforms of another level are loading. */
   isTurning = false
   sidePanelOpen = true
   private platformKey: string
+  readonly #levels: OrderLevel[]
 
   constructor(levels: OrderLevel[], { platform = '', ofFriends = false }: FirstOrders, closed: AbortSignal) {
-    this.levels = levels
+    this.#levels = levels
     this.levelIndex = ofFriends
       ? Math.max(
           levels.findIndex(({ level }) => level > 0),
@@ -25,13 +25,13 @@ export class RebateOrderListPageState {
         )
       : 0
     this.platformKey = platform
-    makeAutoObservable(this, { levels: false })
+    makeAutoObservable(this)
     // An opened red packet may have been the last one of its platform.
     userRefreshNotifier.onChange(closed, () => this.platforms.refresh())
   }
 
   get level(): number {
-    return this.levels[this.levelIndex]?.level ?? 0
+    return this.#levels[this.levelIndex]?.level ?? 0
   }
 
   /** The chosen platform, else the first one. */

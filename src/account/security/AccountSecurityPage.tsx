@@ -3,7 +3,7 @@ import { logOut } from '#/actions/login/logOut.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { maskPhoneNumber, maskRealName } from '#/net/format.ts'
-import { RequestFailure, unknownUser } from '#/net/RequestFailure.ts'
+import { loginMissingFailure } from '#/net/RequestFailure.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
@@ -28,10 +28,7 @@ export const AccountSecurityPage = observer(function AccountSecurityPage() {
   if (state.isGuest)
     return (
       <PageFrame topBar={title}>
-        <PageNotice
-          message={new RequestFailure('', unknownUser)}
-          onRetry={() => state.loadAccountSecurityInfo()}
-        />
+        <PageNotice message={loginMissingFailure()} onRetry={() => state.loadAccountSecurityInfo()} />
       </PageFrame>
     )
   return (

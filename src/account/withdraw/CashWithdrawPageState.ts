@@ -92,6 +92,7 @@ export class CashWithdrawPageState {
       )
       return () => this.finish(details, query)
     } catch (error) {
+      // The server has no code of its own for this.
       const isUnbound = error instanceof RequestFailure && error.reason === '提现银行卡未绑定'
       if (!isUnbound || !card) throw error
       return () => this.bindCard(card)

@@ -20,18 +20,18 @@ beforeEach(() => {
   appGlobals.config = { ...appGlobals.config, buyLogin: 0 }
 })
 
-const told = () => vi.mocked(showToast).mock.lastCall?.[0]
+const lastToast = () => vi.mocked(showToast).mock.lastCall?.[0]
 const campaign = { linkType: 2, url: '7' }
 
 test('the word of a campaign is asked for until it comes, then once for each user', async () => {
   answer(null)
   await copyShareWord(campaign)
-  expect(told()).toBe('转链失败，请稍后重试')
+  expect(lastToast()).toBe('转链失败，请稍后重试')
   answer({ url: 'https://s.tb.cn/7', tao_code: '￥$&￥' })
   await copyShareWord(campaign, '复制 #pwd#，打开淘宝 #pwd#')
   await copyShareWord(campaign)
   expect(copied).toEqual(['复制 ￥$&￥，打开淘宝 ￥$&￥', '￥$&￥'])
-  expect(told()).toBe('复制成功')
+  expect(lastToast()).toBe('复制成功')
   expect(request).toHaveBeenCalledTimes(2)
 
   appGlobals.userChanges++
@@ -43,7 +43,7 @@ test('the word of a campaign is asked for until it comes, then once for each use
 test('without a word, only a text that needs none is copied', async () => {
   const route = { url: '/listTb' }
   await copyShareWord(route)
-  expect(told()).toBe('该活动没有口令')
+  expect(lastToast()).toBe('该活动没有口令')
   await copyShareWord(route, '新年好')
   expect(copied).toEqual(['新年好'])
   expect(request).not.toHaveBeenCalled()

@@ -2,7 +2,7 @@ import { ensureLoggedIn, pushRouteRequiringLogin } from '#/actions/login/loginGa
 import type { RouteName } from '#/navigator/routes.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { table } from '#/net/table.ts'
-import type { TileEntry } from '#/services/ContentService.ts'
+import { miniListTile, type TileEntry, tileTypes } from '#/services/ContentService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 
 /** Pages of the goods service, by the number that stands as the entry's link. */
@@ -36,10 +36,11 @@ export function openActivityEntry(entry: TileEntry) {
   const route = routesByTitle[title]
   if (route) void pushNamedRoute(route, args)
   else if (title === '加盟') void pushRouteRequiringLogin('/openShop', { index: 0 })
-  else if (link_type === 4) void pushNamedRoute('/kuCustomPage', args)
-  else if (link_type === 6) void ensureLoggedIn(() => openActivity(entry))
-  else if (id === 380) void pushNamedRoute('/listMini')
-  else if (link_type === 3) void pushNamedRoute('/webview', { url: templateUrl(entry.link), title })
+  else if (link_type === tileTypes.channel) void pushNamedRoute('/kuCustomPage', args)
+  else if (link_type === tileTypes.activity) void ensureLoggedIn(() => openActivity(entry))
+  else if (id === miniListTile) void pushNamedRoute('/listMini')
+  else if (link_type === tileTypes.webPage)
+    void pushNamedRoute('/webview', { url: templateUrl(entry.link), title })
 }
 
 async function openActivity(entry: TileEntry) {

@@ -13,7 +13,7 @@ export async function showActivityPopupDialog(popup: ActivityPopup) {
 }
 
 /** The kind of link that a popup opens, by its type. There is no kind 66: such a popup leads nowhere. */
-const linkTypes: Record<number, number> = { 0: 2, 1: 11, 2: 66, 3: 15 }
+const linkTypeOfPopup: Record<number, number> = { 0: 2, 1: 11, 2: 66, 3: 15 }
 
 function ActivityPopupDialog({ popup }: { popup: ActivityPopup }) {
   const close = useClose()
@@ -21,7 +21,7 @@ function ActivityPopupDialog({ popup }: { popup: ActivityPopup }) {
 
   function follow() {
     close()
-    void openDiyLinkWithLogin({ isLogin: true, url: activityId, linkType: linkTypes[type] })
+    void openDiyLinkWithLogin({ isLogin: true, url: activityId, linkType: linkTypeOfPopup[type] })
   }
 
   return (

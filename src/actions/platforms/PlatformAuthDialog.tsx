@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
 import { authorisations, authorisePdd, authoriseTaobao } from './authorisePlatform.ts'
 
@@ -49,11 +50,8 @@ export const PlatformAuthDialog = observer(function PlatformAuthDialog(props: Pl
   return (
     <div className="-mx-2.5 flex flex-col items-center gap-2 text-center">
       <div className="flex items-center gap-2">
-        <img src={assetUrl('assets/images/logo.svg')} alt="" className="size-9.5 rounded-full" />
-        <span
-          className="size-9.5 bg-main"
-          style={{ mask: `url(${assetUrl('assets/svg/exchange.svg')}) center / contain no-repeat` }}
-        />
+        <AssetPicture name="logo.svg" width={38} className="rounded-full" />
+        <AssetPicture name="assets/svg/exchange.svg" width={38} colour="var(--main)" />
         <img src={logo} alt={name} className="size-9.5 rounded-full" />
       </div>
       <h2 className="line-clamp-1 font-semibold text-base">{title}</h2>

@@ -26,7 +26,7 @@ export class PlatformAuthMonitor {
   constructor(platform: string, closed: AbortSignal) {
     this.platform = platform
     this.#closed = closed
-    makeAutoObservable(this, { platform: false })
+    makeAutoObservable(this)
   }
 
   /** A guest is asked for nothing, so each login brings the question anew. */

@@ -4,7 +4,7 @@ import { useClose, useEntry } from '#/navigator/useEntry.ts'
 import { appLog } from '#/net/appLog.ts'
 import { Sheet } from '#/ui/dialogs/Sheet.tsx'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
-import { assetUrl } from '#/ui/picture/assets.ts'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 import { copyText } from './copyText.ts'
 import { loadShareImageBytes } from './loadShareImageBytes.ts'
@@ -86,7 +86,7 @@ function ShareSheet({ original, text }: ShareSheetProps) {
             className="flex flex-1 flex-col items-center justify-center gap-[5px] text-xs active:opacity-60"
             onClick={() => choose(channel)}
           >
-            <img src={assetUrl(`assets/images/${channel.icon}`)} alt="" className="size-12" />
+            <AssetPicture name={channel.icon} width={48} />
             {channel.name}
           </button>
         ))}

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { keepTryingNewest } from '#/net/keepTrying.ts'
-import { RequestFailure, unknownUser } from '#/net/RequestFailure.ts'
+import { loginMissingFailure } from '#/net/RequestFailure.ts'
 import { userService } from '#/services/account/UserService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 
@@ -32,7 +32,7 @@ export class OwnPoints {
    */
   async spend(price: number, request: () => Promise<unknown>): Promise<boolean> {
     if (!this.isCertain || this.value === undefined) await this.load()
-    if (!appGlobals.loggedIn) throw new RequestFailure('', unknownUser)
+    if (!appGlobals.loggedIn) throw loginMissingFailure()
     if ((this.value ?? 0) < price) return false
     this.isCertain = false
     await request()

@@ -28,7 +28,7 @@ export class AddressForm {
   constructor({ id = 0, ...address }: ArgumentsOf<'/createAddress'>) {
     this.id = id
     this.draft = { ...blank, ...address }
-    makeAutoObservable(this, { id: false })
+    makeAutoObservable(this)
   }
 
   start() {

@@ -3,6 +3,7 @@ import { mallCartStore } from '#/mall/cart/MallCartStore.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import type { Replace } from '#/navigator/useEntry.ts'
+import { refusalText } from '#/net/RequestFailure.ts'
 import { deliveryTypes } from '#/services/mall/deliveryTypes.ts'
 import type { PickUpStore } from '#/services/mall/TradeDeliveryService.ts'
 import { askServer } from '#/ui/askServer.ts'
@@ -63,7 +64,7 @@ export class MallOrderConfirmPageState {
     if (placing.result === 'placed') return this.showNextStep(placing)
     // Prices and stock may have changed, and coupons may be gone.
     void this.pricing.choose({})
-    if (placing.result === 'refused') showToast(placing.message)
+    if (placing.result === 'refused') showToast(refusalText('创建订单失败', placing.failure))
     else await this.adviseOrderList()
   }
 

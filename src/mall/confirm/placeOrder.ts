@@ -1,10 +1,10 @@
-import { isLoginMissing, isRefusal, refusalText } from '#/net/RequestFailure.ts'
+import { isLoginMissing, isRefusal } from '#/net/RequestFailure.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 
 /** `unclear`: no reply came, so the order may have been placed or not. */
 type Placing =
   | { result: 'placed'; id: number; payOrderId: number }
-  | { result: 'refused'; message: string }
+  | { result: 'refused'; failure: unknown }
   | { result: 'unclear' }
 
 export async function placeOrder(
@@ -20,7 +20,7 @@ export async function placeOrder(
   } catch (error) {
     if (isLoginMissing(error)) throw error
     if (!isRefusal(error)) return { result: 'unclear' }
-    return { result: 'refused', message: refusalText('创建订单失败', error) }
+    return { result: 'refused', failure: error }
   }
 }
 

@@ -1,15 +1,28 @@
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { type CouponStatus, couponService, couponStatus } from '#/services/mall/CouponService.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { PagedListController } from '#/net/PagedListController.ts'
+import { type Coupon, type CouponStatus, couponService, couponStatus } from '#/services/mall/CouponService.ts'
+import { onWealthChange } from '#/store/notifiers.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
-import { usePagedList } from '#/ui/list/usePagedList.ts'
-import { useReloadWithUser } from '#/ui/list/useReloadWithUser.ts'
 import { CouponButton, CouponTicket } from './CouponTicket.tsx'
 import { couponStatusText } from './couponTexts.ts'
 
+class OwnCouponsState {
+  readonly coupons: PagedListController<Coupon>
+
+  constructor(status: CouponStatus, closed: AbortSignal) {
+    this.coupons = new PagedListController((pageNo) => couponService.fetchMyCouponPage({ status, pageNo }))
+    onWealthChange(closed, () => this.coupons.reload())
+  }
+
+  start() {
+    void this.coupons.refresh()
+  }
+}
+
 /** The coupons that the user holds, has used or has let expire. */
 export function OwnCoupons({ status }: { status: CouponStatus }) {
-  const coupons = usePagedList((pageNo) => couponService.fetchMyCouponPage({ status, pageNo }))
-  useReloadWithUser(() => coupons.refresh())
+  const { coupons } = usePageState((closed) => new OwnCouponsState(status, closed))
   return (
     <RefreshList
       controller={coupons}

@@ -3,7 +3,7 @@ import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
-import { useRetryOnConnection } from '#/ui/list/useRetryOnConnection.ts'
+import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
 import { BottomBar } from '#/ui/page/BottomBar.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -20,7 +20,7 @@ export const CreateOrderPage = observer(function CreateOrderPage({
   const close = useClose()
   const state = usePageState(() => new CreateOrderPageState(args, close))
   const { defaultAddress } = state
-  useRetryOnConnection(defaultAddress.failure ? () => defaultAddress.refresh() : undefined)
+  useRetryLoading(defaultAddress)
   const { price, storeName, image } = args
   return (
     <PageFrame

@@ -6,7 +6,7 @@ import { isDarkTheme } from '#/store/appearance.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
-import { assetUrl } from '#/ui/picture/assets.ts'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { BuildDiyStyledContainer, diyBackground } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { textColourOn } from '#/ui/style/colours.ts'
 
@@ -69,7 +69,7 @@ const WordsForFriends = observer(function WordsForFriends({ property }: { proper
         {steps.map(([step, picture], index) => (
           <Fragment key={step}>
             {index > 0 && <Icon name="chevronRight" size={14} />}
-            <img src={assetUrl(`assets/svg/${picture}.svg`)} alt="" className="size-4" />
+            <AssetPicture name={`assets/svg/${picture}.svg`} width={16} />
             {step}
           </Fragment>
         ))}
@@ -79,7 +79,7 @@ const WordsForFriends = observer(function WordsForFriends({ property }: { proper
 })
 
 function Sparkle() {
-  return <img src={assetUrl('assets/svg/YO.svg')} alt="" className="size-5" />
+  return <AssetPicture name="assets/svg/YO.svg" width={20} />
 }
 
 function CopyButton({ label, onTap }: { label: string; onTap: () => void }) {

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
-import { assetUrl } from '#/ui/picture/assets.ts'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { useDetailPage } from './DetailPageContext.ts'
 
@@ -21,7 +21,7 @@ export const AppDetailTop = observer(function AppDetailTop({
       onTap={() => pushNamedRoute('/listRanking', { showArrowBack: true })}
     >
       <div className="flex items-center gap-2 text-[#b08e55] text-xs">
-        <img src={assetUrl('assets/images/mall/z.png')} alt="" className="h-4.5 w-13.5" />
+        <AssetPicture name="mall/z.png" width={54} height={18} />
         <p className="flex min-w-0 flex-1 whitespace-pre">
           <span className="truncate">{cateName}</span>
           热销排行榜第<b className="text-main"> {rank} </b>名

@@ -6,12 +6,22 @@ import type { Entry } from '#/navigator/Entry.ts'
 import { navigatorContext } from '#/navigator/stack.ts'
 import { pause } from '#/navigator/usePageState.ts'
 import { appLog } from '#/net/appLog.ts'
+import { absoluteImageUrl } from '#/net/format.ts'
 import { keepTrying } from '#/net/keepTrying.ts'
 import { type ActivityPopup, contentService } from '#/services/ContentService.ts'
 import { isPrivacyAgreed } from '#/store/privacyConsent.ts'
-import { canLoadPicture } from './canLoadPicture.ts'
 
 const shakeDelay = 3000
+
+/** Fetches a picture of the server ahead and answers whether there is one. */
+async function canLoadPicture(address: string): Promise<boolean> {
+  const picture = new Image()
+  picture.src = absoluteImageUrl(address)
+  return picture.decode().then(
+    () => true,
+    () => false,
+  )
+}
 
 /** What the home tab does beside its page: activities, each on top of the page once a day, one after the other. */
 export class HomeTabState {

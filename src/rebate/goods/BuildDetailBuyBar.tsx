@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { PriceAlertChip } from '#/rebate/prices/alerts/PriceAlertChip.tsx'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { BuyBar, BuyBarAction } from '#/ui/goods/BuyBar.tsx'
-import { assetUrl } from '#/ui/picture/assets.ts'
+import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import type { DetailPageState } from './DetailPageState.ts'
 
 /** The buttons to collect, share and buy the goods, in a bar below their page. */
@@ -18,7 +18,7 @@ export const BuildDetailBuyBar = observer(function BuildDetailBuyBar({ state }: 
         <div className="mb-1 flex items-center gap-2 px-1 empty:hidden">
           {hasFee && (
             <TipBubble className="after:left-20">
-              <img src={assetUrl('assets/svg/T.svg')} alt="" className="size-4" />
+              <AssetPicture name="assets/svg/T.svg" width={16} />
               <span className="truncate">分享给好友购买赚{fee}元</span>
             </TipBubble>
           )}

@@ -2,7 +2,7 @@ import * as v from 'valibot'
 import { removePushAlias } from '#/bridge/push.ts'
 import { apiDelete, apiGet, apiPost, apiPut, onUnknownUser } from '#/net/http.ts'
 import { keepTrying } from '#/net/keepTrying.ts'
-import { isRefusal, mayPass } from '#/net/RequestFailure.ts'
+import { isRefusal, isRetryable } from '#/net/RequestFailure.ts'
 import { count, field, flag, listOf, maybe, publicName, type Read, record, text } from '#/net/schema.ts'
 import { sharedLoad } from '#/net/sharedLoad.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -55,7 +55,7 @@ async function loadUser() {
   try {
     await userLoad.run()
   } catch (error) {
-    if (mayPass(error)) throw error
+    if (isRetryable(error)) throw error
     if (isTokenPresent(token)) await clearSession()
   }
 }

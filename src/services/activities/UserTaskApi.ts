@@ -1,5 +1,5 @@
 import { apiGet, apiPost, apiPut } from '#/net/http.ts'
-import { RequestFailure, unknownUser } from '#/net/RequestFailure.ts'
+import { loginMissingFailure } from '#/net/RequestFailure.ts'
 import {
   asSent,
   count,
@@ -120,7 +120,7 @@ export const userTaskApi = {
 
   /** Takes the reward of an order. */
   async fetchOpenOrderRedPacket(orderId: string, platform: string) {
-    if (!(await getAccessToken())) throw new RequestFailure('', unknownUser)
+    if (!(await getAccessToken())) throw loginMissingFailure()
     return apiGet('/tk/order/open/hb', {
       query: { orderId, type: platform },
       data: openedRedPacket,

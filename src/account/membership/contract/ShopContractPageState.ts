@@ -6,7 +6,7 @@ import { navigatorContext } from '#/navigator/stack.ts'
 import { repeat } from '#/navigator/usePageState.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { loadPrivateFile } from '#/net/loadFile.ts'
-import { RequestFailure, unknownUser } from '#/net/RequestFailure.ts'
+import { loginMissingFailure, RequestFailure } from '#/net/RequestFailure.ts'
 import { payApi } from '#/services/account/PayApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { contractReading } from './contractReading.ts'
@@ -64,8 +64,7 @@ export class ShopContractPageState {
 
   private async downloadContractDocument(): Promise<PDFDocumentProxy> {
     const address = this.#args.url || (await contractPreviewUrl())
-    if (!address)
-      throw appGlobals.loggedIn ? new RequestFailure(unreadable) : new RequestFailure('', unknownUser)
+    if (!address) throw appGlobals.loggedIn ? new RequestFailure(unreadable) : loginMissingFailure()
     const file = await loadPrivateFile(address)
     try {
       return await openPdf(await file.arrayBuffer(), this.#closed)

@@ -27,7 +27,7 @@ export class ShopIdentityVerifyState {
   agreementTicked = false
   private typed: Partial<Record<IdentityText, string>> = {}
   private uploaded: Partial<Record<CardSide, string>> = {}
-  private isCheckingFace = false
+  #isCheckingFace = false
   readonly #closed: AbortSignal
 
   constructor(closed: AbortSignal) {
@@ -108,10 +108,10 @@ export class ShopIdentityVerifyState {
     if (!this.idCardDone) return showToast('请先完成身份认证')
     if (!this.agreementTicked) return showToast('请先阅读并同意《加盟服务合同》')
     if (this.faceDone) return showToast('人脸核验已完成')
-    if (this.isCheckingFace) return
-    this.isCheckingFace = true
+    if (this.#isCheckingFace) return
+    this.#isCheckingFace = true
     await this.checkFace().finally(() => {
-      this.isCheckingFace = false
+      this.#isCheckingFace = false
     })
   }
 

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx'
+import type { RequestFailure } from '#/net/RequestFailure.ts'
 import type { AiRating } from '#/services/assistant/AiChatService.ts'
 import type { AiMessage, AiReply } from '#/services/assistant/aiMessage.ts'
 import type { Question } from './messages.ts'
@@ -19,10 +20,8 @@ export class Answer {
   reply: AiReply = { content: '', productData: [] }
   /** `sought`: it had broken off, and the server is asked for the whole. */
   state: 'coming' | 'sought' | 'whole' | 'broken' = 'coming'
-  /** Why it has broken off. */
-  failure = ''
-  /** It has broken off because the user is no longer logged in. */
-  lacksLogin = false
+  /** Why the server will not answer. Undefined when the answer got lost on its way. */
+  failure: RequestFailure | undefined
   /** It has broken off here, but not on the server. */
   isBeingWritten = false
   /** What the user thinks of it, once they have said so. */
@@ -70,10 +69,9 @@ export class Answer {
     if (this.isEmpty) this.reply = { ...this.reply, content: nothingFound }
   }
 
-  breakOff(failure = '', lacksLogin = false) {
+  breakOff(failure?: RequestFailure) {
     this.state = 'broken'
     this.failure = failure
-    this.lacksLogin = lacksLogin
   }
 
   /** Takes what the server has kept, where that is more than has arrived. */

@@ -1,22 +1,27 @@
 import { makeAutoObservable, observableRef, observableShallow } from 'mobx'
 import { askForPosition } from '#/actions/permissions/userPosition.ts'
 import { appLog } from '#/net/appLog.ts'
-import {
-  asFailure,
-  failureText,
-  hasReplied,
-  isLoginMissing,
-  type RequestFailure,
-} from '#/net/RequestFailure.ts'
+import { asFailure, hasReplied, isLoginMissing, isRefusal, RequestFailure } from '#/net/RequestFailure.ts'
 import { aiChatService, type ConversationId } from '#/services/assistant/AiChatService.ts'
 import { getLocationOrSaved, saveLocationAndCity } from '#/services/location.ts'
 import { aiPreference } from '../aiPreference.ts'
 import { Answer } from './Answer.ts'
 import { ConversationRecord } from './ConversationRecord.ts'
-import { isLocalLifeQuery } from './isLocalLifeQuery.ts'
 import { isLost } from './isLost.ts'
 import { mergeKept } from './mergeKept.ts'
 import { type Message, Notice, PositionRequest, Question } from './messages.ts'
+
+const localLifeKeywords =
+  /美团|附近|外卖|到店|周边|吃喝|餐厅|团购|好吃的|好玩的|按摩|酒店|民宿|理发|美甲|洗车|电影票|本地|美食/
+
+/** Whether the answer depends on where the user is. */
+const isLocalLifeQuery = (question: string) => localLifeKeywords.test(question)
+
+/** Why the question was not even sent. */
+function notCreated(error: unknown) {
+  const refusal = hasReplied(error) ? error : undefined
+  return new RequestFailure(refusal?.reason || '创建对话失败', refusal?.code)
+}
 
 /** One conversation with the assistant. The server creates it with the first question. */
 export class Conversation {
@@ -49,7 +54,7 @@ export class Conversation {
   /** The last question, when it has found the session ended. */
   get refusedForLogin(): Question | undefined {
     const last = this.messages.at(-1)
-    return last?.kind === 'answer' && last.lacksLogin ? last.question : undefined
+    return last?.kind === 'answer' && isLoginMissing(last.failure) ? last.question : undefined
   }
 
   /** Brings what the server has kept, and answers whether it came. If not, all stays as it is. */
@@ -114,8 +119,10 @@ export class Conversation {
       for await (const part of aiChatService.streamAiChatMessage(question, this.#session)) answer.add(part)
       answer.end()
     } catch (error) {
-      const reason = this.#record.hasBegun ? '' : '创建对话失败'
-      answer.breakOff(hasReplied(error) ? failureText(error, reason) : reason, isLoginMissing(error))
+      if (!this.#record.hasBegun) return answer.breakOff(notCreated(error))
+      // A fault without a reason may be the gateway's, and behind it the answer is written all the same.
+      const isRefused = isRefusal(error) || (hasReplied(error) && error.reason !== '')
+      answer.breakOff(isRefused ? asFailure(error) : undefined)
     }
   }
 

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { TakeawayEntryRow } from '#/activities/takeaway/TakeawayEntryRow.tsx'
+import { failureText } from '#/net/RequestFailure.ts'
 import { ProtectPlatformChips } from '#/rebate/prices/protection/ProtectPlatformChips.tsx'
 import { Spinner } from '#/ui/Spinner.tsx'
 import { aiChatStore } from '../AiChatStore.ts'
@@ -54,13 +55,14 @@ function Thinking() {
 }
 
 function BrokenOff({ answer }: { answer: Answer }) {
+  const whatHappened = answer.isEmpty ? '没有收到回答' : '回答中断了'
   return (
     <button
       type="button"
       className="min-h-8 text-left text-[13px] text-muted active:opacity-60"
       onClick={() => aiChatStore.conversation.askAgain(answer)}
     >
-      {answer.failure || (answer.isEmpty ? '没有收到回答' : '回答中断了')}
+      {answer.failure ? failureText(answer.failure, whatHappened) : whatHappened}
       <span className="ml-2 text-main">点击重试</span>
     </button>
   )

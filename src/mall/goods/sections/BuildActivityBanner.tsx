@@ -3,9 +3,9 @@ import type { ActivityMode } from '../sale/GoodsActivity.ts'
 import type { GoodsSale } from '../sale/GoodsSale.ts'
 import { openSpecSheet } from '../sheet/openSpecSheet.tsx'
 
-const banners: Partial<Record<ActivityMode, { text: string; ground: string }>> = {
-  seckill: { text: '秒杀活动进行中，快来抢购吧', ground: 'from-danger to-danger/70 text-page' },
-  combination: { text: '拼团活动进行中，邀请好友一起团', ground: 'from-main to-main/70 text-on-main' },
+const banners: Partial<Record<ActivityMode, { text: string; classes: string }>> = {
+  seckill: { text: '秒杀活动进行中，快来抢购吧', classes: 'from-danger to-danger/70 text-page' },
+  combination: { text: '拼团活动进行中，邀请好友一起团', classes: 'from-main to-main/70 text-on-main' },
 }
 
 /** At the end of the page, as long as the activity runs. */
@@ -15,7 +15,7 @@ export const BuildActivityBanner = observer(function BuildActivityBanner({ sale 
   return (
     <button
       type="button"
-      className={`flex w-full items-center justify-between gap-2 bg-linear-to-r px-4 py-3 text-left text-[13px] active:brightness-90 ${banner.ground}`}
+      className={`flex w-full items-center justify-between gap-2 bg-linear-to-r px-4 py-3 text-left text-[13px] active:brightness-90 ${banner.classes}`}
       onClick={() => openSpecSheet(sale)}
     >
       {banner.text}

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
 import type { GoodsDetail } from '#/services/platforms/GoodsDetail.ts'
+import { settings } from '#/settings.ts'
 import { BuildPlatformIcon } from '#/ui/goods/BuildPlatformIcon.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import { promotionPicture } from '#/ui/picture/promotionPicture.ts'
 import type { DetailShop } from './detailShops.ts'
-import { shopLogoUrl } from './shopLogoUrl.ts'
 
 interface BuildDetailShopBlockProps {
   /** What the platform shows of its shops. */
@@ -11,6 +12,14 @@ interface BuildDetailShopBlockProps {
   goods: GoodsDetail
   /** A button to more goods of the shop. */
   children?: ReactNode
+}
+
+/** Taobao puts two addresses one after the other for some logos, and only the first of them for none. */
+function shopLogoUrl(logo = ''): string {
+  const { gateway, cdn } = settings.taobaoImages
+  if (!gateway || !cdn || !logo.includes(gateway) || !logo.includes(cdn)) return logo
+  const address = logo.replaceAll(cdn, '')
+  return address === gateway ? promotionPicture('shop-logo') : address
 }
 
 /** Who sells the goods; nothing when that is not known. */

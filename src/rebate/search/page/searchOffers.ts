@@ -3,12 +3,10 @@ import { appLog } from '#/net/appLog.ts'
 import { keepTrying } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { goodsRelationApi } from '#/services/account/GoodsRelationApi.ts'
-import { contentService, type ServerPage, type TileEntry } from '#/services/ContentService.ts'
+import { contentService, type ServerPage, type TileEntry, tileTypes } from '#/services/ContentService.ts'
 import { type HotWord, searchApi } from '#/services/platforms/SearchApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { askServer } from '#/ui/askServer.ts'
-
-const webPageTile = 3
 
 /**
  * What the search page offers before one types. It is kept for the whole run: the page opens with what was
@@ -47,7 +45,7 @@ class SearchOffers {
       this.resultPage = page
     })
     void load(contentService.fetchTileList, (tiles) => {
-      this.tiles = tiles.filter(({ link_type }) => link_type !== webPageTile)
+      this.tiles = tiles.filter(({ link_type }) => link_type !== tileTypes.webPage)
     })
     void load(searchApi.fetchKuHotWords, (words) => {
       this.guessWords = words

@@ -88,7 +88,7 @@ export class IdentityFormState {
     this.emptyFields = identityFields.map(({ key }) => key).filter((key) => !this.texts[key].trim())
     if (this.emptyFields.length > 0) return false
     const missing = idPhotos.find((photo) => photo.missingText && !this.photoOf(photo))
-    showToast(missing?.missingText ?? '')
+    if (missing?.missingText) showToast(missing.missingText)
     return !missing
   }
 
