@@ -35,7 +35,7 @@ test('a coupon that was taken on another page is not offered again', async ({ pa
   await openCentre(page)
   const offer = ticket(page, '无门槛红包')
   await expect(offer.getByRole('button', { name: '立即领取' })).toBeVisible()
-  await openAddress(page, '/mallCouponDetailPage?id=5')
+  await openAddress(page, '/mallCouponDetailPage?id=2')
   const detail = pageOf(page, '/mallCouponDetailPage')
   await detail.getByRole('button', { name: '立即领取' }).tap()
   await expect(page.getByText('领取成功')).toBeVisible()

@@ -45,14 +45,14 @@ async function chooseStore(page: Page) {
 
 test('a coupon that an order has taken is no longer offered on the page below', async ({ page }) => {
   await openApp(page, { preferences: ownUser(), address: '/mallCouponListPage?tabIndex=1' })
-  const coupon = page.locator('[data-route^="/mallCouponListPage"]').getByText('年货节满减券')
-  await expect(coupon).toHaveCount(1)
+  const coupons = page.locator('[data-route^="/mallCouponListPage"]').getByText('年货节满减券')
+  await expect(coupons).toHaveCount(3)
   await openAddress(page, '/mallCartPage')
   await orderAll(page)
   await chooseCoupon(page, '年货节满减券')
   await order(page).tap()
   await expect(cashier(page)).toBeVisible()
-  await expect(coupon).toHaveCount(0)
+  await expect(coupons).toHaveCount(2)
 })
 
 test('three goods are sent, with a coupon and points, at the price in sight', async ({ page }) => {
