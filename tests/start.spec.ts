@@ -117,15 +117,21 @@ test('an address that is typed while the application starts opens on top of the 
 })
 
 test('a start with a kept template gets its configuration when the network returns', async ({ page }) => {
-  const registration = page.waitForEvent('console', (message) => message.text().includes('registerApp'))
+  const registered: unknown[] = []
+  page.on('console', async (message) => {
+    if (message.text().includes('registerApp')) registered.push(await message.args()[1]?.jsonValue())
+  })
   await openApp(page, {
     preferences: keptTemplate,
     replies: { '/app/common': noAnswer, [templatePath]: template },
   })
   await expect(page.getByText('缓存页')).toBeVisible()
   await answer(page, '/app/common', { weixinOpenAppId: 'wx7' })
-  await reconnect(page)
-  expect(await (await registration).args()[1]?.jsonValue()).toMatchObject({ appId: 'wx7' })
+  await expect(async () => {
+    // A browser may still be loading what listens for the connection.
+    await reconnect(page)
+    await expect.poll(() => registered, { timeout: 1000 }).toMatchObject([{ appId: 'wx7' }])
+  }).toPass()
 })
 
 for (const who of ['a known user', 'a new user']) {
