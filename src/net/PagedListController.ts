@@ -121,7 +121,7 @@ export class PagedListController<Item = unknown> {
   }
 
   /** Puts an item that has changed into the place of its former self, which may have had another key. */
-  replace(item: Item, former = item) {
+  replace(item: Item, former: Item) {
     const key = this.#keyOf(former)
     this.items = this.items.map((other) => (this.#keyOf(other) === key ? item : other))
   }

@@ -1,4 +1,4 @@
-import { makeAutoObservable, reaction } from 'mobx'
+import { action, makeAutoObservable, reaction } from 'mobx'
 
 /** Tells open pages that what they show has changed somewhere else, so that they load it anew. */
 class ChangeNotifier {
@@ -44,13 +44,16 @@ export const userRefreshNotifier = new ChangeNotifier()
 export const mallOrderNotifier = new ChangeNotifier()
 
 /** A payment changes orders as well as money and points. */
-export function notifyPayment() {
+export const notifyPayment = action(() => {
   mallOrderNotifier.notify()
   userRefreshNotifier.notify()
-}
+})
 
 /** Runs until the page closes whenever the user may have more or less money or points than before. */
 export function onWealthChange(closed: AbortSignal, reload: () => unknown) {
-  mallOrderNotifier.onChange(closed, reload)
-  userRefreshNotifier.onChange(closed, reload)
+  reaction(
+    () => mallOrderNotifier.count + userRefreshNotifier.count,
+    () => void reload(),
+    { signal: closed },
+  )
 }

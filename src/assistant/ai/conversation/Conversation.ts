@@ -121,8 +121,7 @@ export class Conversation {
     } catch (error) {
       if (!this.#record.hasBegun) return answer.breakOff(notCreated(error))
       // A fault without a reason may be the gateway's, and behind it the answer is written all the same.
-      const isRefused = isRefusal(error) || (hasReplied(error) && error.reason !== '')
-      answer.breakOff(isRefused ? asFailure(error) : undefined)
+      answer.breakOff(hasReplied(error) && (error.reason || isRefusal(error)) ? error : undefined)
     }
   }
 
