@@ -9,7 +9,7 @@ export default defineConfig({
   workers: '100%',
   forbidOnly: Boolean(process.env.CI),
   // A machine that is busy with other things may be late once; a test that fails twice has failed.
-  retries: process.env.CI ? 1 : 0,
+  retries: 1,
   expect: { timeout: 10_000 },
   reporter: [['list'], ['json', { outputFile: 'test-results/browser.json' }]],
   use: {
@@ -20,17 +20,7 @@ export default defineConfig({
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
     contextOptions: { reducedMotion: 'reduce' },
-    reuseContext: true,
-    launchOptions: {
-      executablePath: requireChromium(),
-      args: [
-        // The browser keeps the page's frame and its compiled code from one test to the next.
-        '--disable-features=RenderDocument,ScriptStreaming',
-        // It runs in two processes instead of four.
-        '--enable-features=NetworkServiceInProcess2',
-        '--in-process-gpu',
-      ],
-    },
+    launchOptions: { executablePath: requireChromium() },
     trace: 'on-first-retry',
   },
   webServer: [

@@ -15,21 +15,39 @@ const steps = [
 rmSync('test-results', { recursive: true, force: true })
 const failed = steps.find((step) => spawnSync(step, { shell: true, stdio: 'inherit' }).status !== 0)
 
-const rules = readReport('test-results/rules.json')
-const browser = readReport('test-results/browser.json').stats
-const passedCount = (rules.numPassedTests ?? 0) + (browser?.expected ?? 0) + (browser?.flaky ?? 0)
-const failedCount = (rules.numFailedTests ?? 0) + (browser?.unexpected ?? 0)
+const rules: RulesReport = readReport('test-results/rules.json')
+const browser: BrowserReport = readReport('test-results/browser.json')
+const { expected = 0, flaky = 0, unexpected = 0 } = browser.stats ?? {}
 if (failed) console.error(`\nFailed: ${failed}`)
-console.log(`${passedCount} passed, ${failedCount} failed`)
+console.log(
+  `${(rules.numPassedTests ?? 0) + expected + flaky} passed, ${(rules.numFailedTests ?? 0) + unexpected} failed`,
+)
+const late = (browser.suites ?? []).flatMap(passedAtSecondTry)
+if (late.length > 0) console.log(`Passed only at the second try: ${late.join(', ')}`)
 process.exit(failed ? 1 : 0)
 
-interface Report {
+interface RulesReport {
   numPassedTests?: number
   numFailedTests?: number
-  stats?: { expected: number; flaky: number; unexpected: number }
 }
 
-function readReport(file: string): Report {
+interface BrowserReport {
+  stats?: { expected: number; flaky: number; unexpected: number }
+  suites?: Suite[]
+}
+
+interface Suite {
+  suites?: Suite[]
+  specs: { file: string; line: number; tests: { status: string }[] }[]
+}
+
+/** Where the tests stand that failed first. */
+function passedAtSecondTry({ suites = [], specs }: Suite): string[] {
+  const late = specs.filter(({ tests }) => tests.some(({ status }) => status === 'flaky'))
+  return [...late.map(({ file, line }) => `${file}:${line}`), ...suites.flatMap(passedAtSecondTry)]
+}
+
+function readReport(file: string) {
   try {
     return JSON.parse(readFileSync(file, 'utf8'))
   } catch {

@@ -1,4 +1,4 @@
-import { answer, openApp } from './openApp.ts'
+import { answer, openApp, restart } from './openApp.ts'
 import { expect, type Page, test } from './test.ts'
 
 const question = (page: Page) => page.getByText('感谢您对[Vantrel]的信任')
@@ -14,7 +14,7 @@ test('a user who agrees is asked once', async ({ page }) => {
   await openApp(page, { preferences: {} })
   await button(page, '同意').tap()
   await expect(indexPage(page)).toBeVisible()
-  await page.reload()
+  await restart(page)
   await expect(indexPage(page)).toBeVisible()
   await expect(question(page)).toBeHidden()
 })

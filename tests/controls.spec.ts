@@ -56,7 +56,7 @@ test.describe('with motion', () => {
 
     await view.getByPlaceholder('提现金额').fill('20')
     expect(await beats()).toBe(1)
-    await button.tap({ force: true })
+    await button.tap()
     await expect(view.getByRole('status')).toHaveText('20')
   })
 })

@@ -1,7 +1,7 @@
 import { answer } from './openApp.ts'
 import { openGallery } from './openGallery.ts'
 import { heldReply } from './replies.ts'
-import { drag, putFinger, swipe } from './swipe.ts'
+import { comeToRest, drag, putFinger, swipe } from './swipe.ts'
 import { expect, type Locator, type Page, type Route, test } from './test.ts'
 
 test.beforeEach(({ page }) => openGallery(page, 'dialogs'))
@@ -195,6 +195,7 @@ test('a row that is scrolled to the side takes the drag until it is back at its 
   await drag(page, [20, 130], [350, 130])
   await expect(row).toBeVisible()
   await expect.poll(() => row.evaluate((element) => element.scrollLeft)).toBe(0)
+  await comeToRest(page, row)
   await drag(page, [20, 130], [350, 130])
   await expect(row).toBeHidden()
 })

@@ -1,5 +1,5 @@
 import { reconnect } from './openApp.ts'
-import { numberIn, openList, scrollToEnd, shelfPage } from './shelf.ts'
+import { numberIn, openList, scrollToEnd, scrollUntilSeen, shelfPage } from './shelf.ts'
 import { drag, swipe } from './swipe.ts'
 import { expect, type Route, test } from './test.ts'
 
@@ -16,10 +16,7 @@ test('a list asks for each page once, as far as there are goods', async ({ page 
   }
   await openList(page, '/listTb', { '/tao/goods/cate': [], '/tao/goods/list': answerPage })
   await expect(page.getByText('精选第1件')).toBeVisible()
-  await expect(async () => {
-    await scrollToEnd(page)
-    await expect(page.getByText('精选第25件')).toBeInViewport({ timeout: 500 })
-  }).toPass()
+  await scrollUntilSeen(page, page.getByText('精选第25件'))
   await expect(page.getByText('我是有底线的')).toBeVisible()
   expect(asked).toEqual([1, 2, 3])
 })
@@ -62,8 +59,7 @@ test('a failed page keeps the goods, and is asked for again with a tap', async (
   await expect(page.getByText('精选第1件')).toBeVisible()
   await scrollToEnd(page)
   await page.getByRole('button', { name: '网络异常' }).tap()
-  await scrollToEnd(page)
-  await expect(page.getByText('精选第20件')).toBeInViewport()
+  await scrollUntilSeen(page, page.getByText('精选第20件'))
   expect(asked).toEqual([1, 1, 2, 2])
 })
 

@@ -1,5 +1,5 @@
 import { openApp } from './openApp.ts'
-import type { Page, Route } from './test.ts'
+import { expect, type Locator, type Page, type Route } from './test.ts'
 
 /** A page of a shelf whose goods are numbered. */
 export function shelfPage(name: string, total: number, page: number, perPage = 10) {
@@ -23,6 +23,13 @@ export const scrollToEnd = (page: Page) =>
     .first()
     .locator('[data-scroller]')
     .evaluate((scroller) => scroller.scrollTo(0, scroller.scrollHeight))
+
+/** Scrolls on to the end, as further pages arrive, until something there can be seen. */
+export const scrollUntilSeen = (page: Page, target: Locator) =>
+  expect(async () => {
+    await scrollToEnd(page)
+    await expect(target).toBeInViewport({ timeout: 500 })
+  }).toPass()
 
 export function openList(
   page: Page,

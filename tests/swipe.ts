@@ -42,9 +42,14 @@ export async function swipe(page: Page, target: Locator, distance: number) {
   await comeToRest(page, target)
 }
 
-/** The browser drops a tap on something that still glides. */
+/** The browser drops a tap on something that still glides, or whose content does. */
 export async function comeToRest(page: Page, target: Locator) {
-  const placeNow = async () => JSON.stringify(await target.boundingBox())
+  const placeNow = () =>
+    target.evaluate((element) => {
+      const { x, y } = element.getBoundingClientRect()
+      const scrolled = [element, ...element.querySelectorAll('*')].map(({ scrollLeft }) => scrollLeft)
+      return String([x, y, ...scrolled])
+    })
   let place: string
   do {
     place = await placeNow()

@@ -2,13 +2,7 @@ import { test as base } from '@playwright/test'
 
 export * from '@playwright/test'
 
-/** All tests of a worker share one page. The runner clears it in between, but for what the phone has allowed. */
 export const test = base.extend({
-  context: async ({ context }, use) => {
-    await context.clearPermissions()
-    await context.setGeolocation(null)
-    await use(context)
-  },
   page: async ({ page }, use) => {
     const goBack = page.goBack.bind(page)
     page.goBack = async (options) => {
@@ -16,7 +10,6 @@ export const test = base.extend({
       return goBack(options)
     }
     await use(page)
-    page.goBack = goBack
   },
 })
 

@@ -45,14 +45,13 @@ test('whoever comes back from goods finds their place in the list', async ({ pag
   const far = list(page)
     .getByRole('button', { name: /先付款/ })
     .last()
-  const seen = page.waitForResponse(/tlj\/goods\/list\?pageId=3/)
+  const thirdPage = page.waitForResponse(/tlj\/goods\/list\?pageId=3/)
   await expect(async () => {
     await list(page)
       .locator('[data-scroller]')
       .evaluate((scroller) => scroller.scrollBy(0, 600))
-    await expect(far).toBeInViewport({ timeout: 300 })
+    expect(await Promise.race([thirdPage, page.waitForTimeout(300)])).toBeDefined()
   }).toPass()
-  await seen
   // Further goods may still come below, so the last ones don't stay the last.
   const wanted = list(page)
     .getByRole('button', { name: /先付款/ })
