@@ -1,5 +1,5 @@
-import { answer, openApp, ownUser } from './openApp.ts'
-import { heldReply, noAnswer } from './replies.ts'
+import { answer, openApp, ownUser, restart } from './openApp.ts'
+import { heldReply, loseReply, noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 const on = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
@@ -100,6 +100,26 @@ test('an order without a reply is not placed twice', async ({ page }) => {
   expect(orders).toBe(1)
   await page.goBack()
   await expect(on(page, '/pointsMall').getByText(String(before - goods.price), { exact: true })).toBeVisible()
+})
+
+test('nor is it placed twice from a page that was opened anew, unless the user has been warned', async ({
+  page,
+}) => {
+  let orders = 0
+  await open(page, `/createOrder?id=${goods.id}&price=${goods.price}`, {
+    '/order/create': (route: Route) => (orders++ ? route.fallback() : loseReply(route)),
+  })
+  await expect(order(page).getByText('默认')).toBeVisible()
+  await submit(page).tap()
+  await expect(page.getByText('网络异常')).toBeVisible()
+  await restart(page)
+  await expect(order(page).getByText('默认')).toBeVisible()
+  await submit(page).tap()
+  await expect(page.getByText('积分有变动，上次兑换可能已成功')).toBeVisible()
+  expect(orders).toBe(1)
+  await submit(page).tap()
+  await expect(page.getByText('下单成功')).toBeVisible()
+  expect(orders).toBe(2)
 })
 
 test('an order that is refused, or never arrived, can be placed again', async ({ page }) => {

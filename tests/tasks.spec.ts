@@ -88,7 +88,7 @@ test('an order is opened with the red packets that can be added to it', async ({
   expect(sent.filter((one) => 'id' in (one as object))).toEqual([binding, binding])
 })
 
-test('after an exchange without a reply the points are loaded anew before the next one', async ({ page }) => {
+test('after an exchange without a reply the user is warned before the next one', async ({ page }) => {
   const user = { id: 1, nickname: '南风', point: 100 }
   let userFails = false
   let exchanges = 0
@@ -119,6 +119,8 @@ test('after an exchange without a reply the points are loaded anew before the ne
   await expect(points(page)).toHaveAccessibleName(/100$/)
   userFails = false
   user.point = 0
+  await exchange()
+  await expect(page.getByText('积分有变动，上次兑换可能已成功')).toBeVisible()
   await exchange()
   await expect(page.getByText('积分不足')).toBeVisible()
   expect(exchanges).toBe(1)

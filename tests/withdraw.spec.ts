@@ -1,4 +1,4 @@
-import { answer, openApp, ownUser, reconnect } from './openApp.ts'
+import { answer, openApp, ownUser, reconnect, restart } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { codeSentTo } from './watchPuzzles.ts'
@@ -91,6 +91,22 @@ test('nor is it made twice from a page that was opened anew', async ({ page }) =
   await withdraw(page).tap()
   await expect(toast(page)).toHaveText('余额有变动，请确认后再提现')
   expect(sent).toHaveLength(1)
+})
+
+test('nor is it made twice after a restart', async ({ page }) => {
+  const { sent, balance } = await openWithdrawal(page, complete, { [creation]: loseReply })
+  await amount(page).fill('100')
+  await withdraw(page).tap()
+  await expect(toast(page)).toHaveText('网络异常')
+  await restart(page)
+  await expect(amount(page)).toHaveValue(toYuan(balance - 10_000))
+  await amount(page).fill('100')
+  await withdraw(page).tap()
+  await expect(toast(page)).toHaveText('余额有变动，请确认后再提现')
+  expect(sent).toHaveLength(1)
+  await answer(page, creation, null)
+  await withdraw(page).tap()
+  await expect(toast(page)).toHaveText('已转入钱包余额')
 })
 
 test('a card that is not bound for withdrawals is bound with the right code, then the money goes out', async ({

@@ -4,13 +4,14 @@ import { formatCentsAsYuan, yuanToFen } from '#/net/format.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
 import { type BankCard, type Payout, withdrawService } from '#/services/account/WithdrawService.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { bindWithdrawCard } from '../bankCards/bindBankCard.tsx'
 import { cardInUse, type PickedCard } from '../bankCards/cardInUse.ts'
+import { spendOnce } from '../funds/spendOnce.ts'
 import { type PayoutDetails, payouts } from './payouts.ts'
 import { formatWithdrawAmount, isAmountAllowed } from './withdrawAmount.ts'
-import { withdrawableBalance } from './withdrawableBalance.ts'
 
 const failed = '提现失败，请联系客服处理'
 
@@ -45,17 +46,22 @@ export class CashWithdrawPageState {
     return cardInUse(this.cards.value, 'extractDefault', this.pickedCard)
   }
 
+  private get balance() {
+    return appGlobals.currentBrokerageUserRecord?.brokeragePrice
+  }
+
   /** In yuan, as it stands in the field: all that can be withdrawn, until the user types something. */
   get amount() {
-    const { fen } = withdrawableBalance
+    const { balance } = this
     if (this.typedAmount !== undefined) return this.typedAmount
-    return fen === undefined ? '' : formatCentsAsYuan(Math.min(fen, this.config.value?.extractMax ?? fen))
+    if (balance === undefined) return ''
+    return formatCentsAsYuan(Math.min(balance, this.config.value?.extractMax ?? balance))
   }
 
   get submitEnabled() {
     const limits = this.config.value
     if (!limits || !this.payout) return false
-    return isAmountAllowed(yuanToFen(this.amount), limits, withdrawableBalance.fen)
+    return isAmountAllowed(yuanToFen(this.amount), limits, this.balance)
   }
 
   editAmount(text: string) {
@@ -81,13 +87,12 @@ export class CashWithdrawPageState {
   }
 
   private async submitWithdraw(details: PayoutDetails, price: number): Promise<NextStep> {
-    await withdrawableBalance.confirm()
     const missingStep = await details.findMissingStep()
     if (missingStep) return missingStep
     if (details.payout === 'bank' && !(await this.hasCard())) return () => showToast('请先添加可提现的银行卡')
     const { card } = this
     try {
-      const { query } = await withdrawableBalance.payOut(() =>
+      const { query } = await spendOnce('commission', () =>
         withdrawService.createUserWithdraw(details.payout, price, card?.id ?? 0),
       )
       return () => this.finish(details, query)

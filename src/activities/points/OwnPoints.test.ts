@@ -13,5 +13,4 @@ test('a guest has 0 points, a user whose record has not arrived an unknown numbe
   appGlobals.loggedIn = true
   load.mockRejectedValue(new RequestFailure())
   expect(points.value).toBeUndefined()
-  await expect(points.spend(10, vi.fn())).rejects.toThrow()
 })

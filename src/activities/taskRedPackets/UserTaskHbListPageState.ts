@@ -1,8 +1,8 @@
+import { spendOnce } from '#/account/funds/spendOnce.ts'
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type TaskRedPacketConfig, userTaskApi } from '#/services/activities/UserTaskApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { OwnPoints } from '../points/OwnPoints.ts'
@@ -33,12 +33,12 @@ export class UserTaskHbListPageState {
   }
 
   private async buy({ id, point }: TaskRedPacketConfig) {
-    const isBought = await askServer(
-      () => this.points.spend(point, () => userTaskApi.exchangeTaskRedPacket(id)),
-      { beforeReason: '兑换失败' },
-    )
+    const exchange = async () => {
+      if ((this.points.value ?? 0) < point) return false
+      await userTaskApi.exchangeTaskRedPacket(id)
+    }
+    const isBought = await askServer(() => spendOnce('points', exchange), { beforeReason: '兑换失败' })
     if (isBought === false) return showToast(`${appGlobals.pointsAlias}不足`)
     if (isBought) showToast('兑换成功')
-    userRefreshNotifier.notify()
   }
 }

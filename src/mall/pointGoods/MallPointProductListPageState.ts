@@ -1,7 +1,6 @@
 import { OwnPoints } from '#/activities/points/OwnPoints.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { promotionService } from '#/services/mall/PromotionService.ts'
-import { onWealthChange } from '#/store/notifiers.ts'
 
 export class MallPointProductListPageState {
   readonly goods = new PagedListController(promotionService.fetchPointActivityPage, { keyOf: ({ id }) => id })
@@ -9,7 +8,6 @@ export class MallPointProductListPageState {
 
   constructor(closed: AbortSignal) {
     this.points = new OwnPoints(closed)
-    onWealthChange(closed, () => void this.points.refresh())
   }
 
   start() {

@@ -1,11 +1,9 @@
 import { makeAutoObservable } from 'mobx'
+import { SumHasChanged, spendOnce } from '#/account/funds/spendOnce.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { userService } from '#/services/account/UserService.ts'
 import { type MallAddress, mallAddressService } from '#/services/mall/MallAddressService.ts'
 import { pointsMallApi } from '#/services/mall/PointsMallApi.ts'
-import { appGlobals } from '#/store/appGlobals.ts'
-import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { chooseAddress } from '../address/chooseAddress.ts'
@@ -19,9 +17,7 @@ export class CreateOrderPageState {
     async () => (await mallAddressService.fetchDefaultAddress()) ?? null,
   )
   private chosenAddress: MallAddress | undefined = undefined
-  /** The user's points before the last try to order. */
-  #pointsBefore: number | undefined = undefined
-
+  #hasTried = false
   readonly #goods: ArgumentsOf<'/createOrder'>
   readonly #close: (isOrdered: boolean) => void
 
@@ -55,22 +51,22 @@ export class CreateOrderPageState {
     const { address } = this
     if (!address) return showToast(this.missingAddress.message)
     const isOrdered = await askServer(() => this.placeOrder(address.id), { refusal: '下单失败' })
-    if (isOrdered) {
-      showToast('下单成功')
-      this.#close(true)
-    }
-    // Also after a failure, since an order without a reply may have been placed.
-    await userService.loadCurrentUser().catch(() => {})
-    userRefreshNotifier.notify()
+    if (!isOrdered) return
+    showToast('下单成功')
+    this.#close(true)
   }
 
-  /** If the last try has spent the points already, the order was placed and only the reply got lost. */
+  /** If an earlier try on this page has spent the points, the order was placed and only the reply got lost. */
   private async placeOrder(addressId: number) {
-    await userService.loadCurrentUser()
-    const points = appGlobals.currentUser?.point ?? 0
-    const spent = (this.#pointsBefore ?? points) - points
-    if (spent > 0 && spent >= this.#goods.price) return
-    this.#pointsBefore = points
-    await pointsMallApi.createPointsOrder(addressId, this.#goods.id)
+    const order = () => {
+      this.#hasTried = true
+      return pointsMallApi.createPointsOrder(addressId, this.#goods.id)
+    }
+    try {
+      await spendOnce('points', order)
+    } catch (error) {
+      const isPlaced = this.#hasTried && error instanceof SumHasChanged && error.spent >= this.#goods.price
+      if (!isPlaced) throw error
+    }
   }
 }

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { moneyFigure } from '#/account/funds/moneyFigure.ts'
+import { spendOnce } from '#/account/funds/spendOnce.ts'
 import { readAmount } from '#/account/withdraw/withdrawAmount.ts'
-import { withdrawableBalance } from '#/account/withdraw/withdrawableBalance.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { type Period, wholeDays } from '#/net/period.ts'
@@ -30,7 +30,7 @@ export class MallBrokerageWalletPageState {
   constructor(closed: AbortSignal, tab: WalletTab) {
     this.#closed = closed
     this.tab = tab
-    this.summary = moneyFigure(loadSummary, closed)
+    this.summary = moneyFigure(brokerageService.fetchBrokerageUserSummary, closed)
     makeAutoObservable(this, { period: observableRef })
   }
 
@@ -62,21 +62,10 @@ export class MallBrokerageWalletPageState {
     if (!price) return showToast('请输入正确的金额')
     const question = '确认把您的佣金转入到余额钱包中？'
     if (!(await showTipConfirmDialog(question, { title: '提示', confirmText: '确认' }))) return
-    const isDone = await askServer(() => transfer(price), { refusal: '操作失败' })
+    const transfer = () => withdrawService.createUserWithdraw('wallet', price)
+    const isDone = await askServer(() => spendOnce('commission', transfer), { refusal: '操作失败' })
     if (!isDone) return
     showToast('已转入钱包余额')
     this.switchWalletTab('withdrawals')
   }
 }
-
-/** Also loads the balance against which a transfer is checked. */
-async function loadSummary() {
-  const [summary] = await Promise.all([
-    brokerageService.fetchBrokerageUserSummary(),
-    withdrawableBalance.load(),
-  ])
-  return summary
-}
-
-const transfer = (price: number) =>
-  withdrawableBalance.withdraw(() => withdrawService.createUserWithdraw('wallet', price))

@@ -1,9 +1,10 @@
 import { makeAutoObservable, observableRef } from 'mobx'
-import { withdrawableBalance } from '#/account/withdraw/withdrawableBalance.ts'
+import { spendOnce } from '#/account/funds/spendOnce.ts'
 import { AddedPictures } from '#/actions/upload/AddedPictures.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { tradeConfigService } from '#/services/mall/TradeConfigService.ts'
-import { type BrokerageWithdrawal, brokerageService } from '#/services/team/BrokerageService.ts'
+import { brokerageService } from '#/services/team/BrokerageService.ts'
+import { appGlobals } from '#/store/appGlobals.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { type PayeeDetails, readWithdrawForm } from './readWithdrawForm.ts'
@@ -57,7 +58,7 @@ export class MallBrokerageWithdrawPageState {
     const [qrCodeUrl] = this.payeeCodes.urls
     const form = { amount: this.amount, method: this.method, details: { ...this.details, qrCodeUrl } }
     const withdrawal = readWithdrawForm(form, {
-      balance: withdrawableBalance.fen,
+      balance: appGlobals.currentBrokerageUserRecord?.brokeragePrice,
       minimum: this.config.value?.brokerageWithdrawMinPrice,
     })
     if (typeof withdrawal === 'string') {
@@ -65,7 +66,8 @@ export class MallBrokerageWithdrawPageState {
       return false
     }
     this.submitting = true
-    const isDone = await askServer(() => withdraw(withdrawal), { refusal: '提现申请失败' })
+    const withdraw = () => brokerageService.createBrokerageWithdraw(withdrawal)
+    const isDone = await askServer(() => spendOnce('commission', withdraw), { refusal: '提现申请失败' })
     this.submitting = false
     if (!isDone) return false
     this.amount = ''
@@ -73,6 +75,3 @@ export class MallBrokerageWithdrawPageState {
     return true
   }
 }
-
-const withdraw = (withdrawal: BrokerageWithdrawal) =>
-  withdrawableBalance.withdraw(() => brokerageService.createBrokerageWithdraw(withdrawal))
