@@ -181,6 +181,22 @@ test('cards that the network has kept away come with it', async ({ page }) => {
   await expect(page.getByRole('button', { name: '中国建设银行' })).toBeVisible()
 })
 
+test('no money goes to a card that the user has not seen', async ({ page }) => {
+  let isCutOff = true
+  const { sent } = await openWithdrawal(page, complete, {
+    '/tk/user/bank/list': (route: Route) => (isCutOff ? route.abort() : route.fallback()),
+  })
+  await expect(page.getByRole('button', { name: '点击重试' })).toBeVisible()
+  await choose(page, '银行卡到账')
+  isCutOff = false
+  await withdraw(page).tap()
+  await expect(page.getByRole('button', { name: '中国建设银行' })).toBeVisible()
+  await expect(toast(page)).toHaveText('请确认银行卡后再提现')
+  expect(sent).toEqual([])
+  await withdraw(page).tap()
+  await expect(toast(page)).toHaveText('提现成功')
+})
+
 test('a refusal says why, and a WeChat that does not open is no success', async ({ page }) => {
   const { balance } = await openWithdrawal(page, complete, {
     [creation]: refuse('今日提现次数已用完'),

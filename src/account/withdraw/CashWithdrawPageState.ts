@@ -79,18 +79,18 @@ export class CashWithdrawPageState {
 
   /** Until the last answer has come, the loading layer takes all taps. */
   async onWithdrawPressed() {
-    const { payout: details } = this
+    const { payout: details, card } = this
     const price = yuanToFen(this.amount)
     if (!details || !price) return
-    const next = await askServer(() => this.submitWithdraw(details, price), { refusal: failed })
+    const next = await askServer(() => this.submitWithdraw(details, price, card), { refusal: failed })
     await next?.()
   }
 
-  private async submitWithdraw(details: PayoutDetails, price: number): Promise<NextStep> {
+  /** `card` is the one that the user has seen. */
+  private async submitWithdraw(details: PayoutDetails, price: number, card?: BankCard): Promise<NextStep> {
     const missingStep = await details.findMissingStep()
     if (missingStep) return missingStep
-    if (details.payout === 'bank' && !(await this.hasCard())) return () => showToast('请先添加可提现的银行卡')
-    const { card } = this
+    if (details.payout === 'bank' && !card) return this.askForCard()
     try {
       const { query } = await spendOnce('commission', () =>
         withdrawService.createUserWithdraw(details.payout, price, card?.id ?? 0),
@@ -104,10 +104,10 @@ export class CashWithdrawPageState {
     }
   }
 
-  /** Loads the cards first if that has failed before: the user may have some. */
-  private async hasCard() {
+  /** Loads the cards first if that has failed before: the user may have some, and then sees where the money goes. */
+  private async askForCard(): Promise<NextStep> {
     if (!this.cards.value && !(await this.cards.retry())) throw this.cards.failure
-    return this.card !== undefined
+    return () => showToast(this.card ? '请确认银行卡后再提现' : '请先添加可提现的银行卡')
   }
 
   /** Binds the card, then sends the withdrawal again. */
