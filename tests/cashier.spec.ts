@@ -1,6 +1,6 @@
 import { noteLaunches } from './launches.ts'
 import { answer, askAs, openAddress, openApp, ownUser, type Start } from './openApp.ts'
-import { noAnswer } from './replies.ts'
+import { loseReply, noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { codeSentTo } from './watchPuzzles.ts'
 
@@ -35,6 +35,9 @@ async function openCashier(page: Page, { replies, phone }: Start = {}, args = ''
     mobile: async (): Promise<string> => (await user()).mobile,
   }
 }
+
+/** The user as the server describes them until their money has arrived. */
+const unpaid = { id: 1, level: 1 }
 
 /** Some seconds after the payment the user is asked how it went. */
 async function answerHowItWent(page: Page, answer: '完成支付' | '取消支付') {
@@ -75,8 +78,10 @@ for (const name of ['支付宝支付', '微信支付']) {
   }
 
   for (const payment of ['unanswered', 'late'] as const) {
-    test(`${name}, ${payment}: the user tells how it went`, async ({ page }) => {
-      await openCashier(page, { phone: { payment } })
+    test(`${name}, ${payment}: the user tells how it went, as long as the server knows of no money`, async ({
+      page,
+    }) => {
+      await openCashier(page, { phone: { payment }, replies: { '/tk/user/get': unpaid } })
       await payWith(page, name)
       await answerHowItWent(page, '取消支付')
       await pay(page).tap()
@@ -288,6 +293,36 @@ test('from a card: who gives up after a lost reply tells how it went', async ({ 
   await expect(button(page, '支付中...')).toBeDisabled()
   await answerHowItWent(page, '完成支付')
   await expect(cashier(page)).toHaveCount(0)
+})
+
+test('from a card: what is paid although the reply is lost is found out, and not paid again', async ({
+  page,
+}) => {
+  const server = await openCashier(page, { replies: { '/pay/confirm': loseReply } })
+  await payWith(page, '尾号5678')
+  const code = page.getByRole('textbox', { name: '验证码' })
+  await expect(code).toBeVisible()
+  await code.fill(await codeSentTo(page, await server.mobile()))
+  await expect(toast(page)).toHaveText('网络异常')
+  await button(page, '关闭').tap()
+  await expect(async () => {
+    await page.clock.runFor(3000)
+    await expect(cashier(page)).toHaveCount(0, { timeout: 50 })
+  }).toPass()
+})
+
+test('who has paid without knowing it does not pay again', async ({ page }) => {
+  const server = await openCashier(page, {
+    phone: { payment: 'unanswered' },
+    replies: { '/tk/user/get': unpaid },
+  })
+  await payWith(page, '支付宝支付')
+  await answerHowItWent(page, '取消支付')
+  await answer(page, '/tk/user/get', { ...unpaid, level: 2 })
+  await pay(page).tap()
+  await expect(toast(page)).toHaveText('支付成功')
+  await expect(cashier(page)).toHaveCount(0)
+  expect(server.bodiesOf('/pay/channel')).toHaveLength(1)
 })
 
 test('who has no card is led to where they add one; cards that have not come are asked for again', async ({

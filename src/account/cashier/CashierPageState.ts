@@ -18,6 +18,7 @@ import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 import { cardInUse, type PickedCard } from '../bankCards/cardInUse.ts'
 import { firstChoices, type PayChannel, payChannels } from './payChannels.ts'
+import { SoldMembership } from './SoldMembership.ts'
 
 type Arguments = ArgumentsOf<'/cashierPage'>
 
@@ -36,16 +37,22 @@ export class CashierPageState {
   private pickedWay: PayWay | undefined
   private pickedCard: PickedCard | undefined
   #hasAskedWeChat = false
+  readonly #membership: SoldMembership
   readonly #closed: AbortSignal
 
   constructor(args: Arguments, closed: AbortSignal, finish: () => void) {
     this.args = args
+    this.#membership = new SoldMembership(args)
     this.#closed = closed
-    this.payment = new FollowedPayment(askUser, closed, (isPaid) => {
-      if (!isPaid) return
-      userRefreshNotifier.notify()
-      finish()
-    })
+    this.payment = new FollowedPayment(
+      (ended) => this.findOutcome(ended),
+      closed,
+      (isPaid) => {
+        if (!isPaid) return
+        userRefreshNotifier.notify()
+        finish()
+      },
+    )
     makeAutoObservable(this, { args: false })
   }
 
@@ -120,10 +127,12 @@ export class CashierPageState {
    */
   private async preparePayment({ way, prepare }: PayChannel): Promise<() => unknown> {
     const { rechargeId, platform, rechargeType: type, user } = this.args
-    const [mayJoin, papers] = await Promise.all([
+    const [isPaid, mayJoin, papers] = await Promise.all([
+      this.#membership.hasChanged(),
       isGranted(payApi.submitPayBind(way)),
       userService.fetchUserCard(user?.uid),
     ])
+    if (isPaid) return () => this.payment.handleEvent('paid', words.paid)
     if (!mayJoin) return () => showToast('暂无法加盟，请联系客服处理')
     if (!papers.contractPath)
       return user ? () => showToast(`用户${user.showName}未实名认证`) : () => showRealNameAuthDialog()
@@ -133,6 +142,14 @@ export class CashierPageState {
       this.#hasAskedWeChat ||= way === 'wechat'
       return this.payment.handOver(async () => withMessage(await handOver()))
     }
+  }
+
+  /** As no app has reported how the payment has ended, the membership shows it, or else the user is asked. */
+  private async findOutcome(ended: AbortSignal): Promise<PaymentEvent | undefined> {
+    if (!(await pause(ended, 3000))) return undefined
+    const isPaid = await this.#membership.hasChanged().catch(() => false)
+    if (isPaid) return void this.payment.handleEvent('paid', words.paid)
+    return ended.aborted ? undefined : askUser(ended)
   }
 
   /** The user is back from the payment app. Its result gets a moment to arrive; then the user is asked, once. */
@@ -157,9 +174,7 @@ const withMessage = ({ event, message = event && words[event] }: PaymentOutcome)
   message,
 })
 
-/** Asks the user how the payment has ended, as no app has reported it. */
-async function askUser(ended: AbortSignal): Promise<PaymentEvent | undefined> {
-  if (!(await pause(ended, 3000))) return undefined
+async function askUser(ended: AbortSignal): Promise<PaymentEvent> {
   const answers = { cancelText: '取消支付', confirmText: '完成支付' }
   const isPaid = await showTipConfirmDialog('', { title: '支付结果', ...answers, dismissible: false, ended })
   return isPaid ? 'paid' : 'cancelled'
