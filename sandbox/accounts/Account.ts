@@ -14,6 +14,8 @@ import type { Withdrawal } from './withdrawals.ts'
 /** All that the sandbox knows of a user. Amounts are in fen, times in milliseconds. */
 export interface Account {
   id: number
+  /** Untouched by others, and they by it: opened with a word, not with a login. */
+  isApart: boolean
   /** "" after a login with WeChat that has brought no number yet. */
   mobile: string
   nickname: string
@@ -209,6 +211,7 @@ export interface Purchase {
 export function blankAccount(id: number): Account {
   return {
     id,
+    isApart: false,
     mobile: '',
     nickname: '',
     avatar: '',

@@ -67,7 +67,7 @@ export function openSession(account: Account) {
  */
 export function accountOfToken(token: string): Account | undefined {
   if (token.startsWith('demo') && !(token in kept.sessions)) {
-    kept.sessions[token] = (token === 'demo' ? demoAccount() : addMember(livedIn())).id
+    kept.sessions[token] = (token === 'demo' ? demoAccount() : addMember({ ...livedIn(), isApart: true })).id
   }
   return findAccount(({ id }) => id === kept.sessions[token])
 }

@@ -1,5 +1,6 @@
 import type { MealActivity } from '../data/activities/freeMeals.ts'
 import { minute } from '../times.ts'
+import type { Account } from './Account.ts'
 import { allAccounts } from './accounts.ts'
 
 /** A user's sign-up for a meal of which a part is paid back. */
@@ -30,9 +31,10 @@ export function holdsPlace(signup: MealSignup): boolean {
   return mealStatus(signup) !== 2 && (signup.orderTime !== undefined || signup.expireTime > Date.now())
 }
 
-/** How many may still sign up. */
-export function placesLeft({ poiEventId, totalInventory, taken }: MealActivity): number {
-  const signups = allAccounts().flatMap((account) => account.freeMeals)
+/** How many may still sign up, as a user or a guest sees it. */
+export function placesLeft({ poiEventId, totalInventory, taken }: MealActivity, viewer?: Account): number {
+  const rivals = viewer?.isApart ? [viewer] : allAccounts().filter(({ isApart }) => !isApart)
+  const signups = rivals.flatMap(({ freeMeals }) => freeMeals)
   const held = signups.filter((signup) => signup.poiEventId === poiEventId && holdsPlace(signup))
   return Math.max(totalInventory - taken - held.length, 0)
 }

@@ -88,10 +88,10 @@ export const tools = {
     },
   }),
 
-  baodan({ context, longitude = 116.4, latitude = 39.9 }) {
+  baodan({ account, context, longitude = 116.4, latitude = 39.9 }) {
     const data = mealShopsAround(longitude, latitude)
       .slice(0, 8)
-      .map((shop) => shopReply(context, shop))
+      .map((shop) => shopReply(context, shop, account))
     return {
       content:
         data.length > 0 ? '附近的霸王餐还有名额，先报名再下单：' : '附近暂时没有霸王餐，晚点再来看看吧。',

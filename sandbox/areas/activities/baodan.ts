@@ -1,8 +1,9 @@
 import { type Context, Hono } from 'hono'
 import { html } from 'hono/html'
+import type { Account } from '../../accounts/Account.ts'
 import { allAccounts } from '../../accounts/accounts.ts'
 import { holdsPlace, type MealSignup, mealStatus, placesLeft } from '../../accounts/freeMeals.ts'
-import { type SignedIn, signedIn } from '../../accounts/signedIn.ts'
+import { accountOf, type SignedIn, signedIn } from '../../accounts/signedIn.ts'
 import { type MealShop, mealShopsAround } from '../../data/activities/freeMeals.ts'
 import { ok, refuse } from '../../reply.ts'
 import { minute, timeText } from '../../times.ts'
@@ -23,14 +24,14 @@ const waysTo = (context: Asking, name: string, signup = '') => ({
   lpUrl: new URL(signup ? `/meals/${signup}` : '/agreements/meals', context.req.url).href,
 })
 
-export const shopReply = (context: Asking, shop: MealShop) => ({
+export const shopReply = (context: Asking, shop: MealShop, viewer?: Account) => ({
   name: shop.name,
   picture: shop.picture,
   deliveryDistance: `${(shop.metres / 1000).toFixed(1)}km`,
   actionUrl: waysTo(context, shop.name),
   planActivityInfoList: shop.activities.map(({ taken, ...activity }) => ({
     ...activity,
-    inventory: placesLeft({ ...activity, taken }),
+    inventory: placesLeft({ ...activity, taken }, viewer),
   })),
 })
 
@@ -39,8 +40,9 @@ baodan.post('/tasks', async (context) => {
   const found = mealShopsAround(Number(lng), Number(lat)).filter((shop) => shop.name.includes(name))
   if (Number(sort) === 1) found.sort((one, other) => one.metres - other.metres)
   const start = Number(pagePvid)
+  const viewer = accountOf(context)
   return ok(context, {
-    poiList: found.slice(start, start + pageSize).map((shop) => shopReply(context, shop)),
+    poiList: found.slice(start, start + pageSize).map((shop) => shopReply(context, shop, viewer)),
     pagePvId: String(start + pageSize),
     meituanPvId: 'pv-1',
   })
@@ -65,7 +67,7 @@ baodan.post('/apply', async (context) => {
     .find((candidate) => candidate.poiEventId === poiEventId)
   if (account.freeMeals.some((signup) => signup.poiEventId === poiEventId && holdsPlace(signup)))
     return refuse(context, '您已报名该活动，请勿重复报名')
-  if (!activity || placesLeft(activity) === 0) return refuse(context, '名额已抢光，看看其他店铺吧')
+  if (!activity || placesLeft(activity, account) === 0) return refuse(context, '名额已抢光，看看其他店铺吧')
   const applyTime = Date.now()
   const signup: MealSignup = {
     ...application,
