@@ -1,7 +1,6 @@
 import { mallOrderStatus } from '../../accounts/mall/mallOrderStatus.ts'
 import type { MallOrder, MallOrderItem } from '../../accounts/mall/orders.ts'
 import { hour } from '../../times.ts'
-import { strangersGroupId } from './groups.ts'
 import { spuOf } from './spus.ts'
 
 const receiver = {
@@ -76,8 +75,6 @@ function statusOf({ paid, sent, received, cancelled }: Past) {
 function placed(id: number, items: MallOrderItem[], past: Past): MallOrder {
   const { spuIds, created, paid, sent, received, cancelled, ...rest } = past
   const ago = (hours: number | undefined) => (hours === undefined ? undefined : Date.now() - hours * hour)
-  const { combinationActivityId: activityId } = rest
-  const groupId = activityId && strangersGroupId(activityId, ago(created) ?? 0)
   const totalPrice = items.reduce((sum, { payPrice }) => sum + payPrice, 0)
   return {
     id,
@@ -102,12 +99,11 @@ function placed(id: number, items: MallOrderItem[], past: Past): MallOrder {
     receiveTime: ago(received),
     finishTime: ago(received),
     cancelTime: ago(cancelled),
-    ...(rest.pickUpStoreId && { pickUpVerifyCode: newPickUpCode() }),
-    combinationHeadId: groupId,
-    combinationRecordId: groupId,
+    ...(rest.pickUpStoreId && { pickUpVerifyCode: String(newNumber()) }),
+    ...(rest.combinationActivityId && { combinationRecordId: newNumber() }),
     ...rest,
   } as MallOrder
 }
 
-/** No two orders may have the same. */
-const newPickUpCode = () => String(10_000_000 + Math.floor(Math.random() * 90_000_000))
+/** For the code to pick an order up with, and for a group that its buyer has opened: others have their own. */
+const newNumber = () => 10_000_000 + Math.floor(Math.random() * 90_000_000)
