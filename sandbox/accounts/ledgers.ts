@@ -25,7 +25,8 @@ export interface PointRecord {
   point: number
 }
 
-export const balanceOf = ({ money }: Account) => money.reduce((sum, { price }) => sum + price, 0)
+export const balanceOf = ({ money }: Pick<Account, 'money'>) =>
+  money.reduce((sum, { price }) => sum + price, 0)
 export const pointsOf = ({ points }: Account) => points.reduce((sum, { point }) => sum + point, 0)
 
 /** Below 0: money that leaves the wallet. */

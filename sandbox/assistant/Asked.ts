@@ -3,6 +3,8 @@ import type { Account } from '../accounts/Account.ts'
 
 export interface Asked {
   question: string
+  /** How many questions the conversation has had before. */
+  earlier: number
   account: Account
   latitude?: number
   longitude?: number

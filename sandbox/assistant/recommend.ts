@@ -12,16 +12,22 @@ const keywordIn = (question: string) =>
 
 const shops: Record<string, Platform> = { 淘宝: 'tb', 京东: 'jd', 拼多多: 'pdd', 唯品会: 'vip' }
 
-/** Goods of several platforms, or of the one that is named. Asked for more or for others, it brings the next ones. */
-export function recommendGoods({ question }: Pick<Asked, 'question'>): Answered {
+type Turn = Pick<Asked, 'question' | 'earlier'>
+
+/** The first ones that were found, or further ones for whoever asks for more or for others. */
+function someOf<Found>(found: readonly Found[], count: number, { question, earlier }: Turn): Found[] {
+  const from = /更多|不同|其他/.test(question) ? (earlier * count) % found.length : 0
+  return found.slice(from, from + count)
+}
+
+/** Goods of several platforms, or of the one that is named. */
+export function recommendGoods(turn: Turn): Answered {
+  const { question } = turn
   const keyword = keywordIn(question)
   const shop = shops[keyword]
-  const from = /更多|不同/.test(question) ? 2 : 0
   const found = shop
     ? findGoods(shop).slice(0, 6)
-    : (['tb', 'jd', 'pdd'] as const).flatMap((platform) =>
-        findGoods(platform, { keyword }).slice(from, from + 2),
-      )
+    : (['tb', 'jd', 'pdd'] as const).flatMap((platform) => someOf(findGoods(platform, { keyword }), 2, turn))
   const productData = keyword ? found : []
   if (productData.length === 0)
     return { content: `没有找到和“${question}”有关的商品，换个说法再试试？比如“蓝牙耳机”。` }
@@ -45,9 +51,8 @@ export function checkLink({ question }: Asked): Answered {
   }
 }
 
-export function recommendShops({ question }: Pick<Asked, 'question'>): Answered {
-  const keyword = /「(.+?)」/.exec(question)?.[1] ?? ''
-  const from = /不同|其他/.test(question) ? 5 : 0
-  const offers = findOffers(keyword.replace('美食', '')).slice(from, from + 5)
-  return { content: '附近这几家评价不错，在美团下单有返利：', productData: offers }
+export function recommendShops(turn: Turn): Answered {
+  const keyword = /「(.+?)」/.exec(turn.question)?.[1] ?? ''
+  const productData = someOf(findOffers(keyword.replace('美食', '')), 5, turn)
+  return { content: '附近这几家评价不错，在美团下单有返利：', productData }
 }

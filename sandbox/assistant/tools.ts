@@ -1,3 +1,4 @@
+import { earningsOf } from '../accounts/earnings.ts'
 import { mealStatus } from '../accounts/freeMeals.ts'
 import { balanceOf } from '../accounts/ledgers.ts'
 import { runOf } from '../accounts/signIns.ts'
@@ -46,13 +47,22 @@ export const tools = {
   },
 
   account({ account }) {
-    const balance = balanceOf(account)
-    const card = { cardType: 'account', balance, freezePrice: 0, totalRecharge: 50_000, totalExpense: 12_850 }
-    return { content: '这是您的钱包：', toolData: card }
+    const { money } = account
+    return {
+      content: '这是您的钱包：',
+      toolData: {
+        cardType: 'account',
+        balance: balanceOf(account),
+        freezePrice: 0,
+        totalRecharge: balanceOf({ money: money.filter(({ recharge }) => recharge) }),
+        totalExpense: -balanceOf({ money: money.filter(({ price }) => price < 0) }),
+      },
+    }
   },
 
-  brokerageAccount({ account: { inviteCode } }) {
-    const card = { cardType: 'account', brokeragePrice: 26_840, frozenPrice: 1290, inviteCode }
+  brokerageAccount({ account }) {
+    const { available: brokeragePrice, frozen: frozenPrice } = earningsOf(account)
+    const card = { cardType: 'account', brokeragePrice, frozenPrice, inviteCode: account.inviteCode }
     return { content: '这是您的佣金账户：', toolData: card }
   },
 

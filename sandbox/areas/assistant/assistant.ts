@@ -66,7 +66,8 @@ assistant.post('/chat/message/send-stream', async (context) => {
   const conversation = find(account.conversations, conversationId)
   if (!conversation) return refuse(context, '对话不存在')
   if (conversation.messages.length === 0) conversation.title = content.slice(0, 20)
-  const answer = await answerTo({ question: content, account, context, ...position })
+  const earlier = conversation.messages.length / 2
+  const answer = await answerTo({ question: content, earlier, account, context, ...position })
   const createTime = Date.now()
   const id = lastId + 2
   const kept: ConversationMessage = { id, role: 'ASSISTANT', createTime, content: '' }

@@ -41,9 +41,10 @@ export function pastConversations(): Conversation[] {
       messages: asked.flatMap((content, index) => {
         const id = 10_000 - talk * 20 + index * 2
         const time = createTime + index * minute
+        const reply = recommendGoods({ question: content, earlier: index })
         return [
           { id, role: 'USER', createTime: time, content },
-          { id: id + 1, role: 'ASSISTANT', createTime: time, ...recommendGoods({ question: content }) },
+          { id: id + 1, role: 'ASSISTANT', createTime: time, ...reply },
         ]
       }),
     }
