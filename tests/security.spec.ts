@@ -2,6 +2,7 @@ import { answer, openApp, ownUser, reconnect, restart } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
 import { expect, type Page, test } from './test.ts'
 import { codeSentTo, newMobile, watchPuzzles } from './watchPuzzles.ts'
+import { askWeChat, returnFromWeChat } from './weChatLogin.ts'
 
 async function openSecurity(page: Page) {
   await openApp(page, {
@@ -13,9 +14,20 @@ async function openSecurity(page: Page) {
 
 const row = (page: Page, name: string) => page.getByRole('button', { name })
 
-for (const { app, path, taken } of [
-  { app: '微信', path: '/member/social-user/bindAuth', taken: '该微信已被授权，请使用其他微信账号' },
-  { app: '支付宝', path: '/tk/user/alipay/binding', taken: '授权失败' },
+for (const { app, path, taken, authorise } of [
+  {
+    app: '微信',
+    path: '/member/social-user/bindAuth',
+    taken: '该微信已被授权，请使用其他微信账号',
+    authorise: async (page: Page, tap: () => Promise<void>) =>
+      returnFromWeChat(page, crypto.randomUUID(), await askWeChat(page, tap)),
+  },
+  {
+    app: '支付宝',
+    path: '/tk/user/alipay/binding',
+    taken: '授权失败',
+    authorise: (_page: Page, tap: () => Promise<void>) => tap(),
+  },
 ]) {
   test(`${app} is bound only when the server agrees`, async ({ page }) => {
     await openSecurity(page)
@@ -25,12 +37,12 @@ for (const { app, path, taken } of [
       [refuse('授权失败，原因是：code'), taken],
     ] as const) {
       await answer(page, path, reply)
-      await entry.tap()
+      await authorise(page, () => entry.tap())
       await expect(page.getByText(message, { exact: true })).toBeVisible()
       await expect(entry).toContainText('未授权')
     }
     await page.unrouteAll()
-    await entry.tap()
+    await authorise(page, () => entry.tap())
     await expect(page.getByText('授权成功')).toBeVisible()
     await expect(entry).toContainText('已授权')
     await entry.tap()

@@ -1,13 +1,17 @@
 import type { Page } from './test.ts'
 
-/** Taps the login with WeChat and agrees. Answers with the state that WeChat's answer has to bring back. */
-export async function askWeChat(page: Page): Promise<string> {
+async function tapLogin(page: Page) {
+  await page.getByRole('button', { name: '微信登录' }).tap()
+  await page.getByRole('button', { name: '同意', exact: true }).tap()
+}
+
+/** Opens WeChat, by default to log in. Answers with the state that WeChat's answer has to bring back. */
+export async function askWeChat(page: Page, open = tapLogin): Promise<string> {
   await page.evaluate(() => {
     Object.assign(window, { phone: { answers: { 'WeChat.sendAuth': { value: true } } } })
   })
   const request = page.waitForEvent('console', (message) => message.text().includes('WeChat.sendAuth'))
-  await page.getByRole('button', { name: '微信登录' }).tap()
-  await page.getByRole('button', { name: '同意', exact: true }).tap()
+  await open(page)
   const { state } = (await (await request).args()[1]?.jsonValue()) ?? {}
   return state
 }
