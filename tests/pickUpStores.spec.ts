@@ -45,9 +45,11 @@ test('who is slow to be found gets the stores first, and then their distances wh
     await page.clock.runFor(500)
     await expect(names(page)).toHaveCount(4, { timeout: 50 })
   }).toPass()
+  const place = await names(page).last().boundingBox()
   await page.evaluate(() => window.dispatchEvent(new Event('found')))
   await expect(page.getByRole('button', { name: /^距离\d+\.\d\d千米$/ })).toHaveCount(3)
   await expect(names(page)).toHaveText([/文三路店/, /福田店/, /察布查尔/, /东莞/])
+  expect(await names(page).last().boundingBox()).toEqual(place)
 })
 
 test('a store that is closed can not be chosen, one of which nobody knows can', async ({ page }) => {

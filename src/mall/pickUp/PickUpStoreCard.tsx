@@ -19,41 +19,39 @@ export const PickUpStoreCard = observer(function PickUpStoreCard(props: PickUpSt
   const { areaName, detailAddress, openingTime, phone } = store
   const distance = state.distanceTo(store)
   return (
-    <div className="mb-2.5 flex rounded-xl bg-surface">
+    <div className="relative mb-2.5 rounded-xl bg-surface pb-3.5 text-xs">
       <button
         type="button"
         disabled={!onChosen}
-        className="min-w-0 flex-1 space-y-2 py-3.5 pl-4 text-left text-muted text-xs enabled:active:opacity-60"
+        className="block w-full space-y-2 px-4 pt-3.5 pb-2 text-left text-muted enabled:active:opacity-60"
         onClick={() => onChosen?.(store)}
       >
-        <StoreName store={store} className="truncate text-[15px]" />
+        <span className="block pr-9">
+          <StoreName store={store} className="text-[15px]" />
+        </span>
         <StoreFact icon="location" text={areaName + detailAddress} className="line-clamp-2" />
         {openingTime && <StoreFact icon="clock" text={`营业时间：${openingTime}`} />}
       </button>
-      <div className="flex shrink-0 flex-col items-center justify-between py-2">
-        {phone ? (
-          <button
-            type="button"
-            aria-label="拨打电话"
-            className="grid size-11 place-items-center active:opacity-60"
-            onClick={() => callStore(phone)}
-          >
-            <span className="grid size-8 place-items-center rounded-full bg-main/10 text-main">
-              <Icon name="phone" size={16} />
-            </span>
-          </button>
-        ) : (
-          <span />
-        )}
+      {phone && (
         <button
           type="button"
-          className="flex min-h-11 flex-col items-center justify-end gap-1 px-4 pb-1.5 text-main text-xs active:opacity-60"
-          onClick={() => showStoreOnMap(store)}
+          aria-label="拨打电话"
+          className="absolute top-1 right-2 grid size-11 place-items-center active:opacity-60"
+          onClick={() => callStore(phone)}
         >
-          {distance === undefined ? '查看地图' : `距离${distance.toFixed(2)}千米`}
-          <Icon name="send" size={16} />
+          <span className="grid size-8 place-items-center rounded-full bg-main/10 text-main">
+            <Icon name="phone" size={16} />
+          </span>
         </button>
-      </div>
+      )}
+      <button
+        type="button"
+        className="finger-sized mr-4 ml-auto flex items-center gap-1 text-main active:opacity-60"
+        onClick={() => showStoreOnMap(store)}
+      >
+        {distance === undefined ? '查看地图' : `距离${distance.toFixed(2)}千米`}
+        <Icon name="send" size={16} />
+      </button>
     </div>
   )
 })

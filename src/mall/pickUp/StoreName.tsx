@@ -13,7 +13,7 @@ export function StoreName({ store: { name, status }, className }: StoreNameProps
   return (
     <span className="flex items-center gap-1.5 text-text">
       <Icon name="store" size={20} colour="var(--main)" />
-      <strong className={`min-w-0 font-semibold ${className}`}>{name}</strong>
+      <strong className={`wrap-anywhere min-w-0 font-semibold ${className}`}>{name}</strong>
       <span className={`shrink-0 rounded-sm px-1.5 text-[11px] leading-4.5 ${colours}`}>{state}</span>
     </span>
   )
