@@ -16,7 +16,7 @@ export const FloatingPlatformIcon = observer(function FloatingPlatformIcon({
     <button
       type="button"
       aria-label={`${platformDisplayName(platform)}授权`}
-      className="finger-sized absolute top-[calc(var(--inset-top)+8px)] right-4"
+      className="finger-sized absolute top-[calc(var(--inset-top)+10px)] right-4"
       onClick={() => monitor.showAuthDialog()}
     >
       <ShakeWidget shakes={shakes}>

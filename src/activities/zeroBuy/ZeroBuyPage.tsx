@@ -52,7 +52,7 @@ function ZeroBuyHead() {
       </p>
       <button
         type="button"
-        className="finger-sized absolute! top-[calc(var(--inset-top)+12px)] right-0 rounded-l-full bg-black/40 py-1 pr-2 pl-3 text-white text-xs active:opacity-60"
+        className="finger-sized absolute! top-[calc(var(--inset-top)+16px)] right-0 rounded-l-full bg-black/40 py-1 pr-2 pl-3 text-white text-xs active:opacity-60"
         onClick={showZeroBuyRules}
       >
         规则

@@ -15,7 +15,7 @@ export function PickLeakList({ cid }: { cid: number | string }) {
     <StickyCopy
       copy={
         <div className="bg-[#538f45] pt-(--inset-top) shadow-md">
-          <p className="grid h-12 place-items-center font-semibold text-lg text-white">捡漏清单</p>
+          <p className="grid h-14 place-items-center font-semibold text-lg text-white">捡漏清单</p>
           <PickLeakColumnHeader />
         </div>
       }

@@ -10,7 +10,7 @@ export function BackDisc() {
     <RoundButton
       icon="chevronLeft"
       label="返回"
-      className="absolute top-[calc(var(--inset-top)+8px)] left-4 size-8"
+      className="absolute top-[calc(var(--inset-top)+12px)] left-4 size-8"
       onTap={() => close()}
     />
   )
