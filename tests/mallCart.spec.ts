@@ -1,5 +1,5 @@
 import { answer, openApp, ownUser, restart, type Start } from './openApp.ts'
-import { noAnswer, refuse, refuseToken } from './replies.ts'
+import { heldReply, noAnswer, refuse, refuseToken } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 const line = (page: Page, name: string) => page.getByRole('article', { name })
@@ -162,6 +162,18 @@ test('whose session has ended is led to the login, and finds nothing in the cart
   await page.getByRole('button', { name: '增加' }).first().tap()
   await expect(page.locator('[data-route="/login"]')).toBeVisible()
   await page.goBack()
+  await expect(page.getByText('购物车空空如也')).toBeVisible()
+})
+
+test('the cart of somebody whose session turns out to be over is empty', async ({ page }) => {
+  const { release, reply } = heldReply(refuseToken)
+  await openApp(page, {
+    preferences: { agree: 'true', accessToken: 'over' },
+    address: '/mallCartPage',
+    replies: { '/tk/user/get': reply },
+  })
+  await expect(page.getByRole('button', { name: '点击登录' })).toBeVisible()
+  release()
   await expect(page.getByText('购物车空空如也')).toBeVisible()
 })
 

@@ -20,7 +20,7 @@ export class MallCartPageState {
 
   start() {
     const reload = () => void mallCartStore.loadCart()
-    reaction(() => appGlobals.loggedIn, reload, { signal: this.#closed })
+    reaction(() => [appGlobals.userChanges, appGlobals.loggedIn], reload, { signal: this.#closed })
     // A tab loads whenever it is shown.
     if (!this.#standsInTab) onResume(this.#closed, reload)
   }
