@@ -8,7 +8,6 @@ import { usePageState } from '#/navigator/usePageState.ts'
 import { formatCentsAsYuan } from '#/net/format.ts'
 import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
-import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { openAgreement } from '#/ui/page/openAgreement.ts'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -25,8 +24,7 @@ export const CashierPage = observer(function CashierPage({ args }: { args: Argum
   const state = usePageState(
     (closed) => new CashierPageState(args, closed, () => closeWithAllAbove(entry, true)),
   )
-  const { coupon, cards } = state
-  useRetryLoading(cards)
+  const { coupon } = state
   // Who is back from another app on a payment page of Alipay's still pays there.
   useReturnIntoSight(() => state.comeBack())
   return (

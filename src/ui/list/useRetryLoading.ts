@@ -1,7 +1,10 @@
 import type { LoadedValue } from '#/net/LoadedValue.ts'
-import { useRetryOnConnection } from './useRetryOnConnection.ts'
+import { useNextStep } from './useNextStep.ts'
 
-/** Loads a failed value again when the network returns. A `DataListView` does this for what it shows. */
+/**
+ * Loads a failed value again when the network returns, or after the login that was missing. A `DataListView` does this
+ * for what it shows.
+ */
 export function useRetryLoading(loaded: LoadedValue<unknown>) {
-  useRetryOnConnection(loaded.failure ? () => loaded.refresh() : undefined)
+  useNextStep(loaded.failure, loaded.failure && (() => loaded.refresh()))
 }

@@ -20,7 +20,7 @@ export function SearchPage({ args }: { args: SearchPageArguments }) {
   return args.isLocation ? <CityPicker cities={args.cityList} /> : <GoodsSearch args={args} />
 }
 
-function GoodsSearch({ args }: { args: SearchPageArguments }) {
+const GoodsSearch = observer(function GoodsSearch({ args }: { args: SearchPageArguments }) {
   const standsInTab = useStandsInTab()
   const state = usePageState((closed) => new SearchPageState(closed, args.autoFocus ?? !standsInTab))
   const close = useClose()
@@ -42,7 +42,7 @@ function GoodsSearch({ args }: { args: SearchPageArguments }) {
       <Suggestions {...part} />
     </PageFrame>
   )
-}
+})
 
 interface PartProps {
   state: SearchPageState

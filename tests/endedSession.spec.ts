@@ -1,0 +1,39 @@
+import { answer, openAddress, openApp, ownUser } from './openApp.ts'
+import { refuseToken } from './replies.ts'
+import { expect, type Page, test } from './test.ts'
+import { logInWithWeChat } from './weChatLogin.ts'
+
+const pageOf = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
+const tabBar = { style: { tabStyle: '7' }, items: [{ text: '地址', url: '/mallAddressListPage' }] }
+const address = (page: Page) => page.getByText('林建国')
+
+/** The session ends at the cashier, above a search and a tab with addresses, and the login opens. */
+async function loseSession(page: Page) {
+  const preferences = ownUser()
+  await openApp(page, {
+    preferences,
+    address: '/search',
+    tabs: 'real',
+    replies: { '/promotion/diy-template/used': { property: { tabBar }, home: { page: {} } } },
+  })
+  await expect(page.getByText('搜索历史')).toBeVisible()
+  await expect(address(page)).toBeAttached()
+  await answer(page, '/tk/user/bank/list', refuseToken)
+  await answer(page, '/tk/user/get', refuseToken)
+  await openAddress(page, '/cashierPage?rechargeId=all-2&platform=tb&price=9900')
+  await page.getByRole('button', { name: '请先登录，点击登录' }).tap()
+  await expect(pageOf(page, '/login')).toBeVisible()
+  await page.unrouteAll()
+  return preferences
+}
+
+test('whoever logs in again after their session has ended finds all as it was', async ({ page }) => {
+  const { accessToken } = await loseSession(page)
+  await answer(page, '/member/auth/social-login', { accessToken, expiresTime: 1, mobile: '13800138000' })
+  await logInWithWeChat(page)
+  await expect(pageOf(page, '/cashierPage').getByRole('button', { name: '换卡支付' })).toBeVisible()
+  await page.goBack()
+  await expect(page.getByText('搜索历史')).toBeVisible()
+  await page.goBack()
+  await expect(address(page)).toBeVisible()
+})
