@@ -1,5 +1,6 @@
+import { field } from './assistant.ts'
 import { answer, openAddress, openApp, ownUser } from './openApp.ts'
-import { refuseToken } from './replies.ts'
+import { noAnswer, refuseToken } from './replies.ts'
 import { expect, type Page, test } from './test.ts'
 import { logInWithWeChat } from './weChatLogin.ts'
 
@@ -7,7 +8,7 @@ const pageOf = (page: Page, route: string) => page.locator(`[data-route="${route
 const tabBar = { style: { tabStyle: '7' }, items: [{ text: '地址', url: '/mallAddressListPage' }] }
 const address = (page: Page) => page.getByText('林建国')
 
-/** The session ends at the cashier, above a search and a tab with addresses, and the login opens. */
+/** The session ends at the cashier, above the assistant, a search and a tab with addresses, and the login opens. */
 async function loseSession(page: Page) {
   const preferences = ownUser()
   await openApp(page, {
@@ -18,6 +19,8 @@ async function loseSession(page: Page) {
   })
   await expect(page.getByText('搜索历史')).toBeVisible()
   await expect(address(page)).toBeAttached()
+  await openAddress(page, '/aiAssistantPage')
+  await field(page).fill('蓝牙耳机')
   await answer(page, '/tk/user/bank/list', refuseToken)
   await answer(page, '/tk/user/get', refuseToken)
   await openAddress(page, '/cashierPage?rechargeId=all-2&platform=tb&price=9900')
@@ -30,10 +33,23 @@ async function loseSession(page: Page) {
 test('whoever logs in again after their session has ended finds all as it was', async ({ page }) => {
   const { accessToken } = await loseSession(page)
   await answer(page, '/member/auth/social-login', { accessToken, expiresTime: 1, mobile: '13800138000' })
+  await page.route('**/tk/user/get', noAnswer, { times: 1 })
   await logInWithWeChat(page)
   await expect(pageOf(page, '/cashierPage').getByRole('button', { name: '换卡支付' })).toBeVisible()
+  await page.goBack()
+  await expect(field(page)).toHaveValue('蓝牙耳机')
   await page.goBack()
   await expect(page.getByText('搜索历史')).toBeVisible()
   await page.goBack()
   await expect(address(page)).toBeVisible()
+})
+
+test('whoever logs in after the session of somebody else finds nothing of theirs', async ({ page }) => {
+  await loseSession(page)
+  await logInWithWeChat(page)
+  await expect(page.locator('[data-route]')).toHaveCount(1)
+  await expect(page.getByText('暂无收货地址')).toBeVisible()
+  await expect(address(page)).toHaveCount(0)
+  await openAddress(page, '/aiAssistantPage')
+  await expect(field(page)).toHaveValue('')
 })

@@ -44,8 +44,8 @@ class AppGlobals {
   /** Counts how often a user has come or left: what belongs to a user is forgotten whenever it changes. */
   userChanges = 0
   currentUser: CurrentUser | undefined
-  /** Whose session has ended while pages stayed open, which may still show their data. */
-  formerUserId: number | undefined
+  /** The id of whose session has ended, as far as that is known: the open pages may still show their data. */
+  formerUser: number | 'unknown' | undefined
   /** As it last came; nothing until a page has asked for it. */
   currentBrokerageUserRecord: BrokerageUserRecord | undefined
   /** Only goods lists are offered, since the user has not agreed to the privacy policy. */

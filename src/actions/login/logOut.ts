@@ -6,5 +6,5 @@ import { appGlobals } from '#/store/appGlobals.ts'
 export function logOut() {
   void clearSession()
   resetToRoute('/index')
-  appGlobals.formerUserId = undefined
+  appGlobals.formerUser = undefined
 }

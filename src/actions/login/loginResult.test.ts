@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { navigatorContext, pushView } from '#/navigator/stack.ts'
 import { apiClient } from '#/net/http.ts'
+import { RequestFailure } from '#/net/RequestFailure.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { handleLoginResult } from './loginResult.ts'
@@ -53,14 +54,25 @@ test.each([
   expect(userRefreshNotifier.count - refreshes).toBe(open.length === 2 ? 1 : 0)
 })
 
+const allPages = ['/start', '/index', undefined]
+
 test.each([
-  ['where it began, when it may', undefined, 'toItsBeginning', 3],
-  ['where it began, after the session had ended', 7, 'toIndex', 3],
-  ["on none of another user's pages", 8, 'toItsBeginning', 2],
-] as const)('a login leaves the user %s', async (_, formerUserId, returnMode, open) => {
+  ['where it began, when it may', undefined, 'toItsBeginning', allPages],
+  ['where it began, after their session had ended', 7, 'toIndex', allPages],
+  ["on none of another user's pages", 8, 'toItsBeginning', ['/index']],
+  ["on none of an unknown user's pages", 'unknown', 'toItsBeginning', ['/index']],
+] as const)('a login leaves the user %s', async (_, formerUser, returnMode, open) => {
   appGlobals.config = { ...appGlobals.config, skipCode: 1 }
-  appGlobals.formerUserId = formerUserId
+  appGlobals.formerUser = formerUser
   await handleLoginResult(success, returnMode)
-  expect(pages()).toHaveLength(open)
+  expect(pages()).toEqual(open)
   expect(userRefreshNotifier.count - refreshes).toBe(1)
+})
+
+test('who logs in again is known, though the first reply that names them gets lost', async () => {
+  appGlobals.config = { ...appGlobals.config, skipCode: 1 }
+  appGlobals.formerUser = 7
+  vi.mocked(apiClient.request).mockRejectedValueOnce(new RequestFailure())
+  await handleLoginResult(success)
+  expect(pages()).toEqual(allPages)
 })

@@ -5,6 +5,7 @@ import {
   navigatorContext,
   popUntil,
   pushNamedRoute,
+  resetToRoute,
 } from '#/navigator/stack.ts'
 import { appService } from '#/services/AppService.ts'
 import type { LoginData } from '#/services/account/AuthService.ts'
@@ -45,14 +46,15 @@ async function mustNameInviter() {
 
 /**
  * Reloads the pages that show user data, and registers the phone for the user's push messages. When a session had
- * expired, its user returns to the pages as they were; for another user they close.
+ * expired, its user returns to the pages as they were; for anybody else all begins anew.
  */
 function afterLogin(returnMode: ReturnMode) {
   void setupPush()
   appService.fetchPointAlias().catch(() => {})
   userRefreshNotifier.notify()
-  const { formerUserId, currentUser } = appGlobals
-  const modeAfterSession = currentUser?.id && currentUser.id === formerUserId ? 'toItsBeginning' : 'toIndex'
-  appGlobals.formerUserId = undefined
-  returns[formerUserId === undefined ? returnMode : modeAfterSession]()
+  const { formerUser, currentUser } = appGlobals
+  appGlobals.formerUser = undefined
+  if (formerUser === undefined) returns[returnMode]()
+  else if (formerUser === currentUser?.id) returns.toItsBeginning()
+  else resetToRoute('/index')
 }

@@ -58,11 +58,10 @@ class AiChatStore {
     if (this.conversation === conversation && conversation.id === id) this.open()
   }
 
-  /** Nothing of the user stays. */
+  /** Nothing of the user stays but the draft. */
   forget() {
     this.#session.abort()
     this.#session = new AbortController()
-    this.draft = ''
     this.#earlier = []
     this.conversation = new Conversation(this.#session.signal, 'latest')
     aiPreference.forget()
@@ -77,15 +76,16 @@ reaction(
     if (isLoggedIn) return
     const question = aiChatStore.conversation.refusedForLogin
     aiChatStore.forget()
-    if (question) void aiChatStore.ask(question.text)
+    const hasLoggedOut = appGlobals.formerUser === undefined
+    if (hasLoggedOut) aiChatStore.draft = ''
+    else if (question) void aiChatStore.ask(question.text)
   },
 )
 
-// Another user who logs in doesn't find what the last one has typed.
+// Only the same user finds after the next login what they have typed.
 reaction(
-  () => appGlobals.currentUser?.id,
-  (id) => {
-    const { formerUserId } = appGlobals
-    if (id !== undefined && formerUserId !== undefined && id !== formerUserId) aiChatStore.draft = ''
+  () => appGlobals.formerUser,
+  (formerUser, before) => {
+    if (formerUser === undefined && before !== appGlobals.currentUser?.id) aiChatStore.draft = ''
   },
 )

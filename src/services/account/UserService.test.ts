@@ -21,6 +21,7 @@ const answer = (data: object) => request.mockResolvedValue(data)
 
 beforeEach(async () => {
   await clearSession()
+  appGlobals.formerUser = undefined
   request.mockReset()
 })
 
@@ -57,13 +58,22 @@ test('a refused token ends the session', async () => {
   expect(appGlobals).toMatchObject({ loggedIn: false, currentUser: undefined })
 })
 
-test('a session that the server has ended shows with the next request, whatever that is for', async () => {
-  answer({ code: 0, data: { id: 7 } })
-  await saveSession('token', 3600)
-  answer({ code: 401, msg: '账号未登录' })
-  await expect(earningsService.fetchUserFee()).rejects.toThrow()
-  await vi.waitFor(() => expect(appGlobals).toMatchObject({ loggedIn: false, currentUser: undefined }))
-})
+test.each([
+  [{ id: 7 }, 7],
+  [{}, 'unknown'],
+])(
+  'a session of %j that the server has ended shows with the next request, whatever that is for',
+  async (data, formerUser) => {
+    answer({ code: 0, data })
+    await saveSession('token', 3600)
+    expect(appGlobals.formerUser).toBeUndefined()
+    answer({ code: 401, msg: '账号未登录' })
+    await expect(earningsService.fetchUserFee()).rejects.toThrow()
+    await vi.waitFor(() =>
+      expect(appGlobals).toMatchObject({ loggedIn: false, currentUser: undefined, formerUser }),
+    )
+  },
+)
 
 test.each([{ code: 500, msg: '系统异常' }, { code: 429, msg: '请求过于频繁' }, {}, '<html>'])(
   'the answer %j ends no session',

@@ -56,7 +56,9 @@ async function loadUser() {
     await userLoad.run()
   } catch (error) {
     if (isRetryable(error)) throw error
-    if (isTokenPresent(token)) await clearSession()
+    if (!isTokenPresent(token)) return
+    appGlobals.formerUser ??= appGlobals.currentUser?.id || 'unknown'
+    await clearSession()
   }
 }
 
@@ -157,7 +159,7 @@ async function changeCurrentUser(request: Promise<void>, change: Partial<Current
   userRefreshNotifier.notify()
 }
 
-/** Logs the user in. If their record can't be loaded yet, the request is repeated in the background. */
+/** Logs the user in. If their record doesn't come at the second try either, it is asked for in the background. */
 export async function saveSession(accessToken: string, expiresTime: number) {
   const kept = keepToken(accessToken, expiresTime)
   forgetUser()
@@ -165,6 +167,7 @@ export async function saveSession(accessToken: string, expiresTime: number) {
   await kept
   await userService
     .loadCurrentUser()
+    .catch(userService.loadCurrentUser)
     .catch(() => void keepTrying(userService.loadCurrentUser).catch(() => {}))
 }
 
@@ -186,7 +189,6 @@ export async function clearSession() {
 function forgetUser() {
   appGlobals.userChanges++
   appGlobals.loggedIn = false
-  appGlobals.formerUserId = appGlobals.currentUser?.id ?? appGlobals.formerUserId
   appGlobals.currentUser = undefined
   appGlobals.currentBrokerageUserRecord = undefined
   void removePref(contractSeenKey)
