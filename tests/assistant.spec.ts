@@ -1,6 +1,6 @@
 import { ask, field, openAssistant, stream, talk } from './assistant.ts'
 import { answer, openAddress, openApp, ownUser } from './openApp.ts'
-import { heldReply, noAnswer } from './replies.ts'
+import { heldReply, noAnswer, refuseToken } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { logInWithWeChat } from './weChatLogin.ts'
 
@@ -269,10 +269,36 @@ test('a question that finds the session ended is in the field after the login', 
   await expect(field(page)).toHaveValue('')
 })
 
-test('nothing of a user stays after they have logged out', async ({ page }) => {
+test('a question still waits for its answer when a tap finds the session ended: it is in the field, too', async ({
+  page,
+}) => {
+  const { release, reply } = heldReply(refuseToken)
+  await openAssistant(page, { replies: { [paths.create]: reply } })
+  const creation = page.waitForRequest(`**${paths.create}`)
+  await ask(page, '蓝牙耳机')
+  await creation
+  await page.getByRole('button', { name: '偏好设置' }).tap()
+  await answer(page, '/tk/user/get', refuseToken)
+  await answer(page, paths.preference, (route: Route) =>
+    route.request().method() === 'PUT' ? refuseToken(route) : route.fallback(),
+  )
+  await page.getByRole('switch').tap()
+  await expect(page.locator('[data-route="/login"]')).toBeVisible()
+  release()
+  await page.goBack()
+  await page.getByRole('button', { name: '返回' }).last().tap()
+  await expect(field(page)).toHaveValue('蓝牙耳机')
+  await expect(talk(page)).toHaveCount(0)
+})
+
+test('nothing of a user stays after they have logged out, nor a question without an answer', async ({
+  page,
+}) => {
   await openAssistant(page)
   await ask(page, '怎么省')
   await expect(talk(page)).toContainText('省钱小窍门')
+  await ask(page, '慢慢想')
+  await expect(talk(page)).toContainText('正在思考中...')
   await field(page).fill('还有')
   await openAddress(page, '/authPage')
   await page.getByRole('button', { name: '退出登录' }).tap()
@@ -280,6 +306,7 @@ test('nothing of a user stays after they have logged out', async ({ page }) => {
   await openAddress(page, '/aiAssistantPage')
   await expect(page.getByText('你的省钱管家')).toBeVisible()
   await expect(field(page)).toHaveValue('')
+  await expect(page.locator('[data-route]')).toHaveCount(2)
 })
 
 test('the key that picks a Chinese word does not send, and the keyboard leaves the field in sight', async ({

@@ -1,5 +1,5 @@
 import type { PluginListenerHandle } from '@capacitor/core'
-import { pushNamedRoute } from '#/navigator/stack.ts'
+import { navigatorContext, pushNamedRoute } from '#/navigator/stack.ts'
 import { appLog } from '#/net/appLog.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { oneClickLoginUi } from './oneClickLoginUi.ts'
@@ -101,7 +101,8 @@ async function onOneClickLoginButtonTap(id: string) {
   if (id === 'otherLogin') await openLoginPage()
 }
 
-/** Users with WeChat choose how to log in; all others give their phone number. */
+/** Users with WeChat choose how to log in; all others give their phone number. One such page is enough. */
 export async function openLoginPage() {
-  void pushNamedRoute((await isWeChatInstalled()) ? '/login' : '/loginSecond')
+  const name = (await isWeChatInstalled()) ? '/login' : '/loginSecond'
+  if (!navigatorContext.top?.name?.startsWith('/login')) void pushNamedRoute(name)
 }

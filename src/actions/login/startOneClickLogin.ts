@@ -4,7 +4,6 @@ import {
   oneClickLogin,
   openLoginPage,
 } from '#/bridge/oneClickLogin.ts'
-import { navigatorContext } from '#/navigator/stack.ts'
 import { authService } from '#/services/account/AuthService.ts'
 import { handleLoginResult } from './loginResult.ts'
 
@@ -32,5 +31,5 @@ async function onOneClickLoginResult({ code, token }: OneClickAnswer) {
   }
   await closePage()
   // A button of the carrier's page leads to the other logins, but that page may never have opened.
-  if (!navigatorContext.top?.name?.startsWith('/login')) await openLoginPage()
+  await openLoginPage()
 }

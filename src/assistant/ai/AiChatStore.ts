@@ -74,11 +74,11 @@ reaction(
   () => appGlobals.loggedIn,
   (isLoggedIn) => {
     if (isLoggedIn) return
-    const question = aiChatStore.conversation.refusedForLogin
+    const { unanswered } = aiChatStore.conversation
     aiChatStore.forget()
     const hasLoggedOut = appGlobals.formerUser === undefined
     if (hasLoggedOut) aiChatStore.draft = ''
-    else if (question) void aiChatStore.ask(question.text)
+    else if (unanswered) void aiChatStore.ask(unanswered.text)
   },
 )
 

@@ -51,10 +51,12 @@ export class Conversation {
     return messages.length === 0 && !canBegin && id !== undefined && refreshing !== undefined
   }
 
-  /** The last question, when it has found the session ended. */
-  get refusedForLogin(): Question | undefined {
+  /** The last question, as long as nothing of an answer has come or only a login is missing. */
+  get unanswered(): Question | undefined {
     const last = this.messages.at(-1)
-    return last?.kind === 'answer' && isLoginMissing(last.failure) ? last.question : undefined
+    return last?.kind === 'answer' && (last.isThinking || isLoginMissing(last.failure))
+      ? last.question
+      : undefined
   }
 
   /** Brings what the server has kept, and answers whether it came. If not, all stays as it is. */
