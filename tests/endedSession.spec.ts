@@ -1,5 +1,5 @@
-import { field } from './assistant.ts'
-import { answer, openAddress, openApp, ownUser } from './openApp.ts'
+import { field, talk } from './assistant.ts'
+import { answer, openAddress, openApp, ownUser, restart, type User } from './openApp.ts'
 import { noAnswer, refuseToken } from './replies.ts'
 import { expect, type Page, test } from './test.ts'
 import { logInWithWeChat } from './weChatLogin.ts'
@@ -30,11 +30,15 @@ async function loseSession(page: Page) {
   return preferences
 }
 
-test('whoever logs in again after their session has ended finds all as it was', async ({ page }) => {
-  const { accessToken } = await loseSession(page)
+async function logInAgain(page: Page, { accessToken }: User) {
   await answer(page, '/member/auth/social-login', { accessToken, expiresTime: 1, mobile: '13800138000' })
-  await page.route('**/tk/user/get', noAnswer, { times: 1 })
   await logInWithWeChat(page)
+}
+
+test('whoever logs in again after their session has ended finds all as it was', async ({ page }) => {
+  const user = await loseSession(page)
+  await page.route('**/tk/user/get', noAnswer, { times: 1 })
+  await logInAgain(page, user)
   await expect(pageOf(page, '/cashierPage').getByRole('button', { name: '换卡支付' })).toBeVisible()
   await page.goBack()
   await expect(field(page)).toHaveValue('蓝牙耳机')
@@ -42,6 +46,21 @@ test('whoever logs in again after their session has ended finds all as it was', 
   await expect(page.getByText('搜索历史')).toBeVisible()
   await page.goBack()
   await expect(address(page)).toBeVisible()
+})
+
+test('a session that ends while the application is closed costs its user no question', async ({ page }) => {
+  const preferences = ownUser()
+  await openApp(page, { preferences, address: '/aiAssistantPage' })
+  await expect(talk(page)).toContainText('保温杯')
+  await answer(page, '/tk/user/get', refuseToken)
+  await restart(page)
+  await field(page).fill('蓝牙耳机')
+  await field(page).press('Enter')
+  await expect(pageOf(page, '/login')).toBeVisible()
+  await page.unrouteAll()
+  await logInAgain(page, preferences)
+  await expect(talk(page)).toContainText('保温杯')
+  await expect(field(page)).toHaveValue('蓝牙耳机')
 })
 
 test('whoever logs in after the session of somebody else finds nothing of theirs', async ({ page }) => {

@@ -5,6 +5,9 @@ import { readPrefString, removePref, writePrefString } from './preferences.ts'
 /** The preference that says that the user has read the contract for memberships. */
 export const contractSeenKey = 'SeenStatus'
 
+/** The preference that says whose session it is: the application may start only after that has ended. */
+export const userIdKey = 'userId'
+
 /** The token of the session, "" when there is none; nothing until the phone has been asked for it. */
 let token: string | undefined
 

@@ -28,7 +28,7 @@ beforeEach(async () => {
 test('a login keeps the token and loads the user', async () => {
   answer({ code: 0, data: { id: 7, nickname: '南风', avatar: null } })
   await saveSession('token', 3600)
-  expect(Object.fromEntries(stored)).toEqual({ accessToken: 'token', expiresTime: '3600' })
+  expect(Object.fromEntries(stored)).toEqual({ accessToken: 'token', expiresTime: '3600', userId: '7' })
   expect(await getAccessToken()).toBe('token')
   expect(appGlobals.loggedIn).toBe(true)
   expect(appGlobals.currentUser).toMatchObject({

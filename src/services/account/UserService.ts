@@ -9,8 +9,15 @@ import { appGlobals } from '#/store/appGlobals.ts'
 import { type CurrentUser, currentUser } from '#/store/currentUser.ts'
 import { memberGroup } from '#/store/memberships.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
-import { removePref } from '#/store/preferences.ts'
-import { contractSeenKey, forgetToken, getAccessToken, isTokenPresent, keepToken } from '#/store/session.ts'
+import { readPrefString, removePref, writePrefString } from '#/store/preferences.ts'
+import {
+  contractSeenKey,
+  forgetToken,
+  getAccessToken,
+  isTokenPresent,
+  keepToken,
+  userIdKey,
+} from '#/store/session.ts'
 import { fileForm } from '../uploadFileData.ts'
 import { SessionLoad } from './SessionLoad.ts'
 import { type CardSide, cardPhoto, cardSides, faceCheck, userCard } from './userCard.ts'
@@ -47,6 +54,7 @@ const userLoad = new SessionLoad(
     if (!user || !('id' in user)) return
     appGlobals.currentUser = user
     appGlobals.loggedIn = true
+    void writePrefString(userIdKey, String(user.id))
   },
 )
 
@@ -56,8 +64,9 @@ async function loadUser() {
     await userLoad.run()
   } catch (error) {
     if (isRetryable(error)) throw error
+    const userId = Number(await readPrefString(userIdKey))
     if (!isTokenPresent(token)) return
-    appGlobals.formerUser ??= appGlobals.currentUser?.id || 'unknown'
+    appGlobals.formerUser ??= userId || 'unknown'
     await clearSession()
   }
 }
@@ -192,4 +201,5 @@ function forgetUser() {
   appGlobals.currentUser = undefined
   appGlobals.currentBrokerageUserRecord = undefined
   void removePref(contractSeenKey)
+  void removePref(userIdKey)
 }
