@@ -1,4 +1,4 @@
-import { openApp, ownUser } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { swipe } from './swipe.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -46,6 +46,17 @@ test('a favourite leaves the list only when the server agrees', async ({ page })
   await expect(page.getByText('收藏1')).toHaveCount(0)
   await expect(page.getByText('收藏2')).toBeVisible()
   expect(asked).toEqual(Array(2).fill('?goodsId=tb-1&platform=tb&type=collect'))
+})
+
+test('a favourite whose deletion got no reply is looked up', async ({ page }) => {
+  await openFavourites(page, async (route) => {
+    await answer(page, '/tk/product/relation/page', { list: [goods(2)], total: 1 })
+    await route.abort()
+  })
+  await swipeAway(page, '收藏1')
+  await page.getByRole('button', { name: '删除' }).first().tap()
+  await expect(page.getByText('收藏1')).toHaveCount(0)
+  await expect(page.getByText('收藏2')).toBeVisible()
 })
 
 test('a tap on a row that is open closes it, the next one opens the goods', async ({ page }) => {

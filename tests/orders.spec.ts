@@ -178,16 +178,26 @@ test('an opened red packet counts as taken, however its dialog is left, also on 
   await expect(menuEntry).not.toContainText('红包')
 })
 
-test('a red packet whose opening got no reply is looked up; a refused one stays', async ({ page }) => {
+test('a red packet whose opening got no reply is looked up where it stands; a refused one stays', async ({
+  page,
+}) => {
   let bind = 0
   let opens: (route: Route) => Promise<void> = refuse('奖励尚未解锁')
-  const list = (route: Route) => send(route, { list: [order('8', { bind, hb: 1.5 })], total: 1 })
+  const list = (route: Route) => {
+    const number = Number(queryOf(route).page)
+    const lapsed = Array.from({ length: 10 }, (_, index) => order(`${number}${index}`, { bind: 3 }))
+    return send(route, { list: number === 3 ? [order('8', { bind, hb: 1.5 })] : lapsed, total: 31 })
+  }
   await openOrders(page, list, {
     replies: {
       '/taokemember/user-task-hb-record/hasRecord': noAnswer,
       '/tk/order/open/hb': (route: Route) => opens(route),
     },
   })
+  await expect(async () => {
+    await page.getByRole('article').last().scrollIntoViewIfNeeded()
+    expect(await take(page).count()).toBe(1)
+  }).toPass({ intervals: [100] })
   await openPacket(page)
   await expect(page.getByText('奖励尚未解锁')).toBeVisible()
   opens = async (route) => {
@@ -195,7 +205,7 @@ test('a red packet whose opening got no reply is looked up; a refused one stays'
     await route.abort()
   }
   await openPacket(page)
-  await expect(page.getByText('奖励 ￥1.50')).toBeVisible()
+  await expect(page.getByText('奖励 ￥1.50')).toBeInViewport()
 })
 
 test('a red packet from tasks is offered first; orders of others have none to open', async ({ page }) => {

@@ -147,7 +147,7 @@ test('all pages that are there load anew at once, and what is unchanged stays th
   await list.loadMore()
   const former = list.items
   stock = stock.map((item) => ({ ...item, isTaken: item.id === 12 }))
-  await list.reload()
+  await list.refresh()
   expect(list.items).toEqual(stock.slice(0, 20))
   expect(list.items.filter((item, index) => item !== former[index])).toEqual([{ id: 12, isTaken: true }])
   await list.loadMore()
@@ -178,14 +178,17 @@ test('the next page is asked for once, however often it is wanted', async () => 
   expect(pages).toEqual([1])
 })
 
-test.each(['refresh', 'restart'] as const)('a reply from before a %s comes too late', async (event) => {
-  const { list, answer } = listWithHeldReplies()
-  const early = list.refresh()
-  await Promise.resolve()
-  const late = list[event]()
-  await Promise.resolve()
-  answer(0, 'old')
-  answer(1, 'new')
-  expect(await Promise.all([early, late])).toEqual([true, true])
-  expect(list.items).toEqual(['new'])
-})
+test.each(['refresh', 'refreshFromTop', 'restart'] as const)(
+  'a reply from before a %s comes too late',
+  async (event) => {
+    const { list, answer } = listWithHeldReplies()
+    const early = list.refresh()
+    await Promise.resolve()
+    const late = list[event]()
+    await Promise.resolve()
+    answer(0, 'old')
+    answer(1, 'new')
+    expect(await Promise.all([early, late])).toEqual([true, true])
+    expect(list.items).toEqual(['new'])
+  },
+)

@@ -67,16 +67,19 @@ export class PagedListController<Item = unknown> {
     return this.isLoaded && !this.hasNext ? 'empty' : 'loading'
   }
 
-  /** Loads the first page anew and answers whether it came. Every earlier reply comes too late from now on. */
+  /**
+   * Loads the first page, later all that are there, so that users keep their place in the list. Answers whether they
+   * came. Every earlier reply comes too late from now on.
+   */
   refresh(): Promise<boolean> {
     this.#removals = []
-    return this.loadFrom(1, '', () => [])
+    return this.loadFrom(1, '', () => [], this.#loadedPages)
   }
 
-  /** Loads as many pages anew as are there, so that whoever comes back finds their place in the list. */
-  reload(): Promise<boolean> {
+  /** Loads only the first page anew, for a list that is pulled down: the user is at its top. */
+  refreshFromTop(): Promise<boolean> {
     this.#removals = []
-    return this.loadFrom(1, '', () => [], this.#loadedPages)
+    return this.loadFrom(1, '', () => [])
   }
 
   /** Loads the next page. While one is on its way there is no second request. */
@@ -89,7 +92,7 @@ export class PagedListController<Item = unknown> {
   /** Tries again after a failure that left nothing to show. */
   retry(): Promise<boolean> {
     this.failure = undefined
-    return this.refresh()
+    return this.refreshFromTop()
   }
 
   /** Forgets the items and begins anew, for another filter, tab or platform. */
@@ -105,7 +108,7 @@ export class PagedListController<Item = unknown> {
    * former items are not shown any longer, even if the new ones can't be loaded.
    */
   async reloadAfter(isChanged: unknown): Promise<boolean> {
-    return (await this.reload()) || (isChanged ? this.restart() : false)
+    return (await this.refresh()) || (isChanged ? this.restart() : false)
   }
 
   /** Takes out what the server has removed. */

@@ -30,7 +30,7 @@ export const FootprintPage = goodsRelationPage({
 function goodsRelationPage({ title, type, dateOf }: RelationList) {
   return function GoodsRelationPage() {
     const state = usePageState(() => new GoodsRelationState(type))
-    useReturnIntoSight(() => void state.goods.reload())
+    useReturnIntoSight(() => void state.goods.refresh())
     return (
       <PageFrame topBar={<BuildAppBar title={title} />}>
         <RefreshList

@@ -27,5 +27,7 @@ export class GoodsRelationState {
       goodsRelationApi.deleteProductRelation(originalProductId, category, this.#type),
     )
     if (isDeleted) this.goods.remove((entry) => entry.id === id)
+    // Without a reply it may be gone all the same.
+    else void this.goods.refresh()
   }
 }

@@ -25,7 +25,7 @@ export class ZeroBuyPageState {
 
   refresh(): Promise<boolean> {
     void this.#canBuy.refresh()
-    return this.goods.refresh()
+    return this.goods.refreshFromTop()
   }
 
   offerOf(goods: GiftMoneyGoods) {
@@ -50,7 +50,7 @@ export class ZeroBuyPageState {
     if (!(await this.isOpen(goods))) return
     await pushNamedRoute('/zeroDetailPage', goods)
     void this.#canBuy.refresh()
-    void this.goods.reload()
+    void this.goods.refresh()
   }
 
   private async leadTo(page: '/orderList' | '/orderRetrieval', message: string, confirmText: string) {

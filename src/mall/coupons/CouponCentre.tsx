@@ -10,7 +10,7 @@ import { takeCoupon } from './takeCoupon.ts'
 export function CouponCentre() {
   const templates = usePagedList(couponService.fetchCouponTemplatePage, { keyOf: ({ id }) => id })
   // Coupons are also taken on their own page and with goods.
-  useReloadWithUser(() => templates.reload())
+  useReloadWithUser(() => templates.refresh())
   return (
     <RefreshList
       controller={templates}

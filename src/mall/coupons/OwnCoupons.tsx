@@ -12,7 +12,7 @@ class OwnCouponsState {
 
   constructor(status: CouponStatus, closed: AbortSignal) {
     this.coupons = new PagedListController((pageNo) => couponService.fetchMyCouponPage({ status, pageNo }))
-    onWealthChange(closed, () => this.coupons.reload())
+    onWealthChange(closed, () => this.coupons.refresh())
   }
 
   start() {

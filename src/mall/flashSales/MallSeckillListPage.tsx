@@ -22,7 +22,7 @@ export function MallSeckillListPage() {
         </div>
       }
     >
-      <PullRefreshWrapper onRefresh={() => state.goods.refresh()}>
+      <PullRefreshWrapper onRefresh={() => state.goods.refreshFromTop()}>
         <Banners state={state} />
         <div className="sticky top-0 z-10 bg-page">
           <SlotBar state={state} />

@@ -16,6 +16,6 @@ export class MallPointProductListPageState {
 
   refresh(): Promise<boolean> {
     void this.points.refresh()
-    return this.goods.refresh()
+    return this.goods.refreshFromTop()
   }
 }

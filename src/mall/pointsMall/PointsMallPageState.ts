@@ -19,6 +19,6 @@ export class PointsMallPageState {
   /** The goods, and how many points the user has for them. */
   refresh(): Promise<boolean> {
     void this.points.refresh()
-    return this.goods.refresh()
+    return this.goods.refreshFromTop()
   }
 }

@@ -54,8 +54,8 @@ function RecordList<Item extends { id?: number }, Filter>(
     mallOrderNotifier.onChange(closed, (isCertain) => void list.reloadAfter(isCertain))
     return list
   })
-  useReloadWhenShown(records, (list) => list.reload())
-  useReloadWithUser(() => records.reload())
+  useReloadWhenShown(records, (list) => list.refresh())
+  useReloadWithUser(() => records.refresh())
   return (
     <RefreshList
       controller={records}
@@ -63,7 +63,7 @@ function RecordList<Item extends { id?: number }, Filter>(
       emptyText={emptyText}
       onRefresh={() => {
         onPull?.()
-        return records.refresh()
+        return records.refreshFromTop()
       }}
       emptyIcon={emptyIcon}
       itemBuilder={(_, item) => itemBuilder(item)}

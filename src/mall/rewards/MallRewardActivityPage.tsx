@@ -15,7 +15,7 @@ export const MallRewardActivityPage = observer(function MallRewardActivityPage(p
   const state = usePageState(() => new MallRewardActivityPageState(activityId))
   return (
     <PageFrame topBar={<BuildAppBar title={state.activity?.name || '活动'} />}>
-      <PullRefreshWrapper onRefresh={() => state.goods.refresh()}>
+      <PullRefreshWrapper onRefresh={() => state.goods.refreshFromTop()}>
         <Rules state={state} />
         <RefreshList
           controller={state.goods}

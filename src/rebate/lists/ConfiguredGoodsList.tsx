@@ -38,7 +38,7 @@ export function ConfiguredGoodsList(props: ConfiguredGoodsListProps) {
     if (loaded.current?.query === query && loaded.current.refreshToken === refreshToken) return
     const isNewQuery = loaded.current?.query !== query
     loaded.current = { query, refreshToken }
-    props.onReloadComplete?.(await (isNewQuery ? goods.restart() : goods.refresh()))
+    props.onReloadComplete?.(await (isNewQuery ? goods.restart() : goods.refreshFromTop()))
   })
   useEffect(() => void reload(), [query, refreshToken])
 

@@ -15,7 +15,7 @@ interface GoodsGridTabProps {
 export function GoodsGridTab({ source, itemType }: GoodsGridTabProps) {
   const goods = usePagedList((page, cursor) => loadGoodsSourcePage(source, page, cursor))
   return (
-    <CollapsingTabPage onRefresh={() => goods.refresh()}>
+    <CollapsingTabPage onRefresh={() => goods.refreshFromTop()}>
       <RefreshList
         controller={goods}
         padding="8px 8px 0"

@@ -28,7 +28,7 @@ export class LocalLifeGoodsGridState {
   async startLocalLifeGoodsGrid() {
     this.#categoryId = this.#category.val
     await this.#page.findPlace()
-    return this.offers.refresh()
+    return this.offers.refreshFromTop()
   }
 
   showSubCategory(categoryId: number) {

@@ -8,7 +8,7 @@ import { WeChatNotice } from './WeChatNotice.ts'
 /** Each half of the page loads itself when it is first shown. */
 export class PriceAlertPageState {
   protection = new PriceProtectState()
-  alerts = new PriceAlertsState()
+  readonly alerts = new PriceAlertsState()
   readonly notice: WeChatNotice
   readonly #closed: AbortSignal
 
@@ -22,13 +22,13 @@ export class PriceAlertPageState {
     void this.notice.refresh()
     // The user may have followed the operator in WeChat, or no longer do.
     onResume(this.#closed, () => this.notice.refresh())
-    userRefreshNotifier.onChange(this.#closed, () => this.beginAnew())
+    userRefreshNotifier.onChange(this.#closed, () => this.followUser())
   }
 
-  /** A page in a tab outlives a login: nothing that a guest was shown may pass for the user's. */
-  private beginAnew() {
+  /** A page in a tab outlives a login: none of the figures that a guest was shown may pass for the user's. */
+  private followUser() {
     this.protection = new PriceProtectState()
-    this.alerts = new PriceAlertsState()
+    void this.alerts.refresh()
     void this.notice.refresh()
   }
 

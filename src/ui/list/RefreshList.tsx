@@ -25,7 +25,7 @@ interface RefreshListProps<Item> extends ListContentProps<Item> {
  * runs the `onRefresh` of that wrapper.
  */
 export function RefreshList<Item>(props: RefreshListProps<Item>) {
-  const { controller, refreshEnabled = true, onRefresh = () => controller.refresh() } = props
+  const { controller, refreshEnabled = true, onRefresh = () => controller.refreshFromTop() } = props
   return (
     <PullRefreshWrapper
       onRefresh={onRefresh}

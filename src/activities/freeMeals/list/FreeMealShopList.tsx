@@ -25,7 +25,7 @@ export const FreeMealShopList = observer(function FreeMealShopList(props: FreeMe
   return (
     <PullRefreshWrapper
       className="min-h-0 flex-1"
-      onRefresh={() => shops.refresh()}
+      onRefresh={() => shops.refreshFromTop()}
       pullDownEnabled={props.pullDownEnabled}
       header={<RefreshHeader failText={shops.failure?.text} />}
     >

@@ -33,7 +33,7 @@ export class AiConversationHistoryState {
     })
     if (isDeleted) conversations.remove(isSame)
     // Without a reply it may be gone all the same.
-    else await conversations.reload()
+    else await conversations.refresh()
     if (!conversations.items.some(isSame)) await aiChatStore.leave(id)
   }
 }

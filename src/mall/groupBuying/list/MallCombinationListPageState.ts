@@ -21,6 +21,6 @@ export class MallCombinationListPageState {
 
   refresh(): Promise<boolean> {
     void this.participants.refresh()
-    return this.activities.refresh()
+    return this.activities.refreshFromTop()
   }
 }

@@ -55,7 +55,7 @@ export class PlatformSearch {
 
   /** Asks the platform in sight again, and answers whether a reply came. */
   refresh(): Promise<boolean> {
-    return this.foundOn(this.platform).refresh()
+    return this.foundOn(this.platform).refreshFromTop()
   }
 
   search(keyword: string) {

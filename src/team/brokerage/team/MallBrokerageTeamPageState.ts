@@ -46,7 +46,7 @@ export class MallBrokerageTeamPageState {
   }
 
   async refresh() {
-    const [, hasCome] = await Promise.all([this.summary.refresh(), this.members.refresh()])
+    const [, hasCome] = await Promise.all([this.summary.refresh(), this.members.refreshFromTop()])
     return hasCome
   }
 }
