@@ -131,13 +131,16 @@ test('data that come without a code count', async () => {
   expect(await apiGet('/page', { data: named, needsSuccess: true })).toEqual(data)
 })
 
-test('where `success` says whether the server agrees, nothing else does', async () => {
+test.each([
+  ['GET', apiGet],
+  ['POST', apiPost],
+])('where `success` says whether the server agrees to a %s, nothing else does', async (_, ask) => {
   const card = { data: named, agreesBySuccess: true }
   answer = { body: JSON.stringify({ success: true, data }) }
-  expect(await apiPost('/card', card)).toEqual(data)
+  expect(await ask('/card', card)).toEqual(data)
   for (const success of [false, undefined]) {
     answer = { body: JSON.stringify({ success, code: 0, msg: '验证码错误', data }) }
-    await expect(apiPost('/card', card)).rejects.toThrow('验证码错误')
+    await expect(ask('/card', card)).rejects.toThrow('验证码错误')
   }
 })
 

@@ -18,8 +18,8 @@ interface Request<Data> {
   /** For the few replies whose content lies beside `data`: how the whole reply is read. */
   reply?: Schema<Data>
   /**
-   * Whether data that comes with a code other than 0 is a refusal all the same. It is, unless something is
-   * only read.
+   * Whether data that comes without the server's consent is a refusal all the same. It is, unless something is only
+   * read and consent shows in the code.
    */
   needsSuccess?: boolean
   /** The server agrees by `success`, not by its code. It does so where cards are bound and paid with. */
@@ -140,11 +140,12 @@ async function ask<Data>(method: string, path: string, request: Request<Data>): 
   if (request.forGuest !== undefined && !(await readToken())) return request.forGuest
   const reply = await send(method, path, request)
   if (!isRecord(reply)) throw new RequestFailure()
-  const { needsSuccess = method !== 'get', reply: whole, data = whole } = request
+  const { agreesBySuccess, needsSuccess = agreesBySuccess || method !== 'get' } = request
+  const { reply: whole, data = whole } = request
   const value = whole ? reply : present(reply.data)
   // A reply without a code has at least to bring something.
   const code = present(reply.code) ?? (isEmpty(value) ? undefined : 0)
-  const isAgreed = request.agreesBySuccess ? reply.success === true : code === 0
+  const isAgreed = agreesBySuccess ? reply.success === true : code === 0
   if (!isAgreed && (needsSuccess || whole || !data || isEmpty(value))) throw refusalIn(reply)
   if (!data) return undefined as Data
   const read = v.safeParse(data, value)
