@@ -72,9 +72,9 @@ export function isRetryable(error: unknown): boolean {
   return !isRefusal(error) || (hasReplied(error) && error.code === tooManyRequests)
 }
 
-/** Whether the server has refused for another reason than a missing login. */
-export function isRefusedDespiteLogin(error: unknown): boolean {
-  return isRefusal(error) && !isLoginMissing(error)
+/** Whether the server has refused, and neither a login nor a later try helps. */
+export function isFinalRefusal(error: unknown): boolean {
+  return !isRetryable(error) && !isLoginMissing(error)
 }
 
 /** For a request whose refusal is an answer: whether the server agrees. */
@@ -83,7 +83,7 @@ export async function isGranted(request: Promise<unknown>): Promise<boolean> {
     await request
     return true
   } catch (error) {
-    if (isRefusedDespiteLogin(error)) return false
+    if (isFinalRefusal(error)) return false
     throw error
   }
 }
@@ -93,7 +93,7 @@ export async function findOrNull<Value>(request: Promise<Value | undefined>): Pr
   try {
     return (await request) ?? null
   } catch (error) {
-    if (isRefusedDespiteLogin(error)) return null
+    if (isFinalRefusal(error)) return null
     throw error
   }
 }

@@ -5,7 +5,7 @@ import { PlatformAuthMonitor } from '#/actions/platforms/PlatformAuthMonitor.ts'
 import { openLink } from '#/bridge/openLink.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { isRefusedDespiteLogin } from '#/net/RequestFailure.ts'
+import { isFinalRefusal } from '#/net/RequestFailure.ts'
 import type { GoodsDetail } from '#/services/platforms/GoodsDetail.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { askServer } from '#/ui/askServer.ts'
@@ -65,7 +65,7 @@ export class ZeroDetailPageState {
   private async openGoods() {
     const link = await askServer(() => taobaoApi.fetchTljGoodsWord(this.#goodsId), {
       showFailure: (failure, error) =>
-        isRefusedDespiteLogin(error) ? offerInvitation(failure) : showToast(failure),
+        isFinalRefusal(error) ? offerInvitation(failure) : showToast(failure),
     })
     if (link) await openLink(link, { barColor: '#FF5E00' })
     else if (link === '') showToast('转链失败，请稍后重试')

@@ -1,7 +1,7 @@
 import { when } from 'mobx'
 import { writeClipboardText } from '#/bridge/clipboard.ts'
 import { readInviteFromClipboard } from '#/bridge/readInviteFromClipboard.ts'
-import { isRefusal } from '#/net/RequestFailure.ts'
+import { isRetryable } from '#/net/RequestFailure.ts'
 import { showClipboardGoodsDialog } from '#/rebate/clipboard/ClipboardGoodsDialog.tsx'
 import { showClipboardTitleDialog } from '#/rebate/clipboard/ClipboardTitleDialog.tsx'
 import { type ParsedContent, searchApi } from '#/services/platforms/SearchApi.ts'
@@ -62,6 +62,6 @@ async function findGoodsIn(text: string): Promise<ParsedContent | undefined> {
   try {
     return await searchApi.submitParseContent(text)
   } catch (error) {
-    return isRefusal(error) ? { originContent: text } : undefined
+    return isRetryable(error) ? undefined : { originContent: text }
   }
 }
