@@ -1,5 +1,5 @@
 import { answer, openAddress, openApp, ownUser } from './openApp.ts'
-import { noAnswer } from './replies.ts'
+import { noAnswer, refuseToken } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { codeSentTo, newMobile, watchPuzzles } from './watchPuzzles.ts'
 import { askWeChat, logInWithWeChat, returnFromWeChat } from './weChatLogin.ts'
@@ -118,6 +118,9 @@ test('a captcha that is missed brings a new one; one that is closed sends nothin
   await expect(codeField(page)).toBeFocused()
 })
 
+/** With the code that otherwise says that nobody is logged in. */
+const refuseLogin = (msg: string) => (route: Route) => route.fulfill({ json: { code: 401, msg } })
+
 test('a login that fails says why, and the code can be written again', async ({ page }) => {
   await openLogin(page)
   const mobile = newMobile()
@@ -126,14 +129,23 @@ test('a login that fails says why, and the code can be written again', async ({ 
   await codeField(page).pressSequentially(code === '1234' ? '4321' : '1234')
   await expect(page.getByText('验证码不正确')).toBeVisible()
   await expect(codeField(page)).toBeFocused()
-
-  await answer(page, '/member/auth/sms-login', noAnswer)
   for (const _ of code) await page.keyboard.press('Backspace')
-  await page.keyboard.type(code)
-  await expect(page.getByText('网络异常')).toBeVisible()
+  await page.keyboard.type(code.slice(0, -1))
+
+  for (const [reply, message] of [
+    [noAnswer, '网络异常'],
+    [refuseLogin('该账号已停用'), '该账号已停用'],
+    [refuseLogin('token 校验失败'), 'token 校验失败'],
+    [refuseToken, '登录失败'],
+  ] as const) {
+    await answer(page, '/member/auth/sms-login', reply)
+    await page.keyboard.type(code.slice(-1))
+    await expect(page.getByText(message)).toBeVisible()
+    await expect(codeField(page)).toBeFocused()
+    await page.keyboard.press('Backspace')
+  }
 
   await page.unrouteAll()
-  await page.keyboard.press('Backspace')
   await page.keyboard.type(code.slice(-1))
   await expectIndexPageAlone(page)
 })
@@ -195,6 +207,11 @@ test("the login with the phone's own number leaves the user where they are; othe
   await reportFromPhone(page, 'OneClickLogin.loginResult', { code: 1003 })
   await expect(shown(page, '/login')).toBeVisible()
   await page.goBack()
+  await openCarrierPage()
+  await answer(page, '/member/auth/shanyan-login', refuseLogin('该账号已停用'))
+  await reportFromPhone(page, 'OneClickLogin.loginResult', { code: 1000, token: newMobile() })
+  await expect(page.getByText('该账号已停用')).toBeVisible()
+  await page.unrouteAll()
   await openCarrierPage()
   const isClosed = page.waitForEvent('console', (message) => message.text().includes('closeLoginAuth'))
   await reportFromPhone(page, 'OneClickLogin.loginResult', { code: 1000, token: newMobile() })

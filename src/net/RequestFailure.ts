@@ -26,6 +26,9 @@ export class RequestFailure extends Error {
   }
 }
 
+/** The failure of a login itself. Whatever the server says about it, another login would not help. */
+export class LoginFailure extends RequestFailure {}
+
 /** For what a guest can't have: the server need not be asked. */
 export const loginMissingFailure = () => new RequestFailure('', unknownUser)
 
@@ -54,7 +57,8 @@ export function refusalText(refused: string, error: unknown): string {
 
 /** Whether only a login helps: the server doesn't know the user, or no longer. */
 export function isLoginMissing(error: unknown): boolean {
-  return error instanceof RequestFailure && (error.code === unknownUser || error.reason.includes('token'))
+  if (!(error instanceof RequestFailure) || error instanceof LoginFailure) return false
+  return error.code === unknownUser || error.reason.includes('token')
 }
 
 /** Whether there was a reply, be it that the server has a fault. */

@@ -27,11 +27,14 @@ type ReturnMode = keyof typeof returns
 
 /** Every way to log in ends here: `login` is its request to the server. */
 export async function handleLoginResult(login: () => Promise<LoginData>, returnMode: ReturnMode = 'toIndex') {
-  const lacksInviter = await askServer(async () => {
-    const { accessToken, expiresTime } = await login()
-    await saveSession(accessToken, expiresTime)
-    return mustNameInviter()
-  })
+  const lacksInviter = await askServer(
+    async () => {
+      const { accessToken, expiresTime } = await login()
+      await saveSession(accessToken, expiresTime)
+      return mustNameInviter()
+    },
+    { refusal: '登录失败' },
+  )
   if (lacksInviter === undefined) return
   if (lacksInviter) await pushNamedRoute('/loginCode')
   afterLogin(returnMode)

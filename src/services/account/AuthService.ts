@@ -1,5 +1,5 @@
 import { apiGet, apiPost } from '#/net/http.ts'
-import { isGranted, RequestFailure } from '#/net/RequestFailure.ts'
+import { asFailure, isGranted, LoginFailure, RequestFailure } from '#/net/RequestFailure.ts'
 import { count, maybe, needed, type Read, record, text } from '#/net/schema.ts'
 
 /** What a successful login brings. */
@@ -40,21 +40,36 @@ async function askCaptcha(step: 'get' | 'check', answer?: { token: string; point
   return repData
 }
 
+/** For the requests with which somebody logs in. */
+async function asLogin<Data>(request: Promise<Data>): Promise<Data> {
+  try {
+    return await request
+  } catch (error) {
+    const { reason, code } = asFailure(error)
+    throw new LoginFailure(reason, code)
+  }
+}
+
 export const authService = {
   /** The token comes from the carrier and stands for the phone's own number. */
   submitOneClickLogin: (token: string) =>
-    apiPost('/member/auth/shanyan-login', { body: { token, type: 1 }, data: loginData }),
+    asLogin(apiPost('/member/auth/shanyan-login', { body: { token, type: 1 }, data: loginData })),
 
   /** The code comes from WeChat; `state` says what it is for. */
   submitSocialLogin: (code: string, state: string) =>
-    apiPost('/member/auth/social-login', { body: { type: 32, code, state }, data: weChatLoginData }),
+    asLogin(apiPost('/member/auth/social-login', { body: { type: 32, code, state }, data: weChatLoginData })),
 
   /** `openId` is the WeChat account that the number is for, or "". */
   submitSmsLogin: (mobile: string, code: string, openId: string) =>
-    apiPost('/member/auth/sms-login', { body: { mobile, openId, code }, data: loginData, timeout: 8000 }),
+    asLogin(
+      apiPost('/member/auth/sms-login', { body: { mobile, openId, code }, data: loginData, timeout: 8000 }),
+    ),
 
-  sendSmsCodeWithCaptcha: (mobile: string, scene: SmsScene, captchaVerification: string) =>
-    apiPost('/member/auth/send-sms-code-with-captcha', { body: { mobile, scene, captchaVerification } }),
+  sendSmsCodeWithCaptcha(mobile: string, scene: SmsScene, captchaVerification: string) {
+    const body = { mobile, scene, captchaVerification }
+    const sending = apiPost('/member/auth/send-sms-code-with-captcha', { body })
+    return scene === 1 ? asLogin(sending) : sending
+  },
 
   async fetchCaptcha(): Promise<Puzzle> {
     const found = await askCaptcha('get')
