@@ -1,4 +1,5 @@
-import { openApp } from './openApp.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
+import { refuseToken } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 async function addPicture(page: Page) {
@@ -50,4 +51,17 @@ test('feedback with pictures is sent once, and again after a refusal', async ({ 
   await expect(page.locator('[data-route="/feedback"]')).toHaveCount(0)
   const imageUrls = ['https://files/1', 'https://files/3', 'https://files/4']
   expect(sent).toEqual(Array(2).fill({ content: '提现三天没到账', type: '提现问题', imageUrls }))
+})
+
+test('a picture that is added after the session has ended leads to the login', async ({ page }) => {
+  await openApp(page, {
+    preferences: ownUser(),
+    address: '/feedback',
+    replies: { '/infra/file/upload': refuseToken },
+  })
+  await page.getByRole('textbox').fill('提现三天没到账')
+  await answer(page, '/tk/user/get', refuseToken)
+  await addPicture(page)
+  await expect(page.locator('[data-route="/login"]')).toBeVisible()
+  await expect(page.getByText('上传失败')).toHaveCount(0)
 })

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { pickImageFromSource } from '#/bridge/pickImage.ts'
 import { uploadPicture } from '#/services/uploadFileData.ts'
+import { leadToLogin } from '#/ui/leadToLogin.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
 export interface UploadedPicture {
@@ -39,12 +40,16 @@ export class AddedPictures {
     const picture = observable<UploadedPicture>({ preview: URL.createObjectURL(file), progress: 0, url: '' })
     this.#closed.addEventListener('abort', () => URL.revokeObjectURL(picture.preview))
     this.all.push(picture)
-    const sent = uploadPicture(file, (share) => {
-      picture.progress = share
-    })
-    picture.url = await sent.catch(() => '')
-    picture.progress = undefined
-    if (!picture.url && !this.#closed.aborted && this.remove(picture)) showToast('上传失败')
+    try {
+      picture.url = await uploadPicture(file, (share) => {
+        picture.progress = share
+      })
+      picture.progress = undefined
+    } catch (error) {
+      picture.progress = undefined
+      const isMissed = this.remove(picture) && !this.#closed.aborted
+      if (isMissed && !(await leadToLogin(error))) showToast('上传失败')
+    }
   }
 
   /** Answers whether it was still there. */

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { pickImageFromSource } from '#/bridge/pickImage.ts'
 import { kefuService } from '#/services/assistant/KefuService.ts'
+import { leadToLogin } from '#/ui/leadToLogin.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
 type Panel = 'emoji' | 'tools'
@@ -29,14 +30,15 @@ export class KefuInputBarState {
     const picture = await pickImageFromSource('gallery', 80)
     if (!picture || this.#closed.aborted) return
     this.uploads++
-    const address = await kefuService.uploadChatFile(picture).catch(() => '')
-    this.uploads--
-    if (this.#closed.aborted) return
-    if (!address) {
-      showToast('上传失败')
-      return
+    try {
+      const address = await kefuService.uploadChatFile(picture)
+      if (this.#closed.aborted) return
+      send(address)
+      if (this.openPanel === 'tools') this.closePanel()
+    } catch (error) {
+      if (!this.#closed.aborted && !(await leadToLogin(error))) showToast('上传失败')
+    } finally {
+      this.uploads--
     }
-    send(address)
-    if (this.openPanel === 'tools') this.closePanel()
   }
 }
