@@ -1,5 +1,6 @@
 import { answer, openApp, ownUser } from './openApp.ts'
-import { noAnswer, refuse } from './replies.ts'
+import { logInFrom, openAsGuest } from './ownNumber.ts'
+import { noAnswer, refuse, refuseToken } from './replies.ts'
 import { expect, type Page, type Route, test, type WebSocketRoute } from './test.ts'
 
 const minute = 60_000
@@ -146,13 +147,30 @@ test('what could not be sent can be sent again', async ({ page }) => {
   expect(sent).toEqual([{ contentType: 1, content: '{"text":"有人吗"}' }])
 })
 
-test('who is no longer logged in is led to the login by the message', async ({ page }) => {
+test('who is no longer logged in is led to the login by the message, and by a picture', async ({ page }) => {
   const service = await openChat(page, 2)
-  const endSession = (route: Route) => route.fulfill({ json: { code: 401, msg: '账号未登录' } })
-  service.send = endSession
-  await answer(page, '/tk/user/get', endSession)
+  service.send = refuseToken
+  await answer(page, '/infra/file/upload', refuseToken)
+  await answer(page, '/tk/user/get', refuseToken)
+  const login = page.locator('[data-route^="/login"]')
   await write(page, '有人吗')
-  await expect(page.locator('[data-route="/login"]')).toBeVisible()
+  await expect(login).toBeVisible()
+  await page.goBack()
+  await expect(login).toBeHidden()
+  await page.getByRole('button', { name: '更多' }).tap()
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByRole('button', { name: '图片' }).tap()
+  await (await chooser).setFiles('public/assets/images/logo.svg')
+  await expect(login).toBeVisible()
+})
+
+test('a guest is asked to log in, and has a connection then', async ({ page }) => {
+  await openAsGuest(page, '/kefuChatPage')
+  await expect(page.getByText('联系客服')).toBeVisible()
+  const isConnected = page.waitForEvent('websocket')
+  await logInFrom(page, page.getByText('点击登录'))
+  await isConnected
+  await expect(page.getByText('暂无消息')).toBeVisible()
 })
 
 test('a message whose reply was lost has been sent all the same, which shows as soon as the server lists it', async ({

@@ -1,8 +1,8 @@
 import { answer, openApp, ownUser } from './openApp.ts'
+import { logInFrom, openAsGuest } from './ownNumber.ts'
 import { noAnswer } from './replies.ts'
 import { swipe } from './swipe.ts'
 import { expect, type Page, type Route, test } from './test.ts'
-import { newMobile } from './watchPuzzles.ts'
 
 const goods = (id: number) => ({
   id,
@@ -84,21 +84,7 @@ test('a favourite that was given up on the page of its goods is gone from the li
 })
 
 test('a guest is led to the login, and the list comes by itself afterwards', async ({ page }) => {
-  const ready = { code: 2000 }
-  const waitForCall = (call: string) =>
-    page.waitForEvent('console', (message) => message.text().includes(call))
-  const isPrepared = waitForCall('Push.setup')
-  await openApp(page, {
-    phone: { answers: { 'OneClickLogin.init': ready, 'OneClickLogin.getPhoneInfo': ready } },
-    address: '/collectPage',
-  })
-  await isPrepared
-  const isOpen = waitForCall('openLoginAuth')
-  await page.getByText('点击登录').tap()
-  await isOpen
-  await page.evaluate((token) => {
-    const detail = { code: 1000, token }
-    dispatchEvent(new CustomEvent('OneClickLogin.loginResult', { detail }))
-  }, newMobile())
+  await openAsGuest(page, '/collectPage')
+  await logInFrom(page, page.getByText('点击登录'))
   await expect(page.getByText('暂无数据')).toBeVisible()
 })

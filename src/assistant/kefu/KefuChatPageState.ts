@@ -6,6 +6,7 @@ import { onConnected } from '#/net/onConnected.ts'
 import { isRefusal, type RequestFailure } from '#/net/RequestFailure.ts'
 import { type KefuMessagePage, kefuService } from '#/services/assistant/KefuService.ts'
 import { readKefuFrame } from '#/services/assistant/kefuFrames.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { leadToLogin } from '#/ui/leadToLogin.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { isMine, KefuMessages, type ShownMessage } from './KefuMessages.ts'
@@ -54,12 +55,13 @@ export class KefuChatPageState {
   start() {
     void this.refresh()
     this.socket.start()
+    userRefreshNotifier.onChange(this.#closed, () => this.retry())
     this.#closed.addEventListener(
       'abort',
       onConnected(() => this.socket.restart()),
     )
     repeat(this.#closed, askEvery, () => {
-      const isBehind = this.socket.isLost || this.failure
+      const isBehind = this.socket.isLost || (this.failure && this.socket.status !== 'idle')
       if (isBehind && !this.#newest.running && !document.hidden) void this.refresh()
     })
   }

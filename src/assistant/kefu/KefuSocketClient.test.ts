@@ -40,7 +40,7 @@ const onOpen = vi.fn()
 
 async function connect() {
   const client = new KefuSocketClient(
-    { address: async () => `ws://shop/${token}`, onFrame, onOpen },
+    { address: async () => token && `ws://shop/${token}`, onFrame, onOpen },
     page.signal,
   )
   client.start()
@@ -89,6 +89,23 @@ test('a refused opening counts once, ten attempts follow it, and a tap begins an
   newest().fail()
   expect(client.status).toBe('reconnecting')
   expect(client.isAwaited).toBe(false)
+})
+
+test('a guest has no connection, until they have logged in', async () => {
+  token = ''
+  const client = await connect()
+  await pass(60_000)
+  expect(PretendedSocket.made).toHaveLength(0)
+  expect(client.isLost).toBe(false)
+  token = 'new'
+  client.restart()
+  await pass(0)
+  expect(PretendedSocket.made).toHaveLength(1)
+  token = ''
+  newest().fail()
+  await pass(60_000)
+  expect(PretendedSocket.made).toHaveLength(1)
+  expect(client.isLost).toBe(false)
 })
 
 test('a connection that stood gives ten attempts again', async () => {

@@ -6,7 +6,7 @@ const pause = 3000
 const mostAttempts = 10
 
 interface Chat {
-  /** Asked for anew with each attempt, since it carries the token. */
+  /** Asked for anew with each attempt, since it carries the token; "" for a guest. */
   address: () => Promise<string>
   onOpen: () => void
   onFrame: (frame: Record<string, unknown>) => void
@@ -14,7 +14,8 @@ interface Chat {
 
 /** Brings the agent's messages for as long as the chat is open, and connects again when that breaks off. */
 export class KefuSocketClient {
-  status: 'connecting' | 'open' | 'reconnecting' | 'givenUp' = 'connecting'
+  /** `idle`: there is nobody to connect. */
+  status: 'idle' | 'connecting' | 'open' | 'reconnecting' | 'givenUp' = 'idle'
   /** Whether there has been a connection since the start, or since the client last gave up. */
   private hasOpened = false
 
@@ -48,11 +49,13 @@ export class KefuSocketClient {
   }
 
   start() {
+    this.status = 'connecting'
     void this.connect()
   }
 
-  /** Begins anew after the last attempt. */
+  /** Begins anew after the last attempt, and for a guest who may have logged in. */
   restart() {
+    if (this.status === 'idle') return this.start()
     if (this.status !== 'givenUp') return
     this.status = 'reconnecting'
     this.#attempts = 0
@@ -62,6 +65,10 @@ export class KefuSocketClient {
   private async connect() {
     const address = await this.#chat.address()
     if (this.#closed.aborted) return
+    if (!address) {
+      this.status = 'idle'
+      return
+    }
     try {
       this.#connection = new KefuConnection(address, {
         onOpen: () => this.open(),

@@ -52,9 +52,9 @@ export const kefuService = {
   /** Answers where the server keeps the picture. */
   uploadChatFile: (picture: File) => uploadFileData(fileForm(picture)),
 
-  /** Carries the token: it must stand in no log. */
+  /** Carries the token: it must stand in no log. "" for a guest. */
   async customerServiceSocketUrl(): Promise<string> {
     const token = encodeURIComponent(await getAccessToken())
-    return `${settings.serverOrigin.replace('http', 'ws')}/infra/ws?token=${token}`
+    return token && `${settings.serverOrigin.replace('http', 'ws')}/infra/ws?token=${token}`
   },
 }
