@@ -191,6 +191,22 @@ for (const [name, reply] of [
   })
 }
 
+test('a server that is asked too often takes no choice away', async ({ page }) => {
+  await openApp(page, { preferences: ownUser(), address: '/mallCartPage' })
+  const askTooOften = async () => {
+    const reply = (route: Route) => route.fulfill({ json: { code: 429, msg: '请求过于频繁' } })
+    await page.route('**/trade/order/settlement', reply, { times: 1 })
+  }
+  await askTooOften()
+  await orderAll(page)
+  await page.getByRole('button', { name: '点击重试' }).tap()
+  await expect(sum(page)).toHaveText('¥213.90')
+  await askTooOften()
+  await chooseCoupon(page, '年货节满减券')
+  await page.getByRole('button', { name: '点击重试' }).tap()
+  await expect(sum(page)).toHaveText('¥183.90')
+})
+
 test('whose session ends before the order logs in again and finds it as it was', async ({ page }) => {
   const preferences = ownUser()
   const { accessToken } = preferences

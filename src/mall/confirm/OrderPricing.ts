@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { failureText, isRefusal } from '#/net/RequestFailure.ts'
+import { failureText, isFinalRefusal } from '#/net/RequestFailure.ts'
 import { type DeliveryType, deliveryTypes } from '#/services/mall/deliveryTypes.ts'
 import { type MallAddress, mallAddressService } from '#/services/mall/MallAddressService.ts'
 import type { OrderLine, OrderRequest, OrderSettlement } from '#/services/mall/OrderSettlement.ts'
@@ -113,7 +113,7 @@ export class OrderPricing {
     try {
       return await this.price(choices)
     } catch (refusal) {
-      if (!isRefusal(refusal) || this.choices !== choices) throw refusal
+      if (!isFinalRefusal(refusal) || this.choices !== choices) throw refusal
       if (choices.couponId !== undefined) return this.priceWithoutCoupon(choices, refusal)
       const isSent = choices.deliveryType === deliveryTypes.express
       if (isFirst && isSent && this.pickUpEnabled) return this.priceForPickUp(choices, refusal)
