@@ -11,6 +11,8 @@ const button = (page: Page, name: string) => page.getByRole('button', { name })
 const channel = (page: Page, name: string) => page.getByRole('radio', { name })
 const bankPage = (page: Page) => page.frameLocator('iframe')
 
+const cashierAddress = '/cashierPage?rechargeId=tb-2&platform=tb&price=9900'
+
 /** A package of 99 yuan, for a user who has signed the contract. */
 async function openCashier(page: Page, { replies, phone }: Start = {}, args = '') {
   const preferences = ownUser()
@@ -21,7 +23,7 @@ async function openCashier(page: Page, { replies, phone }: Start = {}, args = ''
   })
   await openApp(page, {
     preferences,
-    address: `/cashierPage?rechargeId=tb-2&platform=tb&price=9900${args}`,
+    address: cashierAddress + args,
     replies: { '/user/card': { contractPath: 'contract.pdf' }, ...replies },
     phone,
   })
@@ -323,6 +325,24 @@ test('who has paid without knowing it does not pay again', async ({ page }) => {
   await expect(toast(page)).toHaveText('支付成功')
   await expect(cashier(page)).toHaveCount(0)
   expect(server.bodiesOf('/pay/channel')).toHaveLength(1)
+})
+
+test('nor from a cashier that is opened later, unless they want to', async ({ page }) => {
+  const server = await openCashier(page, {
+    phone: { payment: 'unanswered' },
+    replies: { '/tk/user/get': unpaid },
+  })
+  await payWith(page, '支付宝支付')
+  await answerHowItWent(page, '取消支付')
+  await page.goBack()
+  await expect(cashier(page)).toHaveCount(0)
+  await answer(page, '/tk/user/get', { ...unpaid, level: 2 })
+  await openAddress(page, cashierAddress)
+  await payWith(page, '支付宝支付')
+  await expect(toast(page)).toHaveText('会员有变动，上次支付可能已成功，请确认后再支付')
+  expect(server.bodiesOf('/pay/channel')).toHaveLength(1)
+  await pay(page).tap()
+  await expect.poll(() => server.bodiesOf('/pay/channel')).toHaveLength(2)
 })
 
 test('who has no card is led to where they add one; cards that have not come are asked for again', async ({

@@ -49,6 +49,7 @@ export class CashierPageState {
       closed,
       (isPaid) => {
         if (!isPaid) return
+        this.#membership.settle()
         userRefreshNotifier.notify()
         finish()
       },
