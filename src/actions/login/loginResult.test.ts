@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { navigatorContext, pushView } from '#/navigator/stack.ts'
 import { apiClient } from '#/net/http.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
+import { clearSession, saveSession } from '#/services/account/UserService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { handleLoginResult } from './loginResult.ts'
@@ -28,10 +29,8 @@ function inviteReply() {
   return inviter === undefined ? { code: 500 } : { code: 0, data: { spreadUid: inviter } }
 }
 
-beforeEach(() => {
-  stored.clear()
-  appGlobals.loggedIn = false
-  appGlobals.currentUser = undefined
+beforeEach(async () => {
+  await clearSession()
   refreshes = userRefreshNotifier.count
   navigatorContext.entries = []
   navigatorContext.generateRoute = () => null
@@ -75,4 +74,12 @@ test('who logs in again is known, though the first reply that names them gets lo
   vi.mocked(apiClient.request).mockRejectedValueOnce(new RequestFailure())
   await handleLoginResult(success)
   expect(pages()).toEqual(allPages)
+})
+
+test('who logs in while somebody else still is finds none of their pages', async () => {
+  appGlobals.config = { ...appGlobals.config, skipCode: 1 }
+  vi.mocked(apiClient.request).mockResolvedValueOnce({ code: 0, data: { id: 8 } })
+  await saveSession('other', 3600)
+  await handleLoginResult(success, 'toItsBeginning')
+  expect(pages()).toEqual(['/index'])
 })

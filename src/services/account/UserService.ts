@@ -64,11 +64,15 @@ async function loadUser() {
     await userLoad.run()
   } catch (error) {
     if (isRetryable(error)) throw error
-    const userId = Number(await readPrefString(userIdKey))
-    if (!isTokenPresent(token)) return
-    appGlobals.formerUser ??= userId || 'unknown'
-    await clearSession()
+    await noteFormerUser(token)
+    if (isTokenPresent(token)) await clearSession()
   }
+}
+
+/** For a session that is about to end in any other way than by a logout. */
+async function noteFormerUser(token: string) {
+  const userId = Number(await readPrefString(userIdKey))
+  if (isTokenPresent(token)) appGlobals.formerUser ??= userId || 'unknown'
 }
 
 export const userService = {
@@ -170,6 +174,8 @@ async function changeCurrentUser(request: Promise<void>, change: Partial<Current
 
 /** Logs the user in. If their record doesn't come at the second try either, it is asked for in the background. */
 export async function saveSession(accessToken: string, expiresTime: number) {
+  const replaced = await getAccessToken()
+  if (replaced) await noteFormerUser(replaced)
   const kept = keepToken(accessToken, expiresTime)
   forgetUser()
   appGlobals.loggedIn = true
