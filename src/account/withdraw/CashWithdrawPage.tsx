@@ -16,7 +16,6 @@ import { PayoutRow } from './PayoutRow.tsx'
 export const CashWithdrawPage = observer(function CashWithdrawPage() {
   const state = usePageState(() => new CashWithdrawPageState())
   useRetryLoading(useBrokerageUser())
-  useRetryLoading(state.cards)
   return (
     <PageFrame topBar={<BuildAppBar title="提现" />}>
       <DataListView
