@@ -291,6 +291,21 @@ test('a question still waits for its answer when a tap finds the session ended: 
   await expect(talk(page)).toHaveCount(0)
 })
 
+test('a question that waits for the position is in the field, too, when the session ends', async ({
+  page,
+}) => {
+  await openAssistant(page)
+  await ask(page, '附近的美食')
+  await expect(talk(page).getByRole('button', { name: '开启定位' })).toBeVisible()
+  await answer(page, '/tk/user/get', refuseToken)
+  await answer(page, paths.preference, refuseToken)
+  await page.getByRole('button', { name: '偏好设置' }).tap()
+  await expect(page.locator('[data-route="/login"]')).toBeVisible()
+  await page.goBack()
+  await page.getByRole('button', { name: '返回' }).last().tap()
+  await expect(field(page)).toHaveValue('附近的美食')
+})
+
 test('nothing of a user stays after they have logged out, nor a question without an answer', async ({
   page,
 }) => {

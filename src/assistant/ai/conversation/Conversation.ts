@@ -54,6 +54,7 @@ export class Conversation {
   /** The last question, as long as nothing of an answer has come or only a login is missing. */
   get unanswered(): Question | undefined {
     const last = this.messages.at(-1)
+    if (last?.kind === 'positionRequest') return last.question
     return last?.kind === 'answer' && (last.isThinking || isLoginMissing(last.failure))
       ? last.question
       : undefined
