@@ -1,6 +1,6 @@
 import { answer, openApp, ownUser, reconnect, restart } from './openApp.ts'
-import { noAnswer, refuse } from './replies.ts'
-import { expect, type Page, test } from './test.ts'
+import { loseReply, noAnswer, refuse, refuseToken } from './replies.ts'
+import { expect, type Page, type Route, test } from './test.ts'
 import { codeSentTo, newMobile, watchPuzzles } from './watchPuzzles.ts'
 import { askWeChat, returnFromWeChat } from './weChatLogin.ts'
 
@@ -100,15 +100,24 @@ for (const address of ['/authPage', '/personalPage']) {
   })
 }
 
+async function deleteAccount(page: Page) {
+  await row(page, '账户注销').tap()
+  for (const choice of ['取消', '确定']) {
+    await page.getByRole('button', { name: '确认注销' }).tap()
+    await page.getByRole('button', { name: choice }).tap()
+  }
+  await expect(page.getByText('注销成功')).toBeVisible()
+}
+
 const ways = {
   'logged out': (page: Page) => page.getByRole('button', { name: '退出登录' }).tap(),
-  'deleted the account': async (page: Page) => {
-    await row(page, '账户注销').tap()
-    for (const answer of ['取消', '确定']) {
-      await page.getByRole('button', { name: '确认注销' }).tap()
-      await page.getByRole('button', { name: answer }).tap()
-    }
-    await expect(page.getByText('注销成功')).toBeVisible()
+  'deleted the account': deleteAccount,
+  'deleted the account, though the reply got lost': async (page: Page) => {
+    await answer(page, '/tk/user/delete', async (route: Route) => {
+      await answer(page, '/tk/user/get', refuseToken)
+      await loseReply(route)
+    })
+    await deleteAccount(page)
   },
 }
 

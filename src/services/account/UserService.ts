@@ -2,7 +2,7 @@ import * as v from 'valibot'
 import { removePushAlias } from '#/bridge/push.ts'
 import { apiDelete, apiGet, apiPost, apiPut, onUnknownUser } from '#/net/http.ts'
 import { keepTrying } from '#/net/keepTrying.ts'
-import { isRefusal, isRetryable } from '#/net/RequestFailure.ts'
+import { hasReplied, isRefusal, isRetryable } from '#/net/RequestFailure.ts'
 import { count, field, flag, listOf, maybe, publicName, type Read, record, text } from '#/net/schema.ts'
 import { sharedLoad } from '#/net/sharedLoad.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -93,7 +93,16 @@ export const userService = {
     await changeCurrentUser(apiPut('/member/user/update-mobile', { body: { mobile, code } }), { mobile })
   },
 
-  deleteUserAccount: () => apiDelete('/tk/user/delete'),
+  /** If the reply is lost, the session shows whether the account is gone. */
+  async deleteUserAccount() {
+    try {
+      await apiDelete('/tk/user/delete')
+    } catch (error) {
+      if (hasReplied(error)) throw error
+      await userService.loadCurrentUser()
+      if (await getAccessToken()) throw error
+    }
+  },
 
   /** Whether a WeChat account is bound to the user's. */
   async hasSocialUser(): Promise<boolean> {
