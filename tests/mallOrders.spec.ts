@@ -235,6 +235,27 @@ test('an order shows what it costs, where it is collected, and leads to the retu
   await expect(page.locator('[data-route^="/mallAfterSaleDetailPage"]')).toBeVisible()
 })
 
+test('the code to fetch an order with shows until it has been fetched or cancelled', async ({ page }) => {
+  await open(page, '/mallOrderListPage', {
+    '/trade/order/get-detail': (route: Route) => {
+      const status = Number(queryOf(route).get('id'))
+      const pickUp = { deliveryType: 2, pickUpVerifyCode: '58201746' }
+      return route.fulfill({ json: { code: 0, data: order(status, status, pickUp) } })
+    },
+  })
+  await expect(cards(page).first()).toBeVisible()
+  for (const [status, codes] of [
+    [10, 1],
+    [20, 1],
+    [30, 0],
+    [40, 0],
+  ]) {
+    await openAddress(page, `/mallOrderDetailPage?id=${status}`)
+    await expect(detail(page).last().getByText(`A${status}`)).toBeVisible()
+    await expect(detail(page).last().getByText('58201746')).toHaveCount(codes ?? 0)
+  }
+})
+
 test('a phone number in the tracking of a parcel is called', async ({ page }) => {
   await open(page, '/mallExpressLogPage?id=4', {
     '/trade/order/get-express-track-list': {

@@ -104,6 +104,12 @@ export function isReadyForPickUp({ status, deliveryType }: Pick<MallOrder, 'stat
   return status === mallOrderStatus.unsent && deliveryType === deliveryTypes.pickUp
 }
 
+/** Whether the goods can still be fetched with the code of the order. */
+export function hasOpenPickUpCode({ status, deliveryType, pickUpVerifyCode }: MallOrder) {
+  const isOver = status === mallOrderStatus.received || status === mallOrderStatus.cancelled
+  return deliveryType === deliveryTypes.pickUp && pickUpVerifyCode !== '' && !isOver
+}
+
 function amountsOf(order: Read<typeof sent>): MallOrderPrice {
   const { totalPrice, deliveryPrice, couponPrice, discountPrice, vipPrice, pointPrice, payPrice } = order
   return { totalPrice, deliveryPrice, couponPrice, discountPrice, vipPrice, pointPrice, payPrice }

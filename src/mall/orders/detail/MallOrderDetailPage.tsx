@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { useClose, useEntry } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { isReadyForPickUp } from '#/services/mall/MallOrder.ts'
+import { hasOpenPickUpCode } from '#/services/mall/MallOrder.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
@@ -49,7 +49,7 @@ export const MallOrderDetailPage = observer(function MallOrderDetailPage({
           <PullRefreshWrapper onRefresh={() => state.order.refresh()}>
             <OrderStatusBanner order={order} />
             <div className="space-y-3 p-3">
-              {isReadyForPickUp(order) && order.pickUpVerifyCode && (
+              {hasOpenPickUpCode(order) && (
                 <PickUpCode code={order.pickUpVerifyCode} store={state.store.value} />
               )}
               {order.address && (
