@@ -34,6 +34,15 @@ for (const style of ['7', '6', '8', '0', '5', 'constructor']) {
   })
 }
 
+for (const address of ['/customDirKeepAlivePage?id=12&showArrowBack=true', '/aiHomeKeepAlivePage']) {
+  test(`an arrow leads back from ${address}`, async ({ page }) => {
+    await openApp(page, { address })
+    const opened = page.locator(`[data-route="${address.split('?')[0]}"]`)
+    await opened.getByRole('button', { name: '返回' }).tap()
+    await expect(opened).toHaveCount(0)
+  })
+}
+
 test('long names stay inside their own tab', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 600 })
   const names = [

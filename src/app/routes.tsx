@@ -17,24 +17,26 @@ function page<Props extends object>(load: () => Promise<ComponentType<Props>>) {
 
 /** Names under which pages look as they do in a tab, wherever they are opened. */
 const tabNames = {
-  '/customDirKeepAlivePage': '/customDirPage',
   '/listRankingKeepAlivePage': '/listRanking',
   '/listJdRankingKeepAlivePage': '/listJdRanking',
   '/listTopKeepAlivePage': '/listTop',
   '/priceAlertKeepAlivePage': '/priceAlertPage',
   '/mallCategoryKeepAlivePage': '/mallCategoryPage',
   '/mallCartKeepAlivePage': '/mallCartPage',
-  '/aiHomeKeepAlivePage': '/aiAssistantPage',
 } as const
 
 type PageName = Exclude<RouteName, keyof typeof tabNames>
+
+const customDirPage = page(async () => (await import('#/pages/CustomDirPage.tsx')).CustomDirPage)
+const aiAssistantPage = page(async () => (await import('#/assistant/ai/AiAssistantPage.tsx')).AiAssistantPage)
 
 /** The page of each route. */
 const pages: { [Name in PageName]: View<{ args: ArgumentsOf<Name> }> } = {
   '/': SplashPage,
   '/index': lateView(async () => (await import('./index/IndexPage.tsx')).IndexPage),
   '/customHomePage': lateView(async () => (await import('#/pages/home/CustomHomePage.tsx')).CustomHomePage),
-  '/customDirPage': page(async () => (await import('#/pages/CustomDirPage.tsx')).CustomDirPage),
+  '/customDirPage': customDirPage,
+  '/customDirKeepAlivePage': customDirPage,
   '/mePage': page(async () => (await import('#/pages/me/MePage.tsx')).MePage),
   '/listTb': platformList('tb'),
   '/listJd': platformList('jd'),
@@ -243,7 +245,8 @@ const pages: { [Name in PageName]: View<{ args: ArgumentsOf<Name> }> } = {
     async () => (await import('#/mall/categories/MallCategoryPage.tsx')).MallCategoryPage,
   ),
   '/mallCartPage': page(async () => (await import('#/mall/cart/MallCartPage.tsx')).MallCartPage),
-  '/aiAssistantPage': page(async () => (await import('#/assistant/ai/AiAssistantPage.tsx')).AiAssistantPage),
+  '/aiAssistantPage': aiAssistantPage,
+  '/aiHomeKeepAlivePage': aiAssistantPage,
   '/aiPreferencePage': page(
     async () => (await import('#/assistant/ai/preferences/AiPreferencePage.tsx')).AiPreferencePage,
   ),
