@@ -165,8 +165,8 @@ export class OrderPricing {
   }
 
   private async canBeSent(): Promise<boolean> {
-    const ids = this.lines.map(({ spuId }) => spuId).join(',')
-    const goods = await productService.fetchSpusByIds(ids).catch(() => [])
+    const ids = this.lines.flatMap(({ spuId }) => spuId || []).join()
+    const goods = ids ? await productService.fetchSpusByIds(ids).catch(() => []) : []
     return goods.every((spu) => spu.deliveryTypes.includes(deliveryTypes.express))
   }
 

@@ -21,8 +21,8 @@ export async function findActivityDiscounts(order: OrderRequest): Promise<Discou
 
 /** The members' prices by the id of the specification. */
 async function fetchMemberPrices(lines: OrderLine[]): Promise<Map<number, number>> {
-  const ids = lines.flatMap(({ spuId }) => spuId ?? [])
-  const goods = await productService.fetchSettlementProduct(ids)
+  const ids = lines.flatMap(({ spuId }) => spuId || [])
+  const goods = ids.length > 0 ? await productService.fetchSettlementProduct(ids) : []
   const forMembers = goods.flatMap(({ skus }) => skus).filter(({ promotionType }) => promotionType === 6)
   return new Map(forMembers.map(({ id, promotionPrice }) => [id, promotionPrice]))
 }
