@@ -1,5 +1,5 @@
-import { openApp, ownUser } from './openApp.ts'
-import { comeToRest } from './swipe.ts'
+import { answer, openAddress, openApp, ownUser } from './openApp.ts'
+import { comeToRest, putFinger } from './swipe.ts'
 import { expect, type Locator, type Page, test } from './test.ts'
 
 const open = (page: Page, address: string) =>
@@ -11,25 +11,33 @@ const open = (page: Page, address: string) =>
     replies: { '/app/activity/list': [] },
   })
 
-/**
- * A double tap: 150 milliseconds by the clock of the phone, however long the test takes. Its second half comes when
- * what the first has set going can be seen, and still moves where anything moves.
- */
-async function tapTwice(page: Page, target: Locator, canBeSeen: () => Promise<void>) {
+/** Taps slowly where something is, each time at the given second by the clock of the phone, however long the test takes. */
+async function startTapping(page: Page, target: Locator) {
   await comeToRest(page, target)
   const { x = 0, y = 0 } = (await target.boundingBox()) ?? {}
   const touchPoints = [{ x: x + 20, y: y + 9 }]
   const phone = await page.context().newCDPSession(page)
-  const tapAt = async (timestamp: number) => {
-    await phone.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp })
-    await phone.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp })
+  const start = Date.now() / 1000
+  const tapAt = async (second: number) => {
+    const touch = { touchPoints, timestamp: start + second }
+    await phone.send('Input.dispatchTouchEvent', { type: 'touchStart', ...touch })
+    const lifted = { touchPoints: [], timestamp: touch.timestamp + 0.2 }
+    await phone.send('Input.dispatchTouchEvent', { type: 'touchEnd', ...lifted })
   }
+  return { phone, tapAt }
+}
+
+/**
+ * A double tap. Its second half comes when what the first has set going can be seen, and still moves where anything
+ * moves.
+ */
+async function tapTwice(page: Page, target: Locator, canBeSeen: () => Promise<void>) {
+  const { phone, tapAt } = await startTapping(page, target)
   await phone.send('Animation.enable')
   await phone.send('Animation.setPlaybackRate', { playbackRate: 0.05 })
-  const start = Date.now() / 1000
-  await tapAt(start)
+  await tapAt(0)
   await canBeSeen()
-  await tapAt(start + 0.15)
+  await tapAt(0.15)
   await phone.send('Animation.setPlaybackRate', { playbackRate: 1 })
 }
 
@@ -75,4 +83,50 @@ test('on a page that has been there, each of two quick taps counts', async ({ pa
   const more = page.getByRole('button', { name: '增加' })
   await tapTwice(page, more, () => expect(page.getByRole('status').filter({ hasText: /^2$/ })).toBeVisible())
   await expect(page.getByRole('status').filter({ hasText: /^3$/ })).toBeVisible()
+})
+
+test('of five taps on the arrow back, a quarter of a second apart, every other one counts', async ({
+  page,
+}) => {
+  await open(page, '/settings')
+  const pages = page.locator('[data-route]')
+  await expect(pages).toHaveCount(2)
+  for (const [index, address] of ['/aboutUs', '/feedback', '/helpPage', '/personalPage'].entries()) {
+    await openAddress(page, address)
+    await expect(pages).toHaveCount(3 + index)
+  }
+  const { tapAt } = await startTapping(page, pages.last().getByRole('button', { name: '返回' }))
+  for (const [tap, left] of [5, 5, 4, 4, 3].entries()) {
+    await tapAt(tap / 4)
+    await expect(pages).toHaveCount(left)
+  }
+})
+
+test('a tap counts for the row on which the finger went down, also when the list has loaded anew', async ({
+  page,
+}) => {
+  const list = (...ids: number[]) => ({
+    list: ids.map((id) => ({ id, originalProductId: `tb-${id}`, category: 'tb', title: `收藏${id}` })),
+  })
+  await openApp(page, {
+    preferences: ownUser(),
+    address: '/collectPage',
+    replies: { '/tk/product/relation/page': list(1) },
+  })
+  const row = page.getByText('收藏1')
+  const goods = page.locator('[data-route="/detail"]')
+  const tapWhileLoading = async (...ids: number[]) => {
+    const { x = 0, y = 0 } = (await row.boundingBox()) ?? {}
+    const finger = await putFinger(page, [x + 5, y + 5])
+    await answer(page, '/tk/product/relation/page', list(...ids))
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    await expect(page.getByText(/^收藏\d/)).toHaveText(ids.map((id) => `收藏${id}`))
+    await finger.lift()
+  }
+  await tapWhileLoading(1, 2)
+  await goods.getByRole('button', { name: '返回' }).tap()
+  await expect(goods).toHaveCount(0)
+  await tapWhileLoading(3, 1, 2)
+  await row.tap()
+  await expect(goods).toHaveCount(1)
 })

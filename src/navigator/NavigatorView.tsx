@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { type CSSProperties, useDeferredValue, useLayoutEffect, useRef } from 'react'
 import type { Entry } from './Entry.ts'
 import { PageBoundary } from './PageBoundary.tsx'
-import { beginTap, isOutdated } from './quickTaps.ts'
+import { beginTap, isMisplaced } from './quickTaps.ts'
 import { navigatorContext } from './stack.ts'
 import { EntryContext } from './useEntry.ts'
 
@@ -62,7 +62,7 @@ const Layer = observer(function Layer(props: LayerProps) {
       inert={isInert}
       onPointerDownCapture={beginTap}
       onClickCapture={(event) => {
-        if (isTop && entry.arrived && !isOutdated(event)) return
+        if (isTop && entry.arrived && !isMisplaced(event)) return
         event.stopPropagation()
         event.preventDefault()
       }}

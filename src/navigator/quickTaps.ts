@@ -1,23 +1,47 @@
-import type { MouseEvent, PointerEvent } from 'react'
+import type { MouseEvent, PointerEvent, SyntheticEvent } from 'react'
 import { navigatorContext } from './stack.ts'
 
-/** Taps that follow each other faster than this, at about the same place, are meant for the same thing. */
-const longestPause = 300
+/** Taps this soon after the first of their row, at about the same place, are meant for the same thing. */
+const longestRow = 300
 const widestGap = 24
 
-/** The newest tap, and how the stack stood when the first of its row began. */
-let newest = { time: Number.NEGATIVE_INFINITY, x: 0, y: 0, changes: 0 }
+/** The first tap of the newest row, and how the stack stood when it began. */
+let first = { time: Number.NEGATIVE_INFINITY, x: 0, y: 0, changes: 0 }
+/** The finger that went down last, and the button that it was meant for. */
+let newest: { finger: number; button: Element | null } = { finger: Number.NaN, button: null }
 
 export function beginTap(event: PointerEvent) {
   const { timeStamp: time, clientX: x, clientY: y } = event
-  const isRepeated = time - newest.time < longestPause && Math.hypot(x - newest.x, y - newest.y) < widestGap
-  newest = { time, x, y, changes: isRepeated ? newest.changes : navigatorContext.changes }
+  const isRepeated = time - first.time < longestRow && Math.hypot(x - first.x, y - first.y) < widestGap
+  if (!isRepeated) first = { time, x, y, changes: navigatorContext.changes }
+  const isOutdated = first.changes !== navigatorContext.changes
+  newest = { finger: event.pointerId, button: isOutdated ? null : buttonAt(event) }
   // What lies there now does not take the focus either.
-  if (newest.changes !== navigatorContext.changes) event.preventDefault()
+  if (isOutdated) event.preventDefault()
 }
 
-/** Whether a tap was meant for what lay there when the first of a quick row began. Keys and screen readers tap once. */
-export function isOutdated({ detail, timeStamp }: MouseEvent): boolean {
-  const isQuick = detail > 0 && timeStamp - newest.time < longestPause
-  return isQuick && newest.changes !== navigatorContext.changes
+/**
+ * Whether a tap ends on another button than it was meant for, since the page has changed under the finger. Keys and
+ * screen readers tap without a finger.
+ */
+export function isMisplaced(event: MouseEvent): boolean {
+  const button = buttonAt(event)
+  const { pointerId } = event.nativeEvent as globalThis.PointerEvent
+  return button !== null && pointerId === newest.finger && !isSame(button, newest.button)
+}
+
+/** A label passes its taps on to what it names. */
+const buttonAt = ({ target }: SyntheticEvent) =>
+  (target as Element).closest('label') ?? (target as Element).closest('button:enabled, a, [role=button]')
+
+/** A button that has been drawn anew, as in a list that has loaded, still reads the same, and so does its row. */
+function isSame(now: Element, then: Element | null): boolean {
+  if (now === then) return true
+  const isDrawnAnew = then?.isConnected === false && first.changes === navigatorContext.changes
+  return isDrawnAnew && wordsOf(now) === wordsOf(then)
+}
+
+function wordsOf(button: Element): string {
+  const row = button.closest('[data-index], li, article')
+  return [button.ariaLabel, button.textContent, row?.textContent].join()
 }
