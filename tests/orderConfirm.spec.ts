@@ -1,6 +1,6 @@
-import { answer, openAddress, openApp, ownUser, type Start } from './openApp.ts'
-import { loseReply, noAnswer, refuse, refuseToken } from './replies.ts'
-import { swipe } from './swipe.ts'
+import { answer, openAddress, openApp, ownUser, reconnect, type Start } from './openApp.ts'
+import { heldReply, loseReply, noAnswer, refuse, refuseToken } from './replies.ts'
+import { putFinger, swipe } from './swipe.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { logInWithWeChat } from './weChatLogin.ts'
 
@@ -159,6 +159,31 @@ test('a refused settlement says why and is asked for again; refused points are t
   await answer(page, '/trade/order/settlement', (route: Route) => route.continue())
   await page.getByRole('button', { name: '点击重试' }).tap()
   await expect(sum(page)).toHaveText('¥183.90')
+})
+
+test('the failure of a choice goes with the next one, and a tap on it never orders', async ({ page }) => {
+  const created = noteBodies(page, '/trade/order/create')
+  await orderCart(page)
+  await expect(sum(page)).toHaveText('¥213.90')
+  await answer(page, '/trade/order/settlement', refuse('积分不足'))
+  await points(page).tap()
+  await expect(page.getByText('积分抵扣设置失败，请重试')).toBeVisible()
+  const withCoupon = heldReply(noAnswer)
+  await answer(page, '/trade/order/settlement', withCoupon.reply)
+  await chooseCoupon(page, '年货节满减券')
+  await expect(order(page)).toBeDisabled()
+  withCoupon.release()
+
+  const retry = page.getByRole('button', { name: '点击重试' })
+  const { x = 0, y = 0 } = (await retry.boundingBox()) ?? {}
+  const finger = await putFinger(page, [x + 20, y + 20])
+  await answer(page, '/trade/order/settlement', (route: Route) => route.continue())
+  await reconnect(page)
+  await expect(order(page)).toBeEnabled()
+  await finger.lift()
+  await order(page).tap()
+  await expect(cashier(page)).toBeVisible()
+  expect(created).toHaveLength(1)
 })
 
 for (const [name, reply] of [

@@ -28,9 +28,9 @@ export const ConfirmBar = observer(function ConfirmBar({ state }: { state: MallO
       )}
       <div className="mr-2 flex w-34 shrink-0">
         {failure ? (
-          <MallBuyButton label={label} onTap={go} />
+          <MallBuyButton key="retry" label={label} onTap={go} />
         ) : (
-          <MallBuyButton label="提交订单" enabled={isCurrent} onTap={() => state.submitOrder()} />
+          <MallBuyButton key="order" label="提交订单" enabled={isCurrent} onTap={() => state.submitOrder()} />
         )}
       </div>
     </BuyBar>

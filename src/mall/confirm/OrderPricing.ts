@@ -69,7 +69,7 @@ export class OrderPricing {
 
   /** Makes a choice and prices the order with it. Gives false if the server has no price for it. */
   choose(change: Partial<OrderChoices>): Promise<boolean> {
-    this.choices = { ...this.choices, ...change }
+    this.change(change)
     return this.settlement.refresh()
   }
 
@@ -85,10 +85,16 @@ export class OrderPricing {
   /** Changes the address to the one that `choice` will give. Until then the order has no valid price. */
   async sendTo(choice: Promise<MallAddress | undefined>) {
     const { address } = this
-    this.choices = { ...this.choices }
+    this.change({})
     const chosen = await choice
     if (this.address === address) this.address = chosen
     await this.choose({})
+  }
+
+  /** What an earlier choice has failed with says nothing about the new ones. */
+  private change(change: Partial<OrderChoices>) {
+    this.choices = { ...this.choices, ...change }
+    this.settlement.failure = undefined
   }
 
   private requestFor({ deliveryType, pickUpStore, couponId, usePoints }: OrderChoices): OrderRequest {
