@@ -1,3 +1,4 @@
+import { layoutShifts } from './layoutShifts.ts'
 import { openApp, ownUser } from './openApp.ts'
 import { heldReply } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -90,4 +91,13 @@ test('blocks of the mall keep about the room that their cards will take', async 
   await expect(page.getByText('立即领取')).toHaveCount(3)
   await expect(page.getByText('立即兑换')).toBeVisible()
   expect(Math.abs((await top()) - before)).toBeLessThan(40)
+})
+
+test('nothing moves down when a page with blocks of the mall is opened for the first time', async ({
+  page,
+}) => {
+  await openApp(page, { address: '/customDirPage?id=15' })
+  await expect(page.getByText('立即领取')).toHaveCount(3)
+  await expect(page.getByText('立即秒杀').first()).toBeVisible()
+  expect(await layoutShifts(page)).toBeLessThan(0.05)
 })

@@ -1,4 +1,4 @@
-import { Component, type ReactNode, Suspense } from 'react'
+import { Component, type ReactNode } from 'react'
 
 interface PageBoundaryProps {
   /** Closes what fails to draw. Without it the user can try again. */
@@ -19,7 +19,7 @@ export class PageBoundary extends Component<PageBoundaryProps, { failed: boolean
   }
 
   override render() {
-    if (!this.state.failed) return <Suspense>{this.props.children}</Suspense>
+    if (!this.state.failed) return this.props.children
     if (this.props.close) return null
     return (
       <button type="button" className="navigator-failed" onClick={() => this.setState({ failed: false })}>

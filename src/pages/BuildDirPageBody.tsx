@@ -1,4 +1,4 @@
-import { lazy, Suspense } from 'react'
+import { lateView } from '#/ui/lateView.tsx'
 import { BelowHead } from '#/ui/list/BelowHead.tsx'
 import { ClassicPullHeader } from '#/ui/list/ClassicPullHeader.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
@@ -10,9 +10,7 @@ import type { PageLayout } from './pageLayout.ts'
 import { ServerComponent } from './ServerComponent.tsx'
 
 /** Most pages have none. */
-const SearchResults = lazy(async () => ({
-  default: (await import('./goods/SearchResults.tsx')).SearchResults,
-}))
+const SearchResults = lateView(async () => (await import('./goods/SearchResults.tsx')).SearchResults)
 
 interface BuildDirPageBodyProps {
   state: DirPageState
@@ -28,9 +26,7 @@ export function BuildDirPageBody({ state, layout }: BuildDirPageBodyProps) {
     return (
       <BelowHead head={components}>
         <ComponentBoundary>
-          <Suspense>
-            <SearchResults state={state} layout={layout} />
-          </Suspense>
+          <SearchResults state={state} layout={layout} />
         </ComponentBoundary>
       </BelowHead>
     )

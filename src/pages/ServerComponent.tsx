@@ -1,4 +1,3 @@
-import { Suspense } from 'react'
 import type { PageComponent } from '#/store/template.ts'
 import { ComponentBoundary } from './ComponentBoundary.tsx'
 import { componentViews } from './components.tsx'
@@ -16,9 +15,7 @@ export function ServerComponent({ component, views = componentViews }: ServerCom
   return (
     View && (
       <ComponentBoundary>
-        <Suspense>
-          <View property={(property ?? {}) as never} />
-        </Suspense>
+        <View property={(property ?? {}) as never} />
       </ComponentBoundary>
     )
   )

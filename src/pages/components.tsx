@@ -1,5 +1,5 @@
-import { type ComponentType, lazy } from 'react'
 import { table } from '#/net/table.ts'
+import { lateView, type View } from '#/ui/lateView.tsx'
 import { AppPlaceholder } from './AppPlaceholder.tsx'
 import { DiyBrandImageBar } from './blocks/DiyBrandImageBar.tsx'
 import { DiyPeopleBuyImageBar } from './blocks/DiyPeopleBuyImageBar.tsx'
@@ -18,48 +18,34 @@ import { NoticeBar } from './texts/NoticeBar.tsx'
 import { TitleBar } from './texts/TitleBar.tsx'
 
 // Few pages have these, so their code comes with the first of them.
-const AppActivityPage = lazy(async () => ({
-  default: (await import('./blocks/AppActivityPage.tsx')).AppActivityPage,
-}))
-const AppPriceTrend = lazy(async () => ({
-  default: (await import('./goodsDetail/AppPriceTrend.tsx')).AppPriceTrend,
-}))
-const BuildPromotionArticle = lazy(async () => ({
-  default: (await import('./article/BuildPromotionArticle.tsx')).BuildPromotionArticle,
-}))
-const DiyNewUserZone = lazy(async () => ({
-  default: (await import('./blocks/DiyNewUserZone.tsx')).DiyNewUserZone,
-}))
-const DiyProductCard = lazy(async () => ({
-  default: (await import('./blocks/DiyProductCard.tsx')).DiyProductCard,
-}))
-const DiyCouponCard = lazy(async () => ({
-  default: (await import('./mall/DiyCouponCard.tsx')).DiyCouponCard,
-}))
-const DiyProductList = lazy(async () => ({
-  default: (await import('./mall/DiyProductList.tsx')).DiyProductList,
-}))
-const PromotionSeckill = lazy(async () => ({
-  default: (await import('./mall/PromotionProductWidget.tsx')).PromotionSeckill,
-}))
-const PromotionCombination = lazy(async () => ({
-  default: (await import('./mall/PromotionProductWidget.tsx')).PromotionCombination,
-}))
-const PromotionPoint = lazy(async () => ({
-  default: (await import('./mall/PromotionProductWidget.tsx')).PromotionPoint,
-}))
-const DiyZeroBuyImageBar = lazy(async () => ({
-  default: (await import('./blocks/DiyZeroBuyImageBar.tsx')).DiyZeroBuyImageBar,
-}))
-const DiyVideoPlayer = lazy(async () => ({
-  default: (await import('./media/DiyVideoPlayer.tsx')).DiyVideoPlayer,
-}))
+const AppActivityPage = lateView(async () => (await import('./blocks/AppActivityPage.tsx')).AppActivityPage)
+const AppPriceTrend = lateView(async () => (await import('./goodsDetail/AppPriceTrend.tsx')).AppPriceTrend)
+const BuildPromotionArticle = lateView(
+  async () => (await import('./article/BuildPromotionArticle.tsx')).BuildPromotionArticle,
+)
+const DiyNewUserZone = lateView(async () => (await import('./blocks/DiyNewUserZone.tsx')).DiyNewUserZone)
+const DiyProductCard = lateView(async () => (await import('./blocks/DiyProductCard.tsx')).DiyProductCard)
+const DiyCouponCard = lateView(async () => (await import('./mall/DiyCouponCard.tsx')).DiyCouponCard)
+const DiyProductList = lateView(async () => (await import('./mall/DiyProductList.tsx')).DiyProductList)
+const PromotionSeckill = lateView(
+  async () => (await import('./mall/PromotionProductWidget.tsx')).PromotionSeckill,
+)
+const PromotionCombination = lateView(
+  async () => (await import('./mall/PromotionProductWidget.tsx')).PromotionCombination,
+)
+const PromotionPoint = lateView(
+  async () => (await import('./mall/PromotionProductWidget.tsx')).PromotionPoint,
+)
+const DiyZeroBuyImageBar = lateView(
+  async () => (await import('./blocks/DiyZeroBuyImageBar.tsx')).DiyZeroBuyImageBar,
+)
+const DiyVideoPlayer = lateView(async () => (await import('./media/DiyVideoPlayer.tsx')).DiyVideoPlayer)
 
 /**
  * A component of a server page: it gets its own settings, loads its own data and frames itself. Each
  * names the settings that it reads, so none of them fits all.
  */
-type PageComponentView = ComponentType<{ property: never }>
+type PageComponentView = View<{ property: never }>
 
 /**
  * The view of each type of component; a type that is not here draws nothing. The user's own page knows some more:

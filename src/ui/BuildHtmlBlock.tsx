@@ -16,7 +16,8 @@ interface BuildHtmlBlockProps {
 }
 
 /** Rich text of the operator, with the code that cleans it: a page that shows it far down loads it lazily. */
-export default observer(function BuildHtmlBlock({ html, style, onTap, card }: BuildHtmlBlockProps) {
+export const BuildHtmlBlock = observer(function BuildHtmlBlock(props: BuildHtmlBlockProps) {
+  const { html, style, onTap, card } = props
   const block = useRef<HTMLDivElement>(null)
   const isDark = isDarkTheme()
   const clean = useMemo(() => ({ __html: cleanHtml(html, isDark) }), [html, isDark])

@@ -8,7 +8,7 @@ export type View<Props> = ((props: Props) => ReactNode) & { preload?: () => Prom
  */
 export function lateView<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  meanwhile?: ReactNode,
+  meanwhile?: (props: Props) => ReactNode,
 ): View<Props> {
   let loaded: ComponentType<Props> | undefined
 
@@ -23,7 +23,7 @@ export function lateView<Props extends object>(
       if (!Shown) preload().then(() => show(() => loaded), fail)
     }, [Shown])
     if (failure) throw failure
-    return Shown ? <Shown {...props} /> : meanwhile
+    return Shown ? <Shown {...props} /> : meanwhile?.(props)
   }
 
   return Object.assign(LateView, { preload })

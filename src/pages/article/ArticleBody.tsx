@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react'
 import type { Article } from '#/services/ContentService.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import type { ComponentStyle } from '#/store/template.ts'
-import BuildHtmlBlock from '#/ui/BuildHtmlBlock.tsx'
+import { BuildHtmlBlock } from '#/ui/BuildHtmlBlock.tsx'
 import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { placeArticleGoods } from './placeArticleGoods.ts'
 

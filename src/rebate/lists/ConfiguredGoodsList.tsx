@@ -8,9 +8,11 @@ import type { PageGoodsListSettings } from './ConfiguredGoods.tsx'
 /** The code of the cards loads while the server is asked for the goods. */
 const ConfiguredGoods = lateView(
   async () => (await import('./ConfiguredGoods.tsx')).ConfiguredGoods,
-  <div className="h-[50vh]">
-    <LoadingOverlay />
-  </div>,
+  () => (
+    <div className="h-[50vh]">
+      <LoadingOverlay />
+    </div>
+  ),
 )
 
 interface ConfiguredGoodsListProps extends PageGoodsListSettings {

@@ -1,8 +1,8 @@
-import { lazy, Suspense } from 'react'
 import type { LocalCategory, LocalSubCategory } from '#/services/platforms/DouyinApi.ts'
+import { lateView } from '#/ui/lateView.tsx'
 
 // Loaded late, since it brings a dictionary to find the icons by.
-const LocalIcon = lazy(async () => ({ default: (await import('./LocalIcon.tsx')).LocalIcon }))
+const LocalIcon = lateView(async () => (await import('./LocalIcon.tsx')).LocalIcon)
 
 interface SubCategoriesProps {
   category: LocalCategory
@@ -20,9 +20,7 @@ export function SubCategories({ category, onSelect }: SubCategoriesProps) {
           onClick={() => onSelect(subCategory)}
         >
           <span className="size-7">
-            <Suspense>
-              <LocalIcon category={category.title} title={subCategory.title} />
-            </Suspense>
+            <LocalIcon category={category.title} title={subCategory.title} />
           </span>
           <span className="max-w-full truncate">{subCategory.title}</span>
         </button>

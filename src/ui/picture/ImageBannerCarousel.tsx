@@ -1,7 +1,12 @@
-import { lazy, type ReactNode, Suspense } from 'react'
+import type { ReactNode } from 'react'
+import { lateView } from '../lateView.tsx'
 import { NetworkImageView } from './NetworkImageView.tsx'
 
-const LoopingSwiper = lazy(() => import('./LoopingSwiper.tsx'))
+/** The first banner stands alone until the code of the slider is there. */
+const LoopingSwiper = lateView(
+  async () => (await import('./LoopingSwiper.tsx')).LoopingSwiper,
+  ({ pages }) => pages[0],
+)
 
 interface Banner {
   img: string
@@ -56,14 +61,12 @@ export function ImageBannerCarousel<Item extends Banner>(props: ImageBannerCarou
   return (
     <div className="w-full shrink-0 overflow-hidden" style={{ aspectRatio: props.aspectRatio }}>
       {pages.length > 1 ? (
-        <Suspense fallback={pages[0]}>
-          <LoopingSwiper
-            pages={pages}
-            autoAdvance={props.autoAdvance}
-            seconds={props.seconds}
-            onPage={props.onPage}
-          />
-        </Suspense>
+        <LoopingSwiper
+          pages={pages}
+          autoAdvance={props.autoAdvance}
+          seconds={props.seconds}
+          onPage={props.onPage}
+        />
       ) : (
         pages[0]
       )}

@@ -15,7 +15,7 @@ interface LoopingSwiperProps {
 }
 
 /** Pages to swipe through without end. Load it lazily: it brings the code of the slider with it. */
-export default function LoopingSwiper({ pages, autoAdvance, seconds = 10, ...props }: LoopingSwiperProps) {
+export function LoopingSwiper({ pages, autoAdvance, seconds = 10, ...props }: LoopingSwiperProps) {
   const [slider, setSlider] = useState<Slider>()
   useEffect(
     () => (autoAdvance && slider ? advance(slider, seconds) : undefined),

@@ -1,10 +1,14 @@
-import { lazy, Suspense, useState } from 'react'
+import { useState } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import { Icon } from '../icons/Icon.tsx'
 import { LoadingOverlay } from '../LoadingOverlay.tsx'
+import { lateView } from '../lateView.tsx'
 import { useStatusBarIcons } from '../page/statusBarIcons.ts'
 
-const ZoomablePictures = lazy(() => import('./ZoomablePictures.tsx'))
+const ZoomablePictures = lateView(
+  async () => (await import('./ZoomablePictures.tsx')).ZoomablePictures,
+  () => <LoadingOverlay color="white" />,
+)
 
 interface PhotoViewerProps {
   urls: string[]
@@ -20,15 +24,13 @@ export function PhotoViewerPage({ urls, initialIndex = 0, maxZoom = 3 }: PhotoVi
   useStatusBarIcons('light')
   return (
     <div className="relative h-full bg-[#191919] text-white">
-      <Suspense fallback={<LoadingOverlay color="white" />}>
-        <ZoomablePictures
-          urls={urls}
-          initialIndex={initialIndex}
-          maxZoom={maxZoom}
-          onIndexChange={setIndex}
-          onTap={() => close()}
-        />
-      </Suspense>
+      <ZoomablePictures
+        urls={urls}
+        initialIndex={initialIndex}
+        maxZoom={maxZoom}
+        onIndexChange={setIndex}
+        onTap={() => close()}
+      />
       <header className="pointer-events-none absolute inset-x-0 top-0 z-10 bg-linear-to-b from-black/31 to-transparent pt-(--inset-top)">
         <div className="flex h-18 items-center justify-between px-4">
           <span className="pointer-events-auto -ml-2.5 size-11" />

@@ -15,7 +15,7 @@ interface ZoomablePicturesProps {
 }
 
 /** Pictures to swipe through and to enlarge with two fingers or two taps. */
-export default function ZoomablePictures(props: ZoomablePicturesProps) {
+export function ZoomablePictures(props: ZoomablePicturesProps) {
   const firstTap = useRef(0)
   function tap(slider: Slider, event: Event) {
     const isSecond = firstTap.current !== 0
