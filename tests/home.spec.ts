@@ -1,4 +1,5 @@
 import { openAddress, openApp, restart } from './openApp.ts'
+import { heldReply } from './replies.ts'
 import { drag, pullDown } from './swipe.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -102,6 +103,21 @@ test('the blocks of goods show what the server has picked', async ({ page }) => 
   await openHome(page, blocks)
   const titles = ['实时榜单', '整点好货', '品牌特卖', '大家都在领']
   for (const text of titles) await expect(page.getByText(text, { exact: true })).toBeVisible()
+})
+
+test('blocks of goods keep the room that they will take', async ({ page }) => {
+  const { release, reply } = heldReply((route) => route.continue())
+  await page.route('**/app-api/tao/**', reply)
+  const blocks = ['AppTopMagicCube', 'AppZeroBuyImageBar', 'AppBrandImageBar', 'AppPeopleBuyImageBar']
+  await openHome(page, [...blocks.map((id) => ({ id })), title('下面')])
+  await expect(page.getByText('新人0元购')).toBeVisible()
+  const top = async () => (await page.getByText('下面').boundingBox())?.y ?? 0
+  const before = await top()
+  release()
+  for (const text of ['整点好货', '￥0.00', '已售', '已领']) {
+    await expect(page.getByText(text).first()).toBeVisible()
+  }
+  expect(Math.abs((await top()) - before)).toBeLessThan(10)
 })
 
 test('a broken component and one that is late keep nothing else from showing', async ({ page }) => {

@@ -26,9 +26,9 @@ export class PageLoad {
 export const PageRefresh = createContext(new PageLoad())
 
 /**
- * The data of one component; undefined while it is on its way, null when it does not come. Every component loads
- * its own, side by side with its neighbours. What is on screen stays until a refresh brings something new.
- * Another `generation` loads it anew without one.
+ * The data of one component; undefined while it is on its way, null when nothing comes or an empty list. Every
+ * component loads its own, side by side with its neighbours. What is on screen stays until a refresh brings
+ * something new. Another `generation` loads it anew without one.
  */
 export function useComponentData<Data>(
   load: () => Promise<Data | null | undefined>,
@@ -46,7 +46,9 @@ export function useComponentData<Data>(
       return loading
     }
     const show = (loaded?: Data | null) => {
-      if (!next.signal.aborted) setData((present) => loaded || present || null)
+      if (next.signal.aborted) return
+      const isEmpty = Array.isArray(loaded) && loaded.length === 0
+      setData((present) => (isEmpty ? null : loaded || present || null))
     }
     keepTrying(loadForPage, next.signal).then(show, (error) => {
       appLog('装修报错err:', error)

@@ -17,9 +17,12 @@ const mostGoods = 4
 
 /** Brands on sale, a page for each, with some of their goods. */
 export function DiyBrandImageBar({ property }: { property: { style?: ComponentStyle } }) {
-  const brands = useComponentData(contentService.fetchTaoHomeBrand)?.slice(0, mostBrands)
+  const brands = useComponentData(contentService.fetchTaoHomeBrand)
   const pager = useTabPager(0)
-  if (!brands?.length) return null
+  if (brands === null) return null
+  const pages = brands
+    ?.slice(0, mostBrands)
+    .map((brand, index) => <BuildBrandPage key={index} brand={brand} />)
   return (
     <BlockFrame
       style={property.style}
@@ -37,12 +40,8 @@ export function DiyBrandImageBar({ property }: { property: { style?: ComponentSt
         </>
       }
     >
-      <SwipePages
-        pager={pager}
-        height="calc((100cqw - 64px) / 3 + 104px)"
-        pages={brands.map((brand, index) => <BuildBrandPage key={index} brand={brand} />)}
-      />
-      <PageMarks count={brands.length} selected={pager.selected} className="py-0.5" />
+      <SwipePages pager={pager} height="calc((100cqw - 64px) / 3 + 104px)" pages={pages ?? []} />
+      <PageMarks count={pages?.length ?? mostBrands} selected={pager.selected} className="py-0.5" />
     </BlockFrame>
   )
 }

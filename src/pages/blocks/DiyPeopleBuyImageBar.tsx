@@ -8,7 +8,7 @@ import { GoodsStrip } from './GoodsStrip.tsx'
 /** Goods whose coupons many users take. */
 export function DiyPeopleBuyImageBar({ property }: { property: { style?: ComponentStyle } }) {
   const goods = useComponentData(contentService.fetchEveryoneBuy)
-  if (!goods?.length) return null
+  if (goods === null) return null
   return (
     <BlockFrame
       style={property.style}
@@ -16,7 +16,7 @@ export function DiyPeopleBuyImageBar({ property }: { property: { style?: Compone
       aside={<span className="ml-auto">今日实时领券</span>}
     >
       <GoodsStrip
-        goods={goods}
+        goods={goods ?? []}
         pictureSize="_310x310"
         fact={({ couponReceiveNum }) => {
           const coupons = countText(couponReceiveNum)

@@ -12,7 +12,7 @@ import { useZeroPriceGoods } from './useZeroPriceGoods.ts'
 /** Goods that cost new users nothing. A tap anywhere leads to all of them. */
 export function DiyZeroBuyImageBar({ property }: { property: { style?: ComponentStyle } }) {
   const goods = useZeroPriceGoods()
-  if (!goods?.length) return null
+  if (goods === null) return null
   return (
     <BlockFrame
       style={property.style}
@@ -22,7 +22,7 @@ export function DiyZeroBuyImageBar({ property }: { property: { style?: Component
     >
       <DiyClaimTicker />
       <CardStrip height={155}>
-        {goods.map(({ img, title, startPrice }, index) => (
+        {goods?.map(({ img, title, startPrice }, index) => (
           <div key={index} className="w-[115px] shrink-0 rounded-lg bg-surface">
             <NetworkImageView
               address={img && `${img}_310x310`}
@@ -42,7 +42,7 @@ function DiyClaimTicker() {
   const claims = useComponentData(contentService.fetchCmsZeroBuyHistory)
   return (
     <div className="mb-2 h-8 text-muted">
-      {claims && claims.length > 0 && (
+      {claims && (
         <div className="h-full overflow-hidden rounded-full bg-fill">
           <BuyersTicker buyers={claims} deed="刚刚领取了补贴" />
         </div>

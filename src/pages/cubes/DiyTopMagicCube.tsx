@@ -26,11 +26,12 @@ const mostGoods = 3
 export function DiyTopMagicCube({ property }: { property: { style?: ComponentStyle } }) {
   const [generation, loadAnew] = useReducer((count: number) => count + 1, 0)
   const data = useComponentData(loadTopMagicCubeData, generation)
-  if (!data) return null
-  const { hotGoods, goodsList, roundsList } = data
+  if (data === null) return null
+  const { hotGoods = [], goodsList = [], roundsList = [] } = data ?? {}
   return (
     <BuildDiyStyledContainer map={property.style}>
-      <div className="flex">
+      {/* As high as with three goods beside each other, whose captions have two lines. */}
+      <div className="flex min-h-[calc(100cqw/6+110px)]">
         <Block title="实时榜单" onTap={() => pushNamedRoute('/listRanking', { showArrowBack: true })}>
           {hotGoods.slice(0, mostGoods).map(({ img, sales, endPrice }, index) => (
             <BuildTopCubeGoodsCell

@@ -29,7 +29,7 @@ export const DiyCouponCard = observer(function DiyCouponCard({ property }: { pro
     async () => (ids ? couponService.couponServiceListTemplatesByIds(ids) : []),
     userRefreshNotifier.count,
   )
-  if (!ids || coupons === null || coupons?.length === 0) return null
+  if (!ids || coupons === null) return null
   const isGrid = columns === 2
   return (
     <BuildDiyStyledContainer map={{ ...style, bgColorTheme: 'transparent' }}>

@@ -23,7 +23,7 @@ export function DiyProductList({ property }: { property: ProductListProperty }) 
   const { spuIds = [], layoutType, space = 8, style } = property
   const ids = spuIds.join()
   const goods = useComponentData(async () => (ids ? productService.fetchSpusByIds(ids) : []))
-  if (!ids || goods === null || goods?.length === 0) return null
+  if (!ids || goods === null) return null
   const cards = goods?.map((spu) => <ProductCard key={spu.id} spu={spu} property={property} />) ?? (
     <EmptyCards ids={spuIds} style={cardCorners(property)} />
   )

@@ -42,7 +42,7 @@ function promotionBlock(kind: PromotionKind) {
     const { activityIds = [], layoutType = 'oneColBigImg', space = 8, style } = property
     const ids = activityIds.join()
     const goods = useComponentData(async () => (ids ? promotions[kind].load(ids) : []))
-    if (!ids || goods === null || goods?.length === 0) return null
+    if (!ids || goods === null) return null
     const { block, card, picture, room } = layouts[layoutType] ?? rows
     const open = ({ spuId: id, activityId, name, picUrl }: PromotedGoods) =>
       pushNamedRoute('/mallGoodsDetailPage', { id, activityId, type: kind, name, picUrl })

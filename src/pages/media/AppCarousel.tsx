@@ -38,11 +38,11 @@ interface AutoCarouselProps {
 
 function AutoCarousel({ property, fetch, aspectRatio }: AutoCarouselProps) {
   const entries = useComponentData(fetch)
-  if (!entries?.length) return null
+  if (entries === null) return null
   return (
     <BuildDiyStyledContainer map={{ ...property.style, bgColorTheme: 'transparent' }}>
       <ImageBannerCarousel
-        items={entries}
+        items={entries ?? []}
         aspectRatio={aspectRatio}
         cornerRadius={8}
         autoAdvance
