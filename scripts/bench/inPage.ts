@@ -9,7 +9,8 @@ export function noteWhenShown() {
     const notes = document.documentElement.dataset
     if (name in notes) return
     notes[name] = ''
-    requestAnimationFrame(() => setTimeout(() => (notes[name] = String(performance.now()))))
+    // A timer would wait for whatever else is to be done.
+    requestAnimationFrame(() => requestAnimationFrame((now) => (notes[name] = String(now))))
   }
   const look = () => {
     if (document.querySelector('#root nav')) note('drawn')

@@ -31,7 +31,10 @@ export async function openBrowser(application: string) {
     await page.route('**/app-api/promotion/diy-page/get?id=12*', (route) =>
       route.fulfill({ json: goodsPage }),
     )
-    await page.route('**/app-api/tao/goods/list*', (route) => route.fulfill({ json: manyGoods }))
+    // The home page has as many as ever.
+    if (address.includes('#')) {
+      await page.route('**/app-api/tao/goods/list*', (route) => route.fulfill({ json: manyGoods }))
+    }
     await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 })
     await page.goto(address)
     const result = await measure(page)

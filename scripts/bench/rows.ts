@@ -36,7 +36,7 @@ export const rows: Record<string, Row> = {
     floor: { address: 'floor.html', measure: shownAfter },
   },
   'the same until the home page is drawn': {
-    aim: 'under 3 floors',
+    aim: 'under 2 floors',
     unit: 'ms',
     address: '',
     measure: filledWithoutRing,

@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useRef, useState } from 'react'
+import { createContext, useContext, useLayoutEffect, useRef, useState } from 'react'
 import { appLog } from '#/net/appLog.ts'
 import { keepTrying } from '#/net/keepTrying.ts'
 
@@ -38,7 +38,8 @@ export function useComponentData<Data>(
   const [data, setData] = useState<Data | null>()
   const newestLoad = useRef(load)
   newestLoad.current = load
-  useEffect(() => {
+  // Before the first frame, which takes a moment to draw.
+  useLayoutEffect(() => {
     const next = new AbortController()
     const loadForPage = () => {
       const loading = newestLoad.current()

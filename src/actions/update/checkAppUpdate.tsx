@@ -2,6 +2,7 @@ import { launchUrlOrThrow } from '#/bridge/openLink.ts'
 import { appLog } from '#/net/appLog.ts'
 import { type AppVersion, appService } from '#/services/AppService.ts'
 import { showAppDialog, showLastingDialog } from '#/ui/dialogs/showAppDialog.tsx'
+import { AppUpdateDialog } from './AppUpdateDialog.tsx'
 import { isNewerVersion } from './isNewerVersion.ts'
 
 /** The version that the user has been offered since the start, and may have put off. */
@@ -19,13 +20,12 @@ export async function checkAppUpdate({ onDemand = false } = {}): Promise<boolean
   const forced = !onDemand && forceUpdate === 1
   if (isNewer && (onDemand || forced || androidVersion !== offered)) {
     offered = androidVersion
-    await showAppUpdateDialog(data, forced)
+    showAppUpdateDialog(data, forced)
   }
   return isNewer
 }
 
-async function showAppUpdateDialog({ versionInfo, androidUrl }: AppVersion, forced: boolean) {
-  const { AppUpdateDialog } = await import('./AppUpdateDialog.tsx')
+function showAppUpdateDialog({ versionInfo, androidUrl }: AppVersion, forced: boolean) {
   const download = () => launchUrlOrThrow(androidUrl ?? '').catch((error) => appLog('update', error))
   const dialog = <AppUpdateDialog changes={versionInfo || '立即更新'} forced={forced} onAccept={download} />
   if (forced) showLastingDialog(dialog, { width: 295 })

@@ -30,7 +30,10 @@ export class IndexPageState {
       if (appGlobals.tabSwitchHook === selectTab) appGlobals.tabSwitchHook = undefined
     })
     this.initIndexTabs().catch((error) => appLog('index', error))
-    void import('./initOutsideSdks.ts').then(({ initOutsideSdks }) => initOutsideSdks())
+    // Once the first tab is drawn.
+    requestIdleCallback(async () => (await import('./initOutsideSdks.ts')).initOutsideSdks(), {
+      timeout: 3000,
+    })
   }
 
   selectTab(index: number) {

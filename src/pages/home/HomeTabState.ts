@@ -1,7 +1,6 @@
 import { makeAutoObservable, observableRef, when } from 'mobx'
 import { readDailyPopupShown } from '#/actions/links/dailyPopup.ts'
 import { showActivityPopupDialog } from '#/actions/links/showActivityPopupDialog.tsx'
-import { checkAppUpdate } from '#/actions/update/checkAppUpdate.tsx'
 import type { Entry } from '#/navigator/Entry.ts'
 import { navigatorContext } from '#/navigator/stack.ts'
 import { pause } from '#/navigator/usePageState.ts'
@@ -21,6 +20,11 @@ async function canLoadPicture(address: string): Promise<boolean> {
     () => true,
     () => false,
   )
+}
+
+async function offerUpdate() {
+  const { checkAppUpdate } = await import('#/actions/update/checkAppUpdate.tsx')
+  await checkAppUpdate()
 }
 
 /** What the home tab does beside its page: activities, each on top of the page once a day, one after the other. */
@@ -46,7 +50,7 @@ export class HomeTabState {
     this.#loading?.abort()
     this.#loading = new AbortController()
     const signal = AbortSignal.any([this.#closed, this.#loading.signal])
-    for (const load of [() => this.showActivityPopups(), contentService.fetchAppShare, checkAppUpdate]) {
+    for (const load of [() => this.showActivityPopups(), contentService.fetchAppShare, offerUpdate]) {
       keepTrying<unknown>(load, signal).catch((error) => appLog('home', error))
     }
   }
