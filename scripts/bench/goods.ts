@@ -3,11 +3,14 @@ import { findGoods } from '../../sandbox/data/platforms/goods.ts'
 
 const shelf = findGoods('tb')
 
-/** One reply with 10,000 goods. */
+/** One reply with 10,000 goods, each with a picture of its own. */
 export const manyGoods = {
   code: 0,
   data: {
-    list: Array.from({ length: 10_000 }, (_, number) => ({ ...shelf[number % shelf.length], id: number })),
+    list: Array.from({ length: 10_000 }, (_, id) => {
+      const goods = shelf[id % shelf.length]
+      return { ...goods, id, img: `${goods?.img}?${id}` }
+    }),
     total: 0,
   },
 }

@@ -31,6 +31,9 @@ async function noted(page: Page, name: string): Promise<number> {
   return Number(await html.getAttribute(`data-${name}`))
 }
 
+/** Waits until the start has finished its work, which would slow down what the user does. */
+export const settle = (page: Page) => page.waitForTimeout(3000)
+
 /** From the finger on the button to the first frame that shows the new page, or what one waits for on it. */
 export async function firstFrameAfterTap(
   page: Page,
@@ -78,8 +81,8 @@ export async function answerTimes(
   return page.evaluate(() => performance.getEntriesByName('answer').map(({ duration }) => duration))
 }
 
-/** Scrolls as a quick finger would and counts the frames that come later than one in thirty a second. */
-export function countLateFrames(page: Page): Promise<number> {
+/** Scrolls for three seconds as a quick finger would and counts the frames, at most 180. */
+export function countFrames(page: Page): Promise<number> {
   return page.evaluate(
     () =>
       new Promise<number>((resolve) => {
@@ -91,14 +94,12 @@ export function countLateFrames(page: Page): Promise<number> {
         )
         if (!scroller) throw new Error('Nothing here scrolls')
         const start = performance.now()
-        let last = start
-        let late = 0
+        let frames = 0
         const step = (now: number) => {
-          if (now - last > 34) late++
-          last = now
+          frames++
           scroller.scrollTop += 60
           if (now - start < 3000) requestAnimationFrame(step)
-          else resolve(late)
+          else resolve(frames)
         }
         requestAnimationFrame(step)
       }),

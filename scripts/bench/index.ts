@@ -1,12 +1,13 @@
 import { execSync } from 'node:child_process'
+import { middle } from './middle.ts'
 import { openBrowser } from './openBrowser.ts'
 import { type Row, rows } from './rows.ts'
 import { serve } from './serve.ts'
 
 /**
- * Measures the built application at a phone's size, the processor slowed four times. Times differ from
- * machine to machine, so each stands beside a floor measured in the same run. `npm run bench start` measures
- * only what has that word in its name.
+ * Measures the built application at a phone's size, the processor slowed four times unless a row says otherwise.
+ * Times differ from machine to machine, so each stands beside a floor measured in the same run.
+ * `npm run bench start` measures only what has that word in its name.
  */
 const words = process.argv.slice(2)
 const isWanted = (name: string) => words.every((word) => name.includes(word))
@@ -30,14 +31,16 @@ try {
   floor.stop()
 }
 
-/** The best of several runs, each beside its floor: what else the machine does only makes them worse. */
+/** The middle of several runs, each beside its floor. */
 async function measure(row: Row) {
   const results: number[] = []
   const floors: number[] = []
   for (let run = 0; run < (row.runs ?? runs); run++) {
-    if (row.floor) floors.push(await browser.run(floor.address + row.floor.address, row.floor.measure))
-    results.push(await browser.run(application.address + row.address, row.measure))
+    if (row.floor) {
+      floors.push(await browser.run(floor.address + row.floor.address, row.floor.measure, row.slowed))
+    }
+    results.push(await browser.run(application.address + row.address, row.measure, row.slowed))
   }
-  const best = (numbers: number[]) => `${Math.round(Math.min(...numbers))} ${row.unit}`
-  return { measured: best(results), aim: row.aim, floor: row.floor ? best(floors) : '' }
+  const shown = (numbers: number[]) => `${Math.round(middle(numbers))} ${row.unit}`
+  return { measured: shown(results), aim: row.aim, floor: row.floor ? shown(floors) : '' }
 }

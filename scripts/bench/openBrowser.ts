@@ -15,7 +15,7 @@ export async function openBrowser(application: string) {
   const browser = await chromium.launch({ executablePath: requireChromium() })
 
   /** Each run has a browser of its own, which has nothing of the application yet. */
-  async function run(address: string, measure: Measurement): Promise<number> {
+  async function run(address: string, measure: Measurement, slowed = 4): Promise<number> {
     const context = await browser.newContext({
       viewport: { width: 375, height: 812 },
       isMobile: true,
@@ -35,7 +35,7 @@ export async function openBrowser(application: string) {
     if (address.includes('#')) {
       await page.route('**/app-api/tao/goods/list*', (route) => route.fulfill({ json: manyGoods }))
     }
-    await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 })
+    await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: slowed })
     await page.goto(address)
     const result = await measure(page)
     await context.close()

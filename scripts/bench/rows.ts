@@ -1,8 +1,8 @@
-import { countLateFrames, shownAfter } from './inPage.ts'
+import { countFrames, shownAfter } from './inPage.ts'
 import { heapGrowth } from './memory.ts'
 import type { Measurement } from './openBrowser.ts'
 import { busyAtRest } from './rest.ts'
-import { countCards, lateFramesOfPhotos } from './scrolling.ts'
+import { countCards, framesOfPhotos } from './scrolling.ts'
 import { filledWithoutRing, loadedCode, shownWithoutRing } from './start.ts'
 import { addPieces, openGoods, openPage, tapOnNothing, typeInSearchField } from './taps.ts'
 
@@ -14,6 +14,8 @@ export interface Row {
   measure: Measurement
   /** The least that can be reached: the measurement on a page with nothing else. */
   floor?: { address: string; measure: Measurement }
+  /** How many times slower the processor is made; four by default. */
+  slowed?: number
   /** One is enough where the result doesn't depend on the machine. */
   runs?: number
 }
@@ -67,12 +69,13 @@ export const rows: Record<string, Row> = {
     measure: addPieces,
     floor: { address: 'floor.html', measure: tapOnNothing },
   },
-  'scrolling 10,000 goods for 3 s, late frames': {
-    aim: 'the floor',
-    unit: '',
+  'scrolling 10,000 goods for 3 s, slowed six times': {
+    aim: '140 of 180 frames',
+    unit: 'frames',
     address: goods,
-    measure: lateFramesOfPhotos,
-    floor: { address: 'floor.html#boxes', measure: countLateFrames },
+    measure: framesOfPhotos,
+    floor: { address: 'floor.html#boxes', measure: countFrames },
+    slowed: 6,
   },
   'cards in the page while scrolling': {
     aim: 'under 80',

@@ -1,22 +1,34 @@
 import type { Page } from '@playwright/test'
-import { countLateFrames } from './inPage.ts'
+import { countFrames, settle } from './inPage.ts'
 
 const goods = '[data-route="/customDirPage"]'
 
-export async function lateFramesOfPhotos(page: Page) {
+export async function framesOfPhotos(page: Page) {
   await loadWithPhotos(page)
   return scroll(page)
 }
 
 /** Goods have photos. The sandbox draws them instead, which takes the browser much longer to paint. */
 export async function loadWithPhotos(page: Page) {
-  const address = page.url()
-  await page.goto(new URL('/pictures/goods/dress-2.svg', address).href)
-  const photo = await page.screenshot({ type: 'jpeg' })
+  const photo = await takePhoto(page)
   await page.route('**/pictures/goods/*', (route) =>
     route.fulfill({ contentType: 'image/jpeg', body: photo }),
   )
-  await page.goto(address)
+  await page.reload()
+}
+
+/** A drawing of the sandbox in the size in which servers send photos, with as much grain as these have. */
+async function takePhoto(page: Page) {
+  await page.setContent(`
+    <svg>
+      <filter id="grain">
+        <feTurbulence type="fractalNoise" baseFrequency="0.2" numOctaves="3" />
+        <feComposite in2="SourceGraphic" operator="arithmetic" k1="0.5" k3="0.75" />
+      </filter>
+    </svg>
+    <img src="/pictures/goods/dress-2.svg" width="800" style="filter: url(#grain)" />
+  `)
+  return page.locator('img').screenshot({ type: 'jpeg', quality: 80 })
 }
 
 export async function countCards(page: Page) {
@@ -26,5 +38,6 @@ export async function countCards(page: Page) {
 
 async function scroll(page: Page) {
   await page.locator(goods).getByText('已售').first().waitFor()
-  return countLateFrames(page)
+  await settle(page)
+  return countFrames(page)
 }

@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test'
 import { fullCart } from './goods.ts'
-import { answerTimes, firstFrameAfterTap } from './inPage.ts'
+import { answerTimes, firstFrameAfterTap, settle } from './inPage.ts'
+import { middle } from './middle.ts'
 import { loadWithPhotos } from './scrolling.ts'
-
-/** Waits until the start has finished its work, which would slow the tap down. */
-const settle = (page: Page) => page.waitForTimeout(3000)
 
 export async function openPage(page: Page) {
   const entry = page.getByText('淘宝', { exact: true }).first()
@@ -58,8 +56,4 @@ async function tapQuickly(page: Page, x: number, y: number) {
     }
   })
   return middle(times)
-}
-
-function middle(times: number[]): number {
-  return times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0
 }
