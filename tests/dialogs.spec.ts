@@ -152,7 +152,7 @@ test('two taps enlarge a picture', async ({ page }) => {
   await page.reload()
   await open(page, '一张图片')
   const picture = page.getByAltText('第1张图片')
-  await expect(picture).toHaveAttribute('data-state', /loaded|cached/)
+  await expect(picture).toHaveAttribute('data-state', 'loaded')
   const width = async () => (await picture.boundingBox())?.width
   expect(await width()).toBe(375)
   // However slow this machine is, the taps follow each other at once.

@@ -45,5 +45,5 @@ export function NetworkImageView(props: NetworkImageProps) {
 
 /** A picture that the browser still has shows at once, without fading in. See `watchPictures` for the others. */
 function noteCached(image: HTMLImageElement | null) {
-  if (image?.complete && image.naturalWidth > 0) image.dataset.state = 'cached'
+  if (image?.complete && image.naturalWidth > 0) image.dataset.state = 'loaded'
 }

@@ -12,22 +12,38 @@ export function watchPictures() {
       else if (leftSight.delete(target)) loadAgain(target)
     }
   })
+  const arrived = new Set<HTMLImageElement>()
 
   function note({ type, target: picture }: Event) {
     if (!(picture instanceof HTMLImageElement)) return
     if (type === 'error') {
+      arrived.delete(picture)
       picture.dataset.state = 'failed'
       failed.observe(picture)
-    } else if (picture.dataset.state !== 'cached') {
-      picture.dataset.state = 'loaded'
+    } else if (picture.dataset.state !== 'loaded') {
+      if (arrived.size === 0) requestAnimationFrame(showArrived)
+      arrived.add(picture)
       failed.unobserve(picture)
     }
+  }
+
+  /** All places are read before the first change: else the page was laid out anew for each picture. */
+  function showArrived() {
+    const inSight = [...arrived].filter(isInSight)
+    for (const picture of arrived) picture.dataset.state = 'loaded'
+    for (const picture of inSight) picture.dataset.fadesIn = ''
+    arrived.clear()
   }
 
   // Neither of them bubbles.
   document.addEventListener('load', note, true)
   document.addEventListener('error', note, true)
   onConnected(retryFailedPictures)
+}
+
+function isInSight(picture: Element) {
+  const { top, bottom } = picture.getBoundingClientRect()
+  return top < innerHeight && bottom > 0
 }
 
 /** Those out of sight load when they come near it. */
