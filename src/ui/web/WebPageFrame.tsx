@@ -42,7 +42,8 @@ export const WebPageFrame = observer(function WebPageFrame(props: WebPageFramePr
       backgroundColor={isClear ? 'transparent' : undefined}
       statusBarIconBrightness={props.statusBarIconBrightness}
     >
-      <div ref={page.place} className={`h-full overflow-hidden ${isClear ? 'web-page-window' : ''}`} />
+      {isClear && <style>{'html, body, #root, .navigator-page { background: none }'}</style>}
+      <div ref={page.place} className="h-full overflow-hidden" />
       {page.progress < 1 && !notice && (
         <div
           role="progressbar"
