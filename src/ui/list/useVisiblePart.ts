@@ -6,7 +6,9 @@ type Part = [from: number, to: number]
 
 /** The part is updated after so many pixels, not with every frame. */
 const step = 120
-const margin = 480
+/** Pictures should have arrived before they come into sight. */
+const marginAhead = 720
+const marginBehind = 240
 
 /**
  * From where to where a view is in sight in its scroller, with a margin, counted from its top. What the
@@ -21,29 +23,31 @@ export function useVisiblePart(view: RefObject<HTMLElement | null>): Part {
   useLayoutEffect(() => {
     const scroller = scrollerOf(view.current)
     if (!scroller) return
-    const inSight = (): Part => {
-      const top = scrolledBeyondTop(scroller, view.current)
-      return [top, top + scroller.clientHeight]
-    }
-    const show = ([top, bottom]: Part) => {
-      const from = Math.floor(top / step) * step - margin
-      const to = Math.ceil(bottom / step) * step + margin
-      setPart((last) => (last[0] === from && last[1] === to ? last : [from, to]))
+    let lastTop = Number.NEGATIVE_INFINITY
+    const show = (top: number, bottom: number) => {
+      const isGoingUp = top < lastTop
+      lastTop = top
+      setPart(
+        isGoingUp ? [top - marginAhead, bottom + marginBehind] : [top - marginBehind, bottom + marginAhead],
+      )
     }
     const look = () => {
       // A scroller that is hidden for a while keeps what it has drawn.
       if (!scroller.clientHeight) return
+      const top = scrolledBeyondTop(scroller, view.current)
+      const bottom = top + scroller.clientHeight
       const [from, to] = drawn.current
-      const now = inSight()
-      if (from <= now[0] && now[1] <= to) startTransition(() => show(now))
-      else flushSync(() => show(now))
+      if (top < from || to < bottom) flushSync(() => show(top, bottom))
+      else if (Math.abs(top - lastTop) >= step) startTransition(() => show(top, bottom))
     }
-    show(inSight())
-    scroller.addEventListener('scroll', look, { passive: true })
+    const lookInNextFrame = () => requestAnimationFrame(look)
+    const top = scrolledBeyondTop(scroller, view.current)
+    show(top, top + scroller.clientHeight)
+    scroller.addEventListener('scroll', lookInNextFrame, { passive: true })
     const watch = new ResizeObserver(look)
     for (const box of [scroller, ...scroller.children]) watch.observe(box)
     return () => {
-      scroller.removeEventListener('scroll', look)
+      scroller.removeEventListener('scroll', lookInNextFrame)
       watch.disconnect()
     }
   }, [view])
