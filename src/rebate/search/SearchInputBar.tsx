@@ -48,7 +48,7 @@ export function SearchInputBar(props: SearchInputBarProps) {
     <SearchBox look={look}>
       <div className="relative flex h-full min-w-0 flex-1">
         {text === '' && (
-          <div aria-hidden className="absolute inset-0">
+          <div aria-hidden className="pointer-events-none absolute inset-0">
             <SearchHint look={look} hotWords={hotWords} step={step} />
           </div>
         )}
