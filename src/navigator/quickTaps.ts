@@ -27,21 +27,9 @@ export function beginTap(event: PointerEvent) {
 export function isMisplaced(event: MouseEvent): boolean {
   const button = buttonAt(event)
   const { pointerId } = event.nativeEvent as globalThis.PointerEvent
-  return button !== null && pointerId === newest.finger && !isSame(button, newest.button)
+  return button !== null && pointerId === newest.finger && button !== newest.button
 }
 
 /** A label passes its taps on to what it names. */
 const buttonAt = ({ target }: SyntheticEvent) =>
   (target as Element).closest('label') ?? (target as Element).closest('button:enabled, a, [role=button]')
-
-/** A button that has been drawn anew, as in a list that has loaded, still reads the same, and so does its row. */
-function isSame(now: Element, then: Element | null): boolean {
-  if (now === then) return true
-  const isDrawnAnew = then?.isConnected === false && first.changes === navigatorContext.changes
-  return isDrawnAnew && wordsOf(now) === wordsOf(then)
-}
-
-function wordsOf(button: Element): string {
-  const row = button.closest('[data-index], li, article')
-  return [button.ariaLabel, button.textContent, row?.textContent].join()
-}
