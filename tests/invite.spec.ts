@@ -112,6 +112,19 @@ test('the poster in the middle is saved, once for two taps, also without an invi
   expect(savedCount).toBe(2)
 })
 
+test('a poster has its picture while the page still holds a grey box for it', async ({ page }) => {
+  await page.addInitScript(() => {
+    const ignore = (event: Event) => event.target instanceof Image && event.stopImmediatePropagation()
+    document.addEventListener('load', ignore, true)
+  })
+  await openPosters(page)
+  const download = page.waitForEvent('download')
+  await page.getByRole('button', { name: '保存海报' }).tap()
+  expect(await readPicture(page, await readFile(await (await download).path()))).toMatchObject({
+    colour: 'blue',
+  })
+})
+
 test('a poster is shared with the invitation as a text for apps that take no picture', async ({ page }) => {
   await openPosters(page)
   await page.getByRole('button', { name: '分享海报' }).waitFor()

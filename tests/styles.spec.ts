@@ -1,4 +1,5 @@
 import { openGallery } from './openGallery.ts'
+import { heldReply } from './replies.ts'
 import { expect, test } from './test.ts'
 
 test('a picture without an address sends no request, one that fails shows a mark', async ({ page }) => {
@@ -13,6 +14,20 @@ test('a picture without an address sends no request, one that fails shows a mark
     await expect(pictures.nth(index)).toHaveCSS('width', '76px')
   }
   expect(requested.filter((path) => path.includes('null'))).toEqual([])
+})
+
+test('a picture stays a grey box until it can fade in', async ({ page }) => {
+  await page.addInitScript(() => {
+    document.addEventListener('load', (event) => event.stopImmediatePropagation(), true)
+  })
+  const { release, reply } = heldReply((route) => route.continue())
+  await page.route('**/pictures/goods/fruit-8.svg', reply)
+  await openGallery(page, 'pictures')
+  const picture = page.getByRole('region', { name: 'Pictures' }).locator('.network-image').first()
+  const box = await picture.screenshot()
+  release()
+  await expect(picture).toHaveJSProperty('complete', true)
+  expect(box.equals(await picture.screenshot())).toBe(true)
 })
 
 test('a tap reaches the innermost of two tap areas, also from the keyboard', async ({ page }) => {
