@@ -3,6 +3,7 @@ import { lateView, type View } from '#/ui/lateView.tsx'
 import { AppPlaceholder } from './AppPlaceholder.tsx'
 import { DiyBrandImageBar } from './blocks/DiyBrandImageBar.tsx'
 import { DiyPeopleBuyImageBar } from './blocks/DiyPeopleBuyImageBar.tsx'
+import { DiyZeroBuyImageBar } from './blocks/DiyZeroBuyImageBar.tsx'
 import { DiyTopMagicCube } from './cubes/DiyTopMagicCube.tsx'
 import { MagicCube } from './cubes/MagicCube.tsx'
 import { HotZone } from './HotZone.tsx'
@@ -35,9 +36,6 @@ const PromotionCombination = lateView(
 )
 const PromotionPoint = lateView(
   async () => (await import('./mall/PromotionProductWidget.tsx')).PromotionPoint,
-)
-const DiyZeroBuyImageBar = lateView(
-  async () => (await import('./blocks/DiyZeroBuyImageBar.tsx')).DiyZeroBuyImageBar,
 )
 const DiyVideoPlayer = lateView(async () => (await import('./media/DiyVideoPlayer.tsx')).DiyVideoPlayer)
 
