@@ -120,6 +120,15 @@ test('blocks of goods keep the room that they will take', async ({ page }) => {
   expect(Math.abs((await top()) - before)).toBeLessThan(10)
 })
 
+test('a block of goods gives its room up when nothing comes', async ({ page }) => {
+  await page.clock.install()
+  await openHome(page, [{ id: 'AppBrandImageBar' }, title('下面')], { '/tao/home/brand': () => {} })
+  await expect(page.getByText('品牌特卖')).toBeVisible()
+  await page.clock.runFor(10_000)
+  await expect(page.getByText('品牌特卖')).toBeHidden()
+  await expect(page.getByText('下面')).toBeVisible()
+})
+
 test('a broken component and one that is late keep nothing else from showing', async ({ page }) => {
   const hot = heldReplies('/tao/home/hot')
   const components = [

@@ -25,6 +25,9 @@ export class PageLoad {
 
 export const PageRefresh = createContext(new PageLoad())
 
+/** After that, a component gives its room to the rest of the page until something comes. */
+const longestWait = 10_000
+
 /**
  * The data of one component; undefined while it is on its way, null when nothing comes or an empty list. Every
  * component loads its own, side by side with its neighbours. What is on screen stays until a refresh brings
@@ -55,7 +58,11 @@ export function useComponentData<Data>(
       appLog('装修报错err:', error)
       show()
     })
-    return () => next.abort()
+    const wait = setTimeout(show, longestWait)
+    return () => {
+      clearTimeout(wait)
+      next.abort()
+    }
   }, [refresh, generation])
   return data
 }
