@@ -6,6 +6,7 @@ import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
 import { salesText } from '#/ui/goods/goodsTexts.ts'
 import { goodsDetailPageFor } from '#/ui/page/goodsDetailRoute.ts'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { EmptyCards } from '../EmptyCards.tsx'
 import { useComponentData } from '../useComponentData.ts'
 import type { BuyButton } from './BuildProductBuyButton.tsx'
 import { GoodsStrip } from './GoodsStrip.tsx'
@@ -17,28 +18,39 @@ interface ProductCardProperty {
   leftLabel?: string
   rightLabel1?: string
   rightLabel2?: string
-  /** "oneRow", a name of `wideCells`, or anything else for two columns. */
+  /** "oneRow", "oneColSmallImg", "oneColBigImg", or anything else for two columns. */
   layoutType?: string
   btnBuy?: BuyButton
   style?: ComponentStyle
 }
 
-/** The cards of the layouts with one column. */
-const wideCells: Record<string, typeof BuildProductGridCell | undefined> = table({
-  oneColSmallImg: BuildProductSmallImageRow,
-  oneColBigImg: BuildProductBigImageCard,
+interface CardLayout {
+  /** How the cards lie. */
+  block: string
+  Cell: typeof BuildProductGridCell
+  /** About the height of a card. */
+  room: string
+}
+
+const layouts: Partial<Record<string, CardLayout>> = table({
+  oneColSmallImg: { block: '', Cell: BuildProductSmallImageRow, room: 'h-30' },
+  oneColBigImg: { block: '', Cell: BuildProductBigImageCard, room: 'h-57.5' },
 })
+const twoColumns = {
+  block: 'grid-cols-2',
+  Cell: BuildProductGridCell,
+  room: 'box-content aspect-square pb-20.5',
+}
 
 /** Goods that the operator has picked one by one. */
 export function DiyProductCard({ property }: { property: ProductCardProperty }) {
-  const { spuIds, style } = property
-  const reply = useComponentData(() => selfGoodsApi.fetchSelfGoodsList(1, '', String(spuIds ?? '')))
-  const goods = reply?.items
-  if (!goods?.length) return null
+  const ids = String(property.spuIds ?? '')
+  const goods = useComponentData(async () => (await selfGoodsApi.fetchSelfGoodsList(1, '', ids)).items)
+  if (goods === null) return null
   return (
-    <BuildDiyStyledContainer map={{ ...style, bgColorTheme: 'transparent' }}>
+    <BuildDiyStyledContainer map={{ ...property.style, bgColorTheme: 'transparent' }}>
       <BuildProductCardHeader property={property} />
-      <Products goods={goods} property={property} />
+      <Products ids={ids.split(',')} goods={goods} property={property} />
     </BuildDiyStyledContainer>
   )
 }
@@ -55,16 +67,22 @@ function BuildProductCardHeader({ property }: { property: ProductCardProperty })
   )
 }
 
-function Products({ goods, property }: { goods: RebateGoodsItem[]; property: ProductCardProperty }) {
+interface ProductsProps {
+  ids: string[]
+  goods: RebateGoodsItem[] | undefined
+  property: ProductCardProperty
+}
+
+function Products({ ids, goods, property }: ProductsProps) {
   const { layoutType = '', btnBuy } = property
   if (layoutType === 'oneRow') {
-    return <GoodsStrip goods={goods} showListPrice fact={({ sales }) => salesText(sales) || '已售0'} />
+    return <GoodsStrip goods={goods ?? []} showListPrice fact={({ sales }) => salesText(sales) || '已售0'} />
   }
-  const WideCell = wideCells[layoutType]
-  const Cell = WideCell ?? BuildProductGridCell
+  const { block, Cell, room } = layouts[layoutType] ?? twoColumns
   return (
-    <div className={`grid gap-2 ${WideCell ? '' : 'grid-cols-2'}`}>
-      {goods.map((item, index) => (
+    <div className={`grid gap-2 ${block}`}>
+      {!goods && <EmptyCards ids={ids} className={`rounded-lg ${room}`} />}
+      {goods?.map((item, index) => (
         <ContainerTransformLink
           key={index}
           to={() => goodsDetailPageFor(0, item)}

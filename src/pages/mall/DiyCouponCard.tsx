@@ -6,8 +6,8 @@ import { userRefreshNotifier } from '#/store/notifiers.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { darkModeTextColor, parseHexColor } from '#/ui/style/colours.ts'
+import { EmptyCards } from '../EmptyCards.tsx'
 import { useComponentData } from '../useComponentData.ts'
-import { EmptyCards } from './EmptyCards.tsx'
 
 interface CouponCardProperty {
   /** Of the templates to show. */

@@ -6,8 +6,8 @@ import type { ComponentStyle } from '#/store/template.ts'
 import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { EmptyCards } from '../EmptyCards.tsx'
 import { useComponentData } from '../useComponentData.ts'
-import { EmptyCards } from './EmptyCards.tsx'
 import { cardCorners, type MallCardProperty, shownFields } from './mallCards.ts'
 
 interface ProductListProperty extends MallCardProperty {
