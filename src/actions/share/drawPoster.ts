@@ -15,7 +15,7 @@ export async function drawPoster(view: HTMLElement): Promise<Blob> {
   const missing = pictures.filter(({ src }) => !loaded.get(src))
   for (const picture of missing) picture.hidden = true
   // Else those of which the page has not heard yet would be drawn as grey boxes.
-  for (const picture of pictures) picture.dataset.state ??= 'cached'
+  for (const picture of pictures) picture.dataset.state ??= 'loaded'
   try {
     return await domToBlob(view, {
       scale: width / view.offsetWidth,
