@@ -1,9 +1,13 @@
-import { readdirSync, readFileSync } from 'node:fs'
+import { globSync, readdirSync, readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
 
 const readme = readFileSync('README.md', 'utf8')
 /** From the pages down to what knows nothing of them, as the README lists them. */
 const folders = [...readme.matchAll(/^ {2}(\w+)\/ /gm)].map(([, folder]) => folder)
+
+test('the README lists every folder', () => {
+  expect(folders.map((folder) => `src/${folder}`).toSorted()).toEqual(globSync('src/*/').toSorted())
+})
 
 test('imports run down the list of folders in the README, never up', () => {
   const upward = readdirSync('src', { recursive: true, encoding: 'utf8' })

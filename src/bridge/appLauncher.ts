@@ -1,6 +1,6 @@
 import type { AppLauncherPlugin } from '@capacitor/app-launcher'
+import { isNotBlank } from '#/lib/texts.ts'
 import { appLog } from '#/net/appLog.ts'
-import { isNotBlank } from '#/net/format.ts'
 import { phonePlugin, pretendedPhone } from './phonePlugin.ts'
 
 /** A browser opens web addresses only; it has no other apps. */

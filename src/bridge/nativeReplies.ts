@@ -1,5 +1,5 @@
 import { Capacitor } from '@capacitor/core'
-import { parseJson } from '#/net/json.ts'
+import { parseJson } from '#/lib/json.ts'
 
 /** Android's end of the bridge. What comes from there is a JSON text. */
 interface AndroidBridge {

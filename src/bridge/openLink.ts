@@ -1,5 +1,5 @@
+import { isBlankOrNullText, isNotBlank } from '#/lib/texts.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { isBlankOrNullText, isNotBlank } from '#/net/format.ts'
 import { findInstalledApp, openOutside } from './appLauncher.ts'
 import { targetAppForUrl, toAppSchemeUrl } from './outsideApps.ts'
 

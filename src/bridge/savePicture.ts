@@ -1,6 +1,6 @@
 import { Capacitor } from '@capacitor/core'
 import { Media } from '@capacitor-community/media'
-import { toDataUrl } from '#/net/toDataUrl.ts'
+import { toDataUrl } from '#/lib/toDataUrl.ts'
 
 /** Where our pictures lie in the phone's gallery. */
 const album = 'Vantrel'

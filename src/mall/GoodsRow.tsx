@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 
 interface GoodsRowProps {

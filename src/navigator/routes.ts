@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import * as v from 'valibot'
-import { parseJson } from '#/net/json.ts'
+import { parseJson } from '#/lib/json.ts'
 import {
   asSent,
   count,

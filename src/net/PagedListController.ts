@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableShallow } from 'mobx'
-import { keepUnchanged } from './keepUnchanged.ts'
+import { keepUnchanged } from '#/lib/keepUnchanged.ts'
 import { NewestLoad } from './NewestLoad.ts'
 import type { RequestFailure } from './RequestFailure.ts'
 

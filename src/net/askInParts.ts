@@ -1,6 +1,6 @@
 import * as v from 'valibot'
+import { isRecord, parseJson } from '#/lib/json.ts'
 import { apiClient, apiGet, refusalByStatus, refusalIn } from './http.ts'
-import { isRecord, parseJson } from './json.ts'
 import { hasReplied, RequestFailure } from './RequestFailure.ts'
 import { Standstill } from './Standstill.ts'
 import type { Schema } from './schema.ts'

@@ -1,5 +1,5 @@
+import { parseJson } from '#/lib/json.ts'
 import { settings } from '#/settings.ts'
-import { parseJson } from './json.ts'
 import type { Reply } from './transmit.ts'
 
 /** On a request it asks for an enciphered reply, on a reply it marks one. */

@@ -1,7 +1,7 @@
 import * as v from 'valibot'
+import { isRecord } from '#/lib/json.ts'
 import { settings } from '#/settings.ts'
 import { decryptMarkedResponse } from './encryptedReply.ts'
-import { isRecord } from './json.ts'
 import { RequestFailure, unknownUser } from './RequestFailure.ts'
 import { Standstill } from './Standstill.ts'
 import { present, type Schema } from './schema.ts'

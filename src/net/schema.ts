@@ -1,6 +1,8 @@
 import * as v from 'valibot'
-import { maskPhoneNumber, tryParseDateTime, yuanToFen } from './format.ts'
-import { isRecord } from './json.ts'
+import { isRecord } from '#/lib/json.ts'
+import { maskPhoneNumber } from '#/lib/masks.ts'
+import { yuanToFen } from '#/lib/money.ts'
+import { tryParseDateTime } from '#/lib/parseDateTime.ts'
 
 /**
  * The words in which the services describe replies. A field of the wrong shape, null and the text "null"

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import { absoluteImageUrl } from '#/net/format.ts'
+import { absoluteImageUrl } from '#/net/absoluteImageUrl.ts'
 import { BackDisc } from '#/ui/page/BackDisc.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { BuildDirPageBody } from './BuildDirPageBody.tsx'

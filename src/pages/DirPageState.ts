@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx'
+import { pause } from '#/lib/timers.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { pause } from '#/navigator/usePageState.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { PlatformSearch } from '#/rebate/search/results/PlatformSearch.ts'
 import { needsNewerVersion, type PageProperty } from '#/store/template.ts'

@@ -1,4 +1,4 @@
-import { table } from '#/net/table.ts'
+import { table } from '#/lib/table.ts'
 import { lateView, type View } from '#/ui/lateView.tsx'
 import { AppPlaceholder } from './AppPlaceholder.tsx'
 import { DiyBrandImageBar } from './blocks/DiyBrandImageBar.tsx'

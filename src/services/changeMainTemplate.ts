@@ -1,6 +1,6 @@
+import { isRecord } from '#/lib/json.ts'
 import { readRoute } from '#/navigator/routes.ts'
 import { tabRoute } from '#/navigator/tabRoute.ts'
-import { isRecord } from '#/net/json.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { isTemplate } from '#/store/mainTemplate.ts'
 import { writePrefString } from '#/store/preferences.ts'

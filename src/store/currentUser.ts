@@ -1,4 +1,4 @@
-import { maskPhoneNumber } from '#/net/format.ts'
+import { maskPhoneNumber } from '#/lib/masks.ts'
 import { count, flag, type Read, record, text } from '#/net/schema.ts'
 
 /** The signed-in user, as the server describes them. */

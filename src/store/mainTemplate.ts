@@ -1,4 +1,4 @@
-import { isRecord } from '#/net/json.ts'
+import { isRecord } from '#/lib/json.ts'
 import { appGlobals } from './appGlobals.ts'
 import { readPrefString } from './preferences.ts'
 import { type MainTemplate, tabsOf } from './template.ts'

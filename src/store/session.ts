@@ -1,4 +1,4 @@
-import { isNotBlank } from '#/net/format.ts'
+import { isNotBlank } from '#/lib/texts.ts'
 import { sendTokenOf } from '#/net/http.ts'
 import { readPrefString, removePref, writePrefString } from './preferences.ts'
 

@@ -1,4 +1,4 @@
-import { shownText } from '#/net/format.ts'
+import { shownText } from '#/lib/texts.ts'
 
 /** The server lays pages out as data. Every key may be missing. */
 export interface MainTemplate {

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent, useReducer, useRef } from 'react'
-import { formatCountdown } from '#/net/format.ts'
+import { formatCountdown } from '#/lib/countdown.ts'
 
 const hour = 3_600_000
 

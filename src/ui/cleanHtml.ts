@@ -1,5 +1,5 @@
 import DOMPurify from 'dompurify'
-import { absoluteImageUrl } from '#/net/format.ts'
+import { absoluteImageUrl } from '#/net/absoluteImageUrl.ts'
 import { type Colour, darkModeTextColor } from './style/colours.ts'
 
 /** Nothing in the text runs, plays by itself or leads away from the application. */

@@ -1,4 +1,4 @@
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { formatCentsAsYuan } from '#/lib/money.ts'
 
 /** What there is to pay: the yuan are larger than the rest. */
 export function Amount({ fen, className = '' }: { fen: number; className?: string }) {

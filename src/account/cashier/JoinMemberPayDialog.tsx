@@ -1,4 +1,4 @@
-import { maskPhoneNumber } from '#/net/format.ts'
+import { maskPhoneNumber } from '#/lib/masks.ts'
 import type { BankCard } from '#/services/account/WithdrawService.ts'
 import { BankCodeDialog } from '../bankCards/BankCodeDialog.tsx'
 import { BankLogo } from '../bankCards/BankLogo.tsx'

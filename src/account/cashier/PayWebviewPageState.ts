@@ -1,6 +1,6 @@
 import type { PaymentEvent } from '#/actions/payment/paymentStage.ts'
+import { pause } from '#/lib/timers.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
-import { pause } from '#/navigator/usePageState.ts'
 import { keepTrying } from '#/net/keepTrying.ts'
 import { payApi } from '#/services/account/PayApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'

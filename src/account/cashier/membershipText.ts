@@ -1,6 +1,6 @@
+import { formatCentsAsYuan } from '#/lib/money.ts'
+import { table } from '#/lib/table.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
-import { formatCentsAsYuan } from '#/net/format.ts'
-import { table } from '#/net/table.ts'
 
 type Membership = ArgumentsOf<'/cashierPage'>
 

@@ -1,4 +1,4 @@
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { formatCentsAsYuan } from '#/lib/money.ts'
 import { PlatformBadge } from '#/ui/goods/PlatformBadge.tsx'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'

@@ -1,6 +1,6 @@
 import { format } from 'date-fns'
 import { observer } from 'mobx-react-lite'
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { formatCentsAsYuan } from '#/lib/money.ts'
 import { type BrokerageRecord, commissionStatus } from '#/services/team/brokerageRecords.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 

@@ -1,5 +1,5 @@
 import { format } from 'date-fns'
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { formatCentsAsYuan } from '#/lib/money.ts'
 import { brokerageService } from '#/services/team/BrokerageService.ts'
 import type { WithdrawRecord } from '#/services/team/brokerageRecords.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { formatCentsAsYuan } from '#/lib/money.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import { CountUpText } from '#/ui/CountUpText.tsx'
 import { useNextStep } from '#/ui/list/useNextStep.ts'

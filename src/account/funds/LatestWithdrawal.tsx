@@ -1,5 +1,5 @@
 import { format } from 'date-fns'
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 import type { WithdrawRecord } from '#/services/team/brokerageRecords.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { IconPatch } from '#/ui/icons/IconPatch.tsx'

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import { formatMallDateTime } from '#/net/times.ts'
+import { formatMallDateTime } from '#/lib/times.ts'
 import type { RebateOrder } from '#/services/account/RebateOrderApi.ts'
 import { BuildRebateBadge } from '#/ui/goods/BuildRebateBadge.tsx'
 import { OrderPicture } from './OrderPicture.tsx'

@@ -1,5 +1,5 @@
+import { yuanToFen } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { yuanToFen } from '#/net/format.ts'
 import type { RebateOrder } from '#/services/account/RebateOrderApi.ts'
 import { userTaskApi } from '#/services/activities/UserTaskApi.ts'
 import { askServer } from '#/ui/askServer.ts'

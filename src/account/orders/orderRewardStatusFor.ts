@@ -1,4 +1,4 @@
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { formatCentsAsYuan } from '#/lib/money.ts'
 import type { RebateOrder } from '#/services/account/RebateOrderApi.ts'
 import type { Colour } from '#/ui/style/colours.ts'
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { formatDayInWords } from '#/net/times.ts'
+import { formatDayInWords } from '#/lib/times.ts'
 import type { PointRecord } from '#/services/mall/WalletService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
+import { maskPhoneNumber } from '#/lib/masks.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { maskPhoneNumber } from '#/net/format.ts'
 import { isLoginMissing } from '#/net/RequestFailure.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { PageNotice } from '#/ui/list/PageNotice.tsx'

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { openMerchantTransfer } from '#/bridge/weChat.ts'
-import { formatCentsAsYuan, yuanToFen } from '#/net/format.ts'
+import { formatCentsAsYuan, yuanToFen } from '#/lib/money.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
 import { type BankCard, type Payout, withdrawService } from '#/services/account/WithdrawService.ts'

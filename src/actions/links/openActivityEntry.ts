@@ -1,7 +1,7 @@
 import { ensureLoggedIn, pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
+import { table } from '#/lib/table.ts'
 import type { RouteName } from '#/navigator/routes.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { table } from '#/net/table.ts'
 import { miniListTile, type TileEntry, tileTypes } from '#/services/ContentService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 

@@ -1,5 +1,5 @@
+import { isBlankOrNullText } from '#/lib/texts.ts'
 import { appLog } from '#/net/appLog.ts'
-import { isBlankOrNullText } from '#/net/format.ts'
 import { type ActivityLinkOptions, linkTypes } from './linkTypes.ts'
 
 /** Opens a link that the operator has set. A type that nobody knows opens nothing. */

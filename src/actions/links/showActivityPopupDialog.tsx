@@ -1,6 +1,6 @@
 import { pushView } from '#/navigator/stack.ts'
 import { useClose } from '#/navigator/useEntry.ts'
-import { absoluteImageUrl } from '#/net/format.ts'
+import { absoluteImageUrl } from '#/net/absoluteImageUrl.ts'
 import type { ActivityPopup } from '#/services/ContentService.ts'
 import { RoundButton } from '#/ui/icons/RoundButton.tsx'
 import { markDailyPopupShown } from './dailyPopup.ts'

@@ -1,4 +1,4 @@
-import { pause } from '#/navigator/usePageState.ts'
+import { pause } from '#/lib/timers.ts'
 import type { PaymentEvent } from './paymentStage.ts'
 
 const mostTries = 5

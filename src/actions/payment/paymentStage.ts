@@ -1,4 +1,4 @@
-import { table } from '#/net/table.ts'
+import { table } from '#/lib/table.ts'
 
 /**
  * How far a payment has come, whatever it is for and whoever takes the money.

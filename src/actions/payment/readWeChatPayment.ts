@@ -1,6 +1,6 @@
 import type { WeChatPayment } from '#/bridge/weChat.ts'
-import { shownText } from '#/net/format.ts'
-import { isRecord } from '#/net/json.ts'
+import { isRecord } from '#/lib/json.ts'
+import { shownText } from '#/lib/texts.ts'
 
 /** Reads what a server has signed for WeChat, in either spelling; nothing without the id of the payment. */
 export function readWeChatPayment(signed: unknown): WeChatPayment | undefined {

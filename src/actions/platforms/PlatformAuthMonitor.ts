@@ -1,6 +1,6 @@
 import { makeAutoObservable, reaction } from 'mobx'
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
-import { pause, repeat } from '#/navigator/usePageState.ts'
+import { pause, repeat } from '#/lib/timers.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { authorisations } from './authorisePlatform.ts'

@@ -1,4 +1,4 @@
-import { table } from '#/net/table.ts'
+import { table } from '#/lib/table.ts'
 
 /** Goods of an outside platform as a list, a server page or a chat brings them. */
 export type GoodsItem = Readonly<Record<string, unknown>>

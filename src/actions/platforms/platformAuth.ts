@@ -1,5 +1,5 @@
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
-import { table } from '#/net/table.ts'
+import { table } from '#/lib/table.ts'
 import { pddApi } from '#/services/platforms/PddApi.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'

@@ -1,5 +1,5 @@
+import { toDataUrl } from '#/lib/toDataUrl.ts'
 import { loadFile } from '#/net/loadFile.ts'
-import { toDataUrl } from '#/net/toDataUrl.ts'
 
 /** In dots: as much as WeChat takes, and sharp on every phone. */
 const width = 1080

@@ -1,4 +1,4 @@
-import { table } from '#/net/table.ts'
+import { table } from '#/lib/table.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 
 /** Fills the places of the operator's texts for sharing, such as `#url#`. Those without a value stay. */

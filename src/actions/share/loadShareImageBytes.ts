@@ -1,5 +1,5 @@
+import { toDataUrl } from '#/lib/toDataUrl.ts'
 import { loadFile } from '#/net/loadFile.ts'
-import { toDataUrl } from '#/net/toDataUrl.ts'
 import { resizeImageBytes } from './resizeImageBytes.ts'
 
 /**

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
+import { formatDayInWords } from '#/lib/times.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { formatDayInWords } from '#/net/times.ts'
 import type { SignInRecord } from '#/services/activities/SignInApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
+import { formatCentsAsYuan } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { formatCentsAsYuan } from '#/net/format.ts'
 import type { TaskRedPacketConfig } from '#/services/activities/UserTaskApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'

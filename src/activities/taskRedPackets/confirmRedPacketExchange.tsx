@@ -1,5 +1,5 @@
+import { formatCentsAsYuan } from '#/lib/money.ts'
 import { useClose } from '#/navigator/useEntry.ts'
-import { formatCentsAsYuan } from '#/net/format.ts'
 import type { TaskRedPacketConfig } from '#/services/activities/UserTaskApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { DialogAnswers } from '#/ui/dialogs/DialogAnswers.tsx'

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { formatCentsAsYuan } from '#/lib/money.ts'
 import type { GoodsDetail } from '#/services/platforms/GoodsDetail.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { shortPriceText } from '#/ui/goods/goodsTexts.ts'

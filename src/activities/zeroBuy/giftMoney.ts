@@ -1,4 +1,4 @@
-import { yuanToFen } from '#/net/format.ts'
+import { yuanToFen } from '#/lib/money.ts'
 import type { GiftMoneyGoods } from '#/services/activities/GiftMoneyGoods.ts'
 
 /** In fen: what the user pays for the goods, and gets back later. */

@@ -1,4 +1,4 @@
-import { shownText } from '#/net/format.ts'
+import { shownText } from '#/lib/texts.ts'
 import { type MainTemplate, type TabBarTemplate, type TabItem, tabsOf } from '#/store/template.ts'
 import { type Colour, parseHexColor } from '#/ui/style/colours.ts'
 

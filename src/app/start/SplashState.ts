@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
+import { pause } from '#/lib/timers.ts'
 import { forgetRequestedAddress } from '#/navigator/address.ts'
 import { replaceRoute } from '#/navigator/stack.ts'
-import { pause } from '#/navigator/usePageState.ts'
 import { initAppData } from '#/services/startData.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { isPrivacyAgreed, loadBasicMode } from '#/store/privacyConsent.ts'

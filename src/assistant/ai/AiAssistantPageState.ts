@@ -1,6 +1,6 @@
 import { reaction } from 'mobx'
 import { onResume } from '#/bridge/onResume.ts'
-import { repeat } from '#/navigator/usePageState.ts'
+import { repeat } from '#/lib/timers.ts'
 import { onConnected } from '#/net/onConnected.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { aiChatStore } from './AiChatStore.ts'

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import { repeat } from '#/navigator/usePageState.ts'
+import { repeat } from '#/lib/timers.ts'
 import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { NewestLoad } from '#/net/NewestLoad.ts'
 import { onConnected } from '#/net/onConnected.ts'

@@ -1,5 +1,5 @@
+import { isRecord } from '#/lib/json.ts'
 import { appLog } from '#/net/appLog.ts'
-import { isRecord } from '#/net/json.ts'
 
 const opensWithin = 6000
 const pingEvery = 5000

@@ -1,5 +1,5 @@
+import { yuanText } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { yuanText } from '#/net/format.ts'
 import type { AfterSaleRecord } from '#/services/mall/AfterSaleService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { OrderedGoods } from '../records/OrderedGoods.tsx'

@@ -1,6 +1,6 @@
+import { yuanText } from '#/lib/money.ts'
+import { formatMallDateTime } from '#/lib/times.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { yuanText } from '#/net/format.ts'
-import { formatMallDateTime } from '#/net/times.ts'
 import type { AfterSaleRecord } from '#/services/mall/AfterSaleService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { OrderedGoods } from '../records/OrderedGoods.tsx'

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { PictureUploads } from '#/actions/upload/PictureUploads.tsx'
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 import { showRadioSheet } from '#/ui/dialogs/showRadioSheet.tsx'
 import { ChoiceTiles } from '#/ui/form/ChoiceTiles.tsx'
 import { TintedTextArea } from '#/ui/form/TintedTextArea.tsx'

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 import { SelectionBar, SelectionBarButton } from '../SelectionBar.tsx'
 import type { MallCartPageState } from './MallCartPageState.ts'
 import { mallCartStore } from './MallCartStore.ts'

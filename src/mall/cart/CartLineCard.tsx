@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
+import { yuanText } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { yuanText } from '#/net/format.ts'
 import type { CartLine } from '#/services/mall/CartService.ts'
 import { formatSkuProperties } from '#/services/mall/skuProperties.ts'
 import { SelectionMark } from '#/ui/icons/SelectionMark.tsx'

@@ -4,7 +4,7 @@ import { readWeChatPayment } from '#/actions/payment/readWeChatPayment.ts'
 import { alipayPay } from '#/bridge/alipay.ts'
 import { openOutside } from '#/bridge/appLauncher.ts'
 import { wechatPay } from '#/bridge/weChat.ts'
-import { parseJson } from '#/net/json.ts'
+import { parseJson } from '#/lib/json.ts'
 
 /** Opens an app with a payment. `content` comes from the server and holds what the app needs. */
 export type PayInApp = (content: string) => Promise<PaymentOutcome>

@@ -1,4 +1,4 @@
-import { formatDay } from '#/net/times.ts'
+import { formatDay } from '#/lib/times.ts'
 import type { ProductComment } from '#/services/mall/ProductCommentService.ts'
 import { formatSkuProperties } from '#/services/mall/skuProperties.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { PictureUploads } from '#/actions/upload/PictureUploads.tsx'
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 import { TintedTextArea } from '#/ui/form/TintedTextArea.tsx'
 import { OrderedGoods } from '../records/OrderedGoods.tsx'
 import type { OrderItemCommentForm } from './OrderItemCommentForm.ts'

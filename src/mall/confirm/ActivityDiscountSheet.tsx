@@ -1,5 +1,5 @@
+import { yuanText } from '#/lib/money.ts'
 import { useClose } from '#/navigator/useEntry.ts'
-import { yuanText } from '#/net/format.ts'
 import { Sheet } from '#/ui/dialogs/Sheet.tsx'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
 import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'

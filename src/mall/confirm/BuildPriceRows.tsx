@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { PriceParts } from '../orders/PriceParts.tsx'
 import { showActivityDiscountSheet } from './ActivityDiscountSheet.tsx'

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 import { BuyBar } from '#/ui/goods/BuyBar.tsx'
 import { useNextStep } from '#/ui/list/useNextStep.ts'
 import { MallBuyButton } from '../goods/buy/MallBuyButton.tsx'

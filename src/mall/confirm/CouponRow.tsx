@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { showCouponSheet } from './CouponSheet.tsx'
 import type { OrderPricing } from './OrderPricing.ts'

@@ -1,4 +1,4 @@
-import { formatDay } from '#/net/times.ts'
+import { formatDay } from '#/lib/times.ts'
 import { type Coupon, couponStatus } from '#/services/mall/CouponService.ts'
 
 /** Fen as yuan without needless zeros: 10000 → 100, 1990 → 19.9 */

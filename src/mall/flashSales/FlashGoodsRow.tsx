@@ -1,5 +1,5 @@
+import { yuanText } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { yuanText } from '#/net/format.ts'
 import { RowCard } from '#/rebate/cards/parts/RowCard.tsx'
 import type { SeckillGoods } from '#/services/mall/promotionGoods.ts'
 import { PercentBar } from '#/ui/PercentBar.tsx'

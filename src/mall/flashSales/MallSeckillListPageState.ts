@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx'
-import { repeat } from '#/navigator/usePageState.ts'
+import { repeat } from '#/lib/timers.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { promotionService, type SeckillConfig } from '#/services/mall/PromotionService.ts'
 import type { SeckillGoods } from '#/services/mall/promotionGoods.ts'

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Fragment } from 'react'
-import { formatTimeLeft } from '#/net/format.ts'
+import { formatTimeLeft } from '#/lib/countdown.ts'
 import type { MallSeckillListPageState } from './MallSeckillListPageState.ts'
 
 const labels = { toCome: '距开始', running: '距结束', over: '本场已结束' }

@@ -1,4 +1,5 @@
-import { formatTenThousands, yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
+import { formatTenThousands } from '#/lib/numbers.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'
 import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'

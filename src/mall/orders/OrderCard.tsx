@@ -1,5 +1,5 @@
+import { yuanText } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { yuanText } from '#/net/format.ts'
 import { type MallOrder, mallOrderStatusText } from '#/services/mall/MallOrder.ts'
 import { OrderedGoods } from '../records/OrderedGoods.tsx'
 import { RecordCard } from '../records/RecordCard.tsx'

@@ -1,4 +1,4 @@
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 import type { OrderItem } from '#/services/mall/MallOrder.ts'
 import { itemPrice } from './itemPrice.ts'
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 import type { MallOrderPrice } from '#/services/mall/MallOrder.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 

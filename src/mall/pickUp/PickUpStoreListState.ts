@@ -1,6 +1,6 @@
 import { observable } from 'mobx'
 import { locateDevice, type Position } from '#/bridge/location.ts'
-import { pause } from '#/navigator/usePageState.ts'
+import { pause } from '#/lib/timers.ts'
 import { appLog } from '#/net/appLog.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { type PickUpStore, tradeDeliveryService } from '#/services/mall/TradeDeliveryService.ts'

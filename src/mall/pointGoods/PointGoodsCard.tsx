@@ -1,4 +1,4 @@
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 import type { PointGoods } from '#/services/mall/promotionGoods.ts'
 import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'

@@ -1,4 +1,4 @@
-import { formatTenThousands } from '#/net/format.ts'
+import { formatTenThousands } from '#/lib/numbers.ts'
 import type { PointsGoods } from '#/services/mall/PointsMallApi.ts'
 import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'

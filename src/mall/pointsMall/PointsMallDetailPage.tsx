@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
+import { isNotBlank } from '#/lib/texts.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { isNotBlank } from '#/net/format.ts'
 import { DetailImageBlock } from '#/rebate/goods/sections/DetailImageBlock.tsx'
 import type { PointsGoodsDetail } from '#/services/mall/PointsMallApi.ts'
 import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'

@@ -1,4 +1,4 @@
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { formatCentsAsYuan } from '#/lib/money.ts'
 import type { RechargePackage } from '#/services/mall/WalletService.ts'
 import { fittingSize } from '#/ui/style/fittingSize.ts'
 

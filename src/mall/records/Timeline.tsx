@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { formatMallDateTime } from '#/net/times.ts'
+import { formatMallDateTime } from '#/lib/times.ts'
 
 interface TimelineProps {
   /** The newest first. */

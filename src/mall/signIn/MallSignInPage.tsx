@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
+import { formatMallDateTime } from '#/lib/times.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { formatMallDateTime } from '#/net/times.ts'
 import type { SignConfig } from '#/services/mall/MemberSignService.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'

@@ -1,4 +1,4 @@
-import { formatMallDateTime } from '#/net/times.ts'
+import { formatMallDateTime } from '#/lib/times.ts'
 
 export interface AmountRecordProps {
   title: string

@@ -1,5 +1,5 @@
-import { yuanText } from '#/net/format.ts'
-import { formatMallDateTime } from '#/net/times.ts'
+import { yuanText } from '#/lib/money.ts'
+import { formatMallDateTime } from '#/lib/times.ts'
 import { type WalletRecharge, walletService } from '#/services/mall/WalletService.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { usePagedList } from '#/ui/list/usePagedList.ts'

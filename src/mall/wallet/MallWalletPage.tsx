@@ -1,4 +1,4 @@
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { formatCentsAsYuan } from '#/lib/money.ts'
 import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { walletService } from '#/services/mall/WalletService.ts'

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useState } from 'react'
+import { yuanText } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { yuanText } from '#/net/format.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import type { Wallet } from '#/services/mall/WalletService.ts'
 import { EyeButton } from '#/ui/icons/EyeButton.tsx'

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ComponentType } from 'react'
+import { formatCentsAsYuan } from '#/lib/money.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { formatCentsAsYuan } from '#/net/format.ts'
 import type { ListPage } from '#/net/PagedListController.ts'
 import type { RecordFilter, TransactionTotals } from '#/services/mall/WalletService.ts'
 import { PeriodButton } from '#/ui/form/PeriodButton.tsx'

@@ -1,4 +1,4 @@
-import { table } from '#/net/table.ts'
+import { table } from '#/lib/table.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { selfGoodsApi } from '#/services/platforms/SelfGoodsApi.ts'
 import type { ComponentStyle } from '#/store/template.ts'

@@ -1,6 +1,7 @@
 import { type ReactNode, useReducer } from 'react'
+import { tryParseDateTime } from '#/lib/parseDateTime.ts'
+import { isNotBlank } from '#/lib/texts.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { isNotBlank, tryParseDateTime } from '#/net/format.ts'
 import { contentService } from '#/services/ContentService.ts'
 import type { FlashRound } from '#/services/platforms/flashRounds.ts'
 import type { ComponentStyle } from '#/store/template.ts'

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { use } from 'react'
+import { shownText } from '#/lib/texts.ts'
 import { useEntry } from '#/navigator/useEntry.ts'
-import { shownText } from '#/net/format.ts'
 import { PriceTrendCard } from '#/rebate/prices/trend/PriceTrendCard.tsx'
 import type { ComponentStyle } from '#/store/template.ts'
 import { DetailPageContext } from './DetailPageContext.ts'

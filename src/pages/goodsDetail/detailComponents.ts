@@ -1,4 +1,4 @@
-import { table } from '#/net/table.ts'
+import { table } from '#/lib/table.ts'
 import { componentViews } from '../components.tsx'
 import { AppDetail } from './AppDetail.tsx'
 import { AppDetailBanner } from './AppDetailBanner.tsx'

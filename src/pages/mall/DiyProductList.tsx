@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react'
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'
 import { productService } from '#/services/mall/ProductService.ts'
 import type { ComponentStyle } from '#/store/template.ts'

@@ -1,5 +1,5 @@
+import { table } from '#/lib/table.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { table } from '#/net/table.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'

@@ -1,6 +1,7 @@
+import { yuanText } from '#/lib/money.ts'
+import { formatTenThousands } from '#/lib/numbers.ts'
 import { soldPercentOf, soldText } from '#/mall/flashSales/soldPercent.ts'
 import { offerPriceText } from '#/mall/goods/sale/offerTexts.ts'
-import { formatTenThousands, yuanText } from '#/net/format.ts'
 import { promotionService } from '#/services/mall/PromotionService.ts'
 
 /** Goods in a promotion, as a card shows them. */

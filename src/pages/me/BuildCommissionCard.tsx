@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { formatCentsAsYuan } from '#/lib/money.ts'
 import { earningsService } from '#/services/account/EarningsService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import type { ComponentStyle } from '#/store/template.ts'

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { formatCentsAsYuan } from '#/lib/money.ts'
 import { couponService, couponStatus } from '#/services/mall/CouponService.ts'
 import { walletService } from '#/services/mall/WalletService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ComponentProps } from 'react'
-import { table } from '#/net/table.ts'
+import { table } from '#/lib/table.ts'
 import { earningsService } from '#/services/account/EarningsService.ts'
 import { componentViews } from '../components.tsx'
 import { AppCarousel } from '../media/AppCarousel.tsx'

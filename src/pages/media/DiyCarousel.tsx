@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { type LinkItem, openDiyLinkWithLogin } from '#/actions/links/openDiyLink.ts'
-import { absoluteImageUrl } from '#/net/format.ts'
+import { absoluteImageUrl } from '#/net/absoluteImageUrl.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { ImageBannerCarousel } from '#/ui/picture/ImageBannerCarousel.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'

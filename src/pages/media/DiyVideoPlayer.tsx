@@ -1,6 +1,6 @@
 import { type SyntheticEvent, useEffect, useRef, useState } from 'react'
+import { isNotBlank } from '#/lib/texts.ts'
 import { appLog } from '#/net/appLog.ts'
-import { isNotBlank } from '#/net/format.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { Spinner } from '#/ui/Spinner.tsx'

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { openActivityLink } from '#/actions/links/openActivityLink.ts'
-import { absoluteImageUrl } from '#/net/format.ts'
+import { absoluteImageUrl } from '#/net/absoluteImageUrl.ts'
 import { isDarkTheme } from '#/store/appearance.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { backgroundPicture } from '#/ui/style/boxStyle.ts'

@@ -1,4 +1,4 @@
-import { isNotBlank } from '#/net/format.ts'
+import { isNotBlank } from '#/lib/texts.ts'
 import { type ChannelBlock, contentService } from '#/services/ContentService.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { parseHexColor } from '#/ui/style/colours.ts'

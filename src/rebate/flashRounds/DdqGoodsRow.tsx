@@ -1,4 +1,4 @@
-import { isNotBlank } from '#/net/format.ts'
+import { isNotBlank } from '#/lib/texts.ts'
 import { RowCard } from '#/rebate/cards/parts/RowCard.tsx'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildSalesLabel } from '#/ui/goods/BuildSalesLabel.tsx'

@@ -1,6 +1,6 @@
 import type { ConvertedLink } from '#/actions/platforms/convertGoodsLinkByPlatform.ts'
 import { firstText, type GoodsItem, goodsIdOfItem } from '#/actions/platforms/goodsIds.ts'
-import { isRecord } from '#/net/json.ts'
+import { isRecord } from '#/lib/json.ts'
 import { douyinApi } from '#/services/platforms/DouyinApi.ts'
 import type { GoodsDetail } from '#/services/platforms/GoodsDetail.ts'
 import type { GoodsPage } from '#/services/platforms/goodsPages.ts'

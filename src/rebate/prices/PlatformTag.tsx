@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { table } from '#/net/table.ts'
+import { table } from '#/lib/table.ts'
 
 /** The platforms' own colours, and what can be read on them. */
 const looks: Record<string, string | undefined> = table({

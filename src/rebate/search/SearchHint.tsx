@@ -1,4 +1,4 @@
-import { isNotBlank } from '#/net/format.ts'
+import { isNotBlank } from '#/lib/texts.ts'
 import type { HotWord } from '#/services/platforms/SearchApi.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { Ticker } from '#/ui/ticker/Ticker.tsx'

@@ -1,5 +1,5 @@
+import { formatDecimal, formatTenThousands } from '#/lib/numbers.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
-import { formatDecimal, formatTenThousands } from '#/net/format.ts'
 import { isPlatform } from '#/services/platforms/platform.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { goodsDisplayTitle } from '#/ui/goods/goodsTexts.ts'

@@ -1,4 +1,4 @@
-import { isNotBlank } from '#/net/format.ts'
+import { isNotBlank } from '#/lib/texts.ts'
 import { contentService } from '#/services/ContentService.ts'
 import { channelListApi } from '#/services/platforms/ChannelListApi.ts'
 import { douyinApi } from '#/services/platforms/DouyinApi.ts'

@@ -1,4 +1,4 @@
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { formatCentsAsYuan } from '#/lib/money.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'
 import { productService, type SpuQuery } from '#/services/mall/ProductService.ts'
 import type { GoodsPage } from '#/services/platforms/goodsPages.ts'

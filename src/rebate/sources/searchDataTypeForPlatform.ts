@@ -1,4 +1,4 @@
-import { table } from '#/net/table.ts'
+import { table } from '#/lib/table.ts'
 import type { Platform } from '#/services/platforms/platform.ts'
 
 const searchDataTypes: Record<Platform | 'dyLife' | 'mt' | 'mall', string> = table({

@@ -1,4 +1,4 @@
-import { table } from '#/net/table.ts'
+import { table } from '#/lib/table.ts'
 import { douyinApi } from '#/services/platforms/DouyinApi.ts'
 import type { GoodsPage } from '#/services/platforms/goodsPages.ts'
 import { ifGoodsApi } from '#/services/platforms/IfGoodsApi.ts'

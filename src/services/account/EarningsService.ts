@@ -1,7 +1,7 @@
 import * as v from 'valibot'
+import { sharedLoad } from '#/lib/sharedLoad.ts'
 import { apiGet } from '#/net/http.ts'
 import { count, flag, listOf, needed, record, text, yuan } from '#/net/schema.ts'
-import { sharedLoad } from '#/net/sharedLoad.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { brokerageUserRecord } from '#/store/brokerageUserRecord.ts'
 import { SessionLoad } from './SessionLoad.ts'

@@ -1,3 +1,4 @@
+import { table } from '#/lib/table.ts'
 import { apiGet, apiPost } from '#/net/http.ts'
 import {
   asSent,
@@ -13,7 +14,6 @@ import {
   timeInSeconds,
   yuan,
 } from '#/net/schema.ts'
-import { table } from '#/net/table.ts'
 
 /** Whose orders they are: 0 those of the user, above that of people whom they have invited. */
 const orderLevel = record({ title: text, level: count })

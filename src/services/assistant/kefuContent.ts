@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { isRecord, parseJson } from '#/net/json.ts'
+import { isRecord, parseJson } from '#/lib/json.ts'
 import { count, record, text } from '#/net/schema.ts'
 import type { KefuMessage } from './KefuService.ts'
 

@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { parseJson } from '#/net/json.ts'
+import { parseJson } from '#/lib/json.ts'
 import { type KefuMessage, kefuMessage, senders } from './KefuService.ts'
 import { contentTypes } from './kefuContent.ts'
 

@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { parseJson } from '#/net/json.ts'
+import { parseJson } from '#/lib/json.ts'
 import { field, listOf, needed, type Read, record, text } from '#/net/schema.ts'
 import { transmit } from '#/net/transmit.ts'
 import { settings } from '#/settings.ts'

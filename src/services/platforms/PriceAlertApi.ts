@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { formatDecimal } from '#/net/format.ts'
+import { formatDecimal } from '#/lib/numbers.ts'
 import { apiDelete, apiGet, apiPost, apiPut } from '#/net/http.ts'
 import { flag, listOf, needed, number, type Read, record, text, yuan } from '#/net/schema.ts'
 

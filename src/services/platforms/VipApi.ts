@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { formatCentsAsYuan, yuanToFen } from '#/net/format.ts'
+import { formatCentsAsYuan, yuanToFen } from '#/lib/money.ts'
 import { apiGet, apiPost } from '#/net/http.ts'
 import { maybe, number, record, text } from '#/net/schema.ts'
 import { detailFields, type GoodsDetail } from './GoodsDetail.ts'

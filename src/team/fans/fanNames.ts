@@ -1,4 +1,4 @@
-import { maskPhoneNumber } from '#/net/format.ts'
+import { maskPhoneNumber } from '#/lib/masks.ts'
 import type { Fan } from '#/services/team/promoters.ts'
 
 export const keyOfFan = (fan: Fan) => fan.uid ?? fan.id ?? fan

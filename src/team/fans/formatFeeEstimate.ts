@@ -1,4 +1,4 @@
-import { formatCentsAsYuan, yuanToFen } from '#/net/format.ts'
+import { formatCentsAsYuan, yuanToFen } from '#/lib/money.ts'
 
 /** Adds up amounts and ranges in yuan: ￥1.5-3#2 → 3.50-￥5.00 */
 export function formatFeeEstimate(fee: string): string {

@@ -1,4 +1,4 @@
-import { formatOrderTime } from '#/net/times.ts'
+import { formatOrderTime } from '#/lib/times.ts'
 import type { LeaderExperienceRecord } from '#/services/team/LeaderService.ts'
 import { IconPatch } from '#/ui/icons/IconPatch.tsx'
 

@@ -1,4 +1,4 @@
-import { formatDay } from '#/net/times.ts'
+import { formatDay } from '#/lib/times.ts'
 import type { LeaderTeamMember } from '#/services/team/LeaderService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { BuildNameInitialAvatar } from '#/ui/picture/BuildNameInitialAvatar.tsx'

@@ -1,6 +1,6 @@
 import { useMoneyFigure } from '#/account/funds/useMoneyFigure.ts'
+import { yuanText } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { yuanText } from '#/net/format.ts'
 import { type LeaderTeamSummary, leaderService } from '#/services/team/LeaderService.ts'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'

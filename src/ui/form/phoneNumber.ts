@@ -1,4 +1,4 @@
-import { isPhoneNumber } from '#/net/format.ts'
+import { isPhoneNumber } from '#/lib/masks.ts'
 import type { DigitGroups } from './groupedDigits.ts'
 
 const fullLength = 11

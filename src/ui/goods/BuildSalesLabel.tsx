@@ -1,4 +1,4 @@
-import { shownText } from '#/net/format.ts'
+import { shownText } from '#/lib/texts.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { countText, salesText } from './goodsTexts.ts'
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { shownText } from '#/net/format.ts'
+import { shownText } from '#/lib/texts.ts'
 
 interface BuildTitleTextProps {
   text: string | undefined

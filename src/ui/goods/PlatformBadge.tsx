@@ -1,4 +1,4 @@
-import { table } from '#/net/table.ts'
+import { table } from '#/lib/table.ts'
 
 const badges: Record<string, [label: string, colour: string]> = table({
   tb: ['淘', '#ff4400'],

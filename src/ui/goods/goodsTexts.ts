@@ -1,4 +1,6 @@
-import { formatCentsAsYuan, formatDistance, formatTenThousands, shownText, yuanToFen } from '#/net/format.ts'
+import { formatCentsAsYuan, yuanToFen } from '#/lib/money.ts'
+import { formatDistance, formatTenThousands } from '#/lib/numbers.ts'
+import { shownText } from '#/lib/texts.ts'
 
 /** 99.5 → 99.50, 1234.56 → 1234.6; a text that is no number stays as it is. */
 export function priceText(price: unknown): string {

@@ -1,4 +1,4 @@
-import { table } from '#/net/table.ts'
+import { table } from '#/lib/table.ts'
 import { assetUrl } from '#/ui/picture/assets.ts'
 
 const files: Record<string, string> = table({

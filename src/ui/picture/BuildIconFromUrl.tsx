@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { absoluteImageUrl, isBlankOrNullText } from '#/net/format.ts'
+import { isBlankOrNullText } from '#/lib/texts.ts'
+import { absoluteImageUrl } from '#/net/absoluteImageUrl.ts'
 import { adjustColorForDarkMode, type Colour, parseHexColor } from '#/ui/style/colours.ts'
 import { assetUrl } from './assets.ts'
 import { LottieView } from './LottieView.tsx'

@@ -1,4 +1,5 @@
-import { absoluteImageUrl, isBlankOrNullText } from '#/net/format.ts'
+import { isBlankOrNullText } from '#/lib/texts.ts'
+import { absoluteImageUrl } from '#/net/absoluteImageUrl.ts'
 import { settings } from '#/settings.ts'
 
 /**

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
+import { formatCentsAsYuan } from '#/lib/money.ts'
 import { useClose } from '#/navigator/useEntry.ts'
-import { formatCentsAsYuan } from '#/net/format.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { Barrier } from '../dialogs/Barrier.tsx'
 import { useDialogPanel } from '../dialogs/useDialogPanel.ts'

@@ -1,5 +1,5 @@
+import { formatDecimal } from '#/lib/numbers.ts'
 import { pushView } from '#/navigator/stack.ts'
-import { formatDecimal } from '#/net/format.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { Barrier } from '../dialogs/Barrier.tsx'
 import { useDialogPanel } from '../dialogs/useDialogPanel.ts'

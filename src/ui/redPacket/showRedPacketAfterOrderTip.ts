@@ -1,4 +1,4 @@
-import { yuanToFen } from '#/net/format.ts'
+import { yuanToFen } from '#/lib/money.ts'
 import { showToast } from '../showToast.tsx'
 
 /** Shows what goods bring back, in yuan, as a red packet, and then where that is found after the order. */

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import { absoluteImageUrl } from '#/net/format.ts'
+import { absoluteImageUrl } from '#/net/absoluteImageUrl.ts'
 import { isDarkTheme } from '#/store/appearance.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { type Colour, parseHexColor } from './colours.ts'

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { isBlankOrNullText } from '#/net/format.ts'
+import { isBlankOrNullText } from '#/lib/texts.ts'
 import { tapProps } from '#/ui/TapArea.tsx'
 import type { TextMap, TextStyleList } from './styleMap.ts'
 import { textBlockStyle, textRunStyle } from './textStyle.ts'

@@ -1,4 +1,4 @@
-import { table } from '#/net/table.ts'
+import { table } from '#/lib/table.ts'
 import { isDarkTheme } from '#/store/appearance.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { parseHexColor } from './colours.ts'

@@ -1,4 +1,4 @@
-import { maskNickname } from '#/net/format.ts'
+import { maskNickname } from '#/lib/masks.ts'
 import type { Buyer } from '#/services/platforms/BuyersApi.ts'
 import { NetworkImageView } from '../picture/NetworkImageView.tsx'
 import { Ticker } from './Ticker.tsx'

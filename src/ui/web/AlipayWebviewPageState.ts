@@ -1,5 +1,5 @@
 import { openOutside } from '#/bridge/appLauncher.ts'
-import { pause } from '#/navigator/usePageState.ts'
+import { pause } from '#/lib/timers.ts'
 import { WebPage } from './WebPage.ts'
 
 export class AlipayWebviewPageState {

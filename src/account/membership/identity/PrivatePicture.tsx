@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
+import { toDataUrl } from '#/lib/toDataUrl.ts'
 import { loadPrivateFile } from '#/net/loadFile.ts'
-import { toDataUrl } from '#/net/toDataUrl.ts'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'

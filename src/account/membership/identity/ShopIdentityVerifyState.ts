@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { verifyFace } from '#/bridge/faceCheck.ts'
+import { pause } from '#/lib/timers.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { pause } from '#/navigator/usePageState.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { userService } from '#/services/account/UserService.ts'
 import type { CardSide } from '#/services/account/userCard.ts'

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx'
-import { pause } from '#/navigator/usePageState.ts'
-import { formatDecimal } from '#/net/format.ts'
+import { formatDecimal } from '#/lib/numbers.ts'
+import { pause } from '#/lib/timers.ts'
 import { failureText, isRefusal } from '#/net/RequestFailure.ts'
 import { authService, type Puzzle } from '#/services/account/AuthService.ts'
 import { farthest } from './puzzleUnits.ts'

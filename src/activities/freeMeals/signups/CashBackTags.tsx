@@ -1,5 +1,5 @@
+import { formatCentsAsYuan } from '#/lib/money.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
-import { formatCentsAsYuan } from '#/net/format.ts'
 import { ReviewTag } from '../ReviewTag.tsx'
 
 /** What the user has signed up for. */

@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 import { number } from '#/net/schema.ts'
 
 /** An amount that is sent in fen, as the user reads it; "" when it is missing. */

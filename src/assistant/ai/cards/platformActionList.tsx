@@ -1,5 +1,5 @@
+import { table } from '#/lib/table.ts'
 import { listOf, needed, record, text } from '#/net/schema.ts'
-import { table } from '#/net/table.ts'
 import { BuildPlatformIcon } from '#/ui/goods/BuildPlatformIcon.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { aiChatStore } from '../AiChatStore.ts'

@@ -1,4 +1,4 @@
-import { table } from '#/net/table.ts'
+import { table } from '#/lib/table.ts'
 import { brokerageCard, walletCard } from './account/accountCards.tsx'
 import { priceAlertCard } from './alerts/priceAlertCard.tsx'
 import type { ToolCard } from './card.tsx'

@@ -1,4 +1,4 @@
-import { pause } from '#/navigator/usePageState.ts'
+import { pause } from '#/lib/timers.ts'
 import type { Answer } from './Answer.ts'
 
 /** How often, and after what pause, the server is asked for an answer that it is still writing. */

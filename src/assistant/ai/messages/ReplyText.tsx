@@ -1,4 +1,4 @@
-import { dropUnpairedSurrogates } from '#/net/format.ts'
+import { dropUnpairedSurrogates } from '#/lib/texts.ts'
 
 /** A bubble with what the assistant says. */
 export function ReplyText({ text }: { text: string }) {

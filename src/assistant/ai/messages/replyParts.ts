@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { isRecord, parseJson } from '#/net/json.ts'
+import { isRecord, parseJson } from '#/lib/json.ts'
 import { type ToolResult, toolResult } from '#/services/assistant/aiMessage.ts'
 
 export type ReplyPart = string | ToolResult

@@ -1,4 +1,4 @@
-import { table } from '#/net/table.ts'
+import { table } from '#/lib/table.ts'
 import type { AiPersona } from '#/services/assistant/AiChatService.ts'
 
 export const defaultPersona = 'humorous'

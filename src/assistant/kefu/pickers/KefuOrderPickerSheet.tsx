@@ -1,4 +1,4 @@
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 import type { MallOrder } from '#/services/mall/MallOrder.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'

@@ -1,4 +1,4 @@
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { formatCentsAsYuan } from '#/lib/money.ts'
 import type { BrowseRecord } from '#/services/mall/BrowseHistoryService.ts'
 import { type MallOrder, mallOrderStatus, mallOrderStatusText } from '#/services/mall/MallOrder.ts'
 

@@ -1,5 +1,5 @@
+import { yuanText } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { yuanText } from '#/net/format.ts'
 
 /** Opens the goods outside the activity, at their usual price. */
 export function UsualPriceButton({ id, price }: { id: number; price: number }) {

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx'
-import { hasRunOut, yuanText } from '#/net/format.ts'
+import { hasRunOut } from '#/lib/countdown.ts'
+import { yuanText } from '#/lib/money.ts'
 import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'

@@ -1,4 +1,4 @@
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 import type { SkuOffer } from './skuOffer.ts'
 
 /** "¥19.90", "200积分" or "200积分 + ¥9.90" */

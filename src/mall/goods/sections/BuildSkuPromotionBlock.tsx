@@ -1,4 +1,4 @@
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 import type { SkuOffer } from '../sale/skuOffer.ts'
 import { SectionCard } from './SectionCard.tsx'
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import type { GoodsSale } from '../sale/GoodsSale.ts'
 import { mallSalesText } from '../sale/offerTexts.ts'

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { formatTimeLeft } from '#/net/format.ts'
+import { formatTimeLeft } from '#/lib/countdown.ts'
 import { useRemainingTime } from '#/ui/CountdownTimer.tsx'
 
 interface TimeLeftProps {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 import { CloseButton } from '#/ui/dialogs/CloseButton.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import type { GoodsSale } from '../sale/GoodsSale.ts'

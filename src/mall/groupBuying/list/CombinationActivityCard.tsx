@@ -1,5 +1,5 @@
+import { yuanText } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { yuanText } from '#/net/format.ts'
 import type { CombinationGoods } from '#/services/mall/promotionGoods.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { GroupSizeChip } from '../GroupSizeChip.tsx'

@@ -1,5 +1,5 @@
+import { yuanText } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { yuanText } from '#/net/format.ts'
 import { type CombinationRecord, groupStatus } from '#/services/mall/groups.ts'
 import { OrderedGoods } from '../../records/OrderedGoods.tsx'
 import { RecordButton } from '../../records/RecordButton.tsx'

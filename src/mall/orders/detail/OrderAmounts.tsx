@@ -1,4 +1,4 @@
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 import { type MallOrder, mallOrderStatus } from '#/services/mall/MallOrder.ts'
 import { OrderPricePart, PriceParts } from '../PriceParts.tsx'
 

@@ -1,4 +1,4 @@
-import { formatOrderTime } from '#/net/times.ts'
+import { formatOrderTime } from '#/lib/times.ts'
 import type { MallOrder } from '#/services/mall/MallOrder.ts'
 import { RecordFact } from '../../records/RecordFact.tsx'
 

@@ -1,4 +1,4 @@
-import { shownText } from '#/net/format.ts'
+import { shownText } from '#/lib/texts.ts'
 
 /** A selling point. */
 export function BuildOutlinedLabelTag({ text }: { text: string | undefined }) {

@@ -1,4 +1,4 @@
-import { shownText } from '#/net/format.ts'
+import { shownText } from '#/lib/texts.ts'
 
 /** The grade of a shop for second-hand goods. */
 export function FishShopGrade({ grade }: { grade: number | undefined }) {

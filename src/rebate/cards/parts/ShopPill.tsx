@@ -1,4 +1,4 @@
-import { shownText } from '#/net/format.ts'
+import { shownText } from '#/lib/texts.ts'
 import { assetUrl } from '#/ui/picture/assets.ts'
 
 /** A shop that stands out, behind a small shop front. */

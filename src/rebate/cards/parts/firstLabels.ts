@@ -1,4 +1,4 @@
-import { shownText } from '#/net/format.ts'
+import { shownText } from '#/lib/texts.ts'
 
 /** As many labels as fit a line: the one that brings them to nine characters is the last. */
 export function firstLabels(labels: unknown): string[] {

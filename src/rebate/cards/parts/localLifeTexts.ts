@@ -1,4 +1,4 @@
-import { shownText } from '#/net/format.ts'
+import { shownText } from '#/lib/texts.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 
 /** The picture of an offer, in a size that fits a card where its server makes one. */

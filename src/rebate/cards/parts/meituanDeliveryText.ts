@@ -1,4 +1,4 @@
-import { shownText } from '#/net/format.ts'
+import { shownText } from '#/lib/texts.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 
 /** "川味小馆 · 配送费¥3 · 起送¥20 · 约30分钟", without what is not known. */

@@ -1,4 +1,4 @@
-import { shownText } from '#/net/format.ts'
+import { shownText } from '#/lib/texts.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildSalesLabel } from '#/ui/goods/BuildSalesLabel.tsx'

@@ -1,4 +1,6 @@
-import { shownText, truncateDecimals, yuanToFen } from '#/net/format.ts'
+import { yuanToFen } from '#/lib/money.ts'
+import { truncateDecimals } from '#/lib/numbers.ts'
+import { shownText } from '#/lib/texts.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { goodsDisplayTitle } from '#/ui/goods/goodsTexts.ts'

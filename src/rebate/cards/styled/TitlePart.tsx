@@ -1,4 +1,4 @@
-import { shownText } from '#/net/format.ts'
+import { shownText } from '#/lib/texts.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { BuildPlatformIcon } from '#/ui/goods/BuildPlatformIcon.tsx'
 import { boldWeight } from '#/ui/style/textStyles.ts'

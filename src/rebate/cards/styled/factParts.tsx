@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { isNotBlank, shownText } from '#/net/format.ts'
+import { isNotBlank, shownText } from '#/lib/texts.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { countText, distanceText } from '#/ui/goods/goodsTexts.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'

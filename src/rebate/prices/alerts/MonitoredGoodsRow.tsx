@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { formatDecimal } from '#/net/format.ts'
+import { formatDecimal } from '#/lib/numbers.ts'
 import type { PriceAlert } from '#/services/platforms/PriceAlertApi.ts'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'

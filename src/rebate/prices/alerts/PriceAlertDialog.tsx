@@ -1,4 +1,4 @@
-import { yuanToFen } from '#/net/format.ts'
+import { yuanToFen } from '#/lib/money.ts'
 import { isRefusal } from '#/net/RequestFailure.ts'
 import { type GoodsToWatch, priceAlertApi } from '#/services/platforms/PriceAlertApi.ts'
 import { askServer } from '#/ui/askServer.ts'

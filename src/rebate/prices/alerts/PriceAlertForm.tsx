@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react'
+import { formatCentsAsYuan, yuanToFen } from '#/lib/money.ts'
 import { useClose } from '#/navigator/useEntry.ts'
-import { formatCentsAsYuan, yuanToFen } from '#/net/format.ts'
 import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
 import { showToast } from '#/ui/showToast.tsx'

@@ -1,4 +1,4 @@
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 import type { ProtectRecord } from '#/services/account/UserConfigService.ts'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 import { GoodsRecordCard } from '../GoodsRecordCard.tsx'

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
+import { formatCentsAsYuan } from '#/lib/money.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { formatCentsAsYuan } from '#/net/format.ts'
 import type { PriceTrend } from '#/services/platforms/PriceAlertApi.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'

@@ -1,5 +1,5 @@
 import { outsideApps } from '#/bridge/outsideApps.ts'
-import { table } from '#/net/table.ts'
+import { table } from '#/lib/table.ts'
 import { settings } from '#/settings.ts'
 
 /** Some platforms have a code of their own here. */

@@ -1,4 +1,4 @@
-import { shownText } from '#/net/format.ts'
+import { shownText } from '#/lib/texts.ts'
 import { RowCard } from '#/rebate/cards/parts/RowCard.tsx'
 import { GoodsFrame } from '#/rebate/lists/GoodsFrame.tsx'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'

@@ -1,6 +1,6 @@
 import { pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
+import { yuanText } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { yuanText } from '#/net/format.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { TapArea } from '#/ui/TapArea.tsx'

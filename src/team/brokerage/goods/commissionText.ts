@@ -1,4 +1,4 @@
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 
 /** The commission for promoting goods, from the lowest to the highest, in fen. */
 export interface Commission {

@@ -1,5 +1,5 @@
-import { yuanText } from '#/net/format.ts'
-import { formatDay } from '#/net/times.ts'
+import { yuanText } from '#/lib/money.ts'
+import { formatDay } from '#/lib/times.ts'
 import type { BrokerageRecord } from '#/services/team/brokerageRecords.ts'
 import { commissionState } from '../commissionStates.ts'
 

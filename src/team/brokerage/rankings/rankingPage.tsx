@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
+import { formatCentsAsYuan } from '#/lib/money.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { formatCentsAsYuan } from '#/net/format.ts'
 import { brokerageService } from '#/services/team/BrokerageService.ts'
 import type { RankedPromoter } from '#/services/team/promoters.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'

@@ -1,5 +1,5 @@
+import { yuanText } from '#/lib/money.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
-import { yuanText } from '#/net/format.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { fittingSize } from '#/ui/style/fittingSize.ts'

@@ -1,6 +1,6 @@
+import { formatCentsAsYuan } from '#/lib/money.ts'
+import { formatDay, formatMallDateTime } from '#/lib/times.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { formatCentsAsYuan } from '#/net/format.ts'
-import { formatDay, formatMallDateTime } from '#/net/times.ts'
 import type { Fan } from '#/services/team/promoters.ts'
 import { BuildNameInitialAvatar } from '#/ui/picture/BuildNameInitialAvatar.tsx'
 import { publicNameOfFan } from '../../fans/fanNames.ts'

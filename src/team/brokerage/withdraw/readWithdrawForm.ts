@@ -1,5 +1,5 @@
 import { readAmount } from '#/account/withdraw/withdrawAmount.ts'
-import { formatCentsAsYuan } from '#/net/format.ts'
+import { formatCentsAsYuan } from '#/lib/money.ts'
 import type { BrokerageWithdrawal } from '#/services/team/BrokerageService.ts'
 import { type PayeeDetail, payeeDetails, type WithdrawMethod } from './withdrawMethods.ts'
 

@@ -1,4 +1,4 @@
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 import type { LeaderGrade } from '#/services/team/LeaderService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { LeaderHeading } from '../LeaderHeading.tsx'

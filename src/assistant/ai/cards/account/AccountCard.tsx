@@ -1,4 +1,4 @@
-import { dropUnpairedSurrogates } from '#/net/format.ts'
+import { dropUnpairedSurrogates } from '#/lib/texts.ts'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 
 interface AccountCardProps {

@@ -1,6 +1,6 @@
 import * as v from 'valibot'
+import { yuanText } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { yuanText } from '#/net/format.ts'
 import { count, record, text } from '#/net/schema.ts'
 import { amountText } from '../amountText.ts'
 import { card } from '../card.tsx'

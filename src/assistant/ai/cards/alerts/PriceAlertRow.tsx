@@ -1,4 +1,5 @@
-import { dropUnpairedSurrogates, yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
+import { dropUnpairedSurrogates } from '#/lib/texts.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import type { WatchedGoods } from './priceAlerts.ts'

@@ -1,5 +1,5 @@
+import { yuanText } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { yuanText } from '#/net/format.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { card } from '../card.tsx'
 import { MoreRow } from '../MoreRow.tsx'

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
+import { yuanText } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { yuanText } from '#/net/format.ts'
 import { keepTrying } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'

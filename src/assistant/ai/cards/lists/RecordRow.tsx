@@ -1,4 +1,4 @@
-import { dropUnpairedSurrogates } from '#/net/format.ts'
+import { dropUnpairedSurrogates } from '#/lib/texts.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { tapProps } from '#/ui/TapArea.tsx'

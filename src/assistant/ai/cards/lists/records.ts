@@ -1,6 +1,6 @@
 import * as v from 'valibot'
+import { formatOrderTime } from '#/lib/times.ts'
 import { count, needed, number, type Read, record, type Schema, text, time } from '#/net/schema.ts'
-import { formatOrderTime } from '#/net/times.ts'
 import { picture } from '#/services/mall/picture.ts'
 import { formatSkuProperties, skuProperties } from '#/services/mall/skuProperties.ts'
 import { amountText } from '../amountText.ts'

@@ -1,5 +1,5 @@
+import { yuanText } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { yuanText } from '#/net/format.ts'
 import { card } from '../card.tsx'
 import { SummaryCard } from './SummaryCard.tsx'
 import { couponSummary } from './summaries.ts'

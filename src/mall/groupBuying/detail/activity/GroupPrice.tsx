@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { yuanText } from '#/net/format.ts'
+import { yuanText } from '#/lib/money.ts'
 import { ActivityTimeLeft } from '../../../goods/sections/ActivityTimeLeft.tsx'
 import { SectionCard } from '../../../goods/sections/SectionCard.tsx'
 import type { GroupActivityState } from './GroupActivityState.ts'

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import { pause } from '#/navigator/usePageState.ts'
+import { pause } from '#/lib/timers.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { findOrNull, RequestFailure } from '#/net/RequestFailure.ts'
 import { type CombinationRecordDetail, groupStatus } from '#/services/mall/groups.ts'
