@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { formatCentsAsYuan, yuanToFen } from './money.ts'
+import { formatCentsAsYuan, readAmount, yuanToFen } from './money.ts'
 
 test.each([
   [5, '0.05'],
@@ -19,3 +19,22 @@ test.each([
   [Number.NaN, undefined],
   ['免费', undefined],
 ])('%j yuan are %s fen', (yuan, fen) => expect(yuanToFen(yuan)).toBe(fen))
+
+test.each([
+  ['19.99', 1999],
+  ['0.29', 29],
+  ['12.345', 1234],
+  ['8.999999999999999999', 899],
+  [' 7 ', 700],
+  ['.5', 50],
+  ['3.', 300],
+  ['0.009', undefined],
+  ['0', undefined],
+  ['-1', undefined],
+  ['1e3', undefined],
+  ['abc', undefined],
+  ['.', undefined],
+  ['', undefined],
+])('the typed amount %j is %j fen', (text, fen) => {
+  expect(readAmount(text)).toBe(fen)
+})

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
+import type { Fen } from '#/lib/money.ts'
 import { yuanText } from '#/lib/money.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 
 interface GoodsRowProps {
   name: string
   picUrl: string
-  /** In fen. */
-  price: number
+  price: Fen
   /** Width and height of the picture. */
   size?: number
   /** Stands below the price. */

@@ -3,8 +3,11 @@ import * as v from 'valibot'
 import { parseJson } from '#/lib/json.ts'
 import {
   asSent,
+  code,
   count,
+  fen,
   flag,
+  id,
   listOf,
   maybe,
   needed,
@@ -14,6 +17,7 @@ import {
   type Schema,
   text,
   time,
+  yuan,
 } from '#/net/schema.ts'
 import type { ShopMemberGroup } from '#/store/memberships.ts'
 import type { PageProperty } from '#/store/template.ts'
@@ -95,7 +99,7 @@ const sharedGoods = record({
   startPrice: word,
   endPrice: word,
   sales: word,
-  feePlatform: number,
+  feePlatform: yuan,
   /** What leads a friend to the goods: a text to copy or an address, and a link. */
   klUrl: word,
   shortUrl: word,
@@ -114,12 +118,12 @@ const mallGoods = record({
 
 /** What is paid: a mall order, one of a group with `isCombination`, or with the `orderType` "recharge" money for the wallet. */
 const payment = {
-  payOrderId: count,
+  payOrderId: id,
   orderType: word,
   isCombination: choice,
 }
 
-/** What is to be ordered; at most one of the activities. Amounts are in fen. */
+/** What is to be ordered; at most one of the activities. */
 const mallOrder = record({
   items: listOf(
     record({
@@ -130,7 +134,7 @@ const mallOrder = record({
       categoryId: number,
       picUrl: word,
       spuName: word,
-      price: number,
+      price: maybe(fen),
       /** The values that make the specification. */
       skuText: word,
     }),
@@ -335,10 +339,10 @@ export const routes = {
   '/cashierPage': record({
     rechargeId: needed(text),
     platform: text,
-    /** In fen, before the coupon. */
-    price: needed(number),
+    /** Before the coupon. */
+    price: needed(maybe(fen)),
     /** 0: for a year, else for `valid` days. */
-    rechargeType: count,
+    rechargeType: code,
     valid: count,
     user: otherUser,
   }),
@@ -367,14 +371,14 @@ export const routes = {
   '/mallOrderDetailPage': record({ id: number }),
   /** `type`: the place of the tab that shows first. */
   '/mallAfterSaleListPage': record({ type: number }),
-  '/mallAfterSaleApplyPage': record({ orderId: count, itemId: count }),
-  '/mallAfterSaleDetailPage': record({ id: count }),
-  '/mallAfterSaleLogPage': record({ id: count }),
-  '/mallAfterSaleReturnDeliveryPage': record({ id: count }),
+  '/mallAfterSaleApplyPage': record({ orderId: id, itemId: id }),
+  '/mallAfterSaleDetailPage': record({ id: id }),
+  '/mallAfterSaleLogPage': record({ id: id }),
+  '/mallAfterSaleReturnDeliveryPage': record({ id: id }),
   /** The `id` of an order. */
   '/mallExpressLogPage': record({ id: number }),
   /** `success`: the result that the cashier has got. The server is asked about everything but a success. */
-  '/mallPayResultPage': record({ ...payment, success: choice, price: count, orderNo: text }),
+  '/mallPayResultPage': record({ ...payment, success: choice, price: fen, orderNo: text }),
   /** `selectMode`: the page closes with the address that was tapped. */
   '/mallAddressListPage': record({ selectMode: choice }),
   '/mallAddressEditPage': addressToEdit,
@@ -397,8 +401,8 @@ export const routes = {
     avatar: word,
     /** When they have joined, as yyyy-MM-dd HH:mm:ss. */
     brokerageTime: word,
-    /** What they have brought the user, in fen. */
-    brokeragePrice: number,
+    /** What they have brought the user. */
+    brokeragePrice: maybe(fen),
     brokerageUserCount: number,
     brokerageOrderCount: number,
   }),
@@ -420,7 +424,7 @@ export const routes = {
   /** An activity with its goods by its `activityId`, else one group by its `id`. */
   '/mallGrouponDetailPage': record({ activityId: number, id: number, ...seenGoods }),
   '/mallMyGrouponPage': nothing,
-  '/mallRewardActivityPage': record({ activityId: count }),
+  '/mallRewardActivityPage': record({ activityId: id }),
   '/mallPointProductListPage': nothing,
   '/mallSignInPage': nothing,
   '/kefuChatPage': nothing,

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest'
 import {
   asSent,
   count,
+  fenFromYuan,
   flag,
   listOf,
   listPage,
@@ -12,7 +13,6 @@ import {
   record,
   text,
   time,
-  yuan,
 } from './schema.ts'
 
 test.each([
@@ -26,7 +26,7 @@ test.each([
   [flag, [true, 1, 'true', 0, 'no', null, {}], [true, true, true, false, false, false, false]],
   [asSent, ['007', 7, '', null, {}], ['007', 7, '', undefined, undefined]],
   [
-    yuan,
+    fenFromYuan,
     [19.99, '1.005', '0.29', 0, '', 'null', '免费'],
     [1999, 101, 29, 0, undefined, undefined, undefined],
   ],

@@ -1,7 +1,7 @@
 import * as v from 'valibot'
 import { isRecord } from '#/lib/json.ts'
 import { maskPhoneNumber } from '#/lib/masks.ts'
-import { yuanToFen } from '#/lib/money.ts'
+import { type Fen, type Yuan, yuanToFen } from '#/lib/money.ts'
 import { tryParseDateTime } from '#/lib/parseDateTime.ts'
 
 /**
@@ -34,8 +34,14 @@ export const publicName: Schema<string> = v.pipe(text, v.transform(maskPhoneNumb
 /** A number, also one that comes as a text; nothing when it is missing. */
 export const number: Schema<number | undefined> = v.optional(readableNumber)
 
-/** A number, also one that comes as a text; 0 when it is missing. */
+/** How many there are, 0 when it is missing. */
 export const count: Schema<number> = v.optional(readableNumber, 0)
+/** The number by which the server knows something, 0 when it is missing. */
+export const id = count
+/** A number that stands for a kind or a state, 0 when it is missing. */
+export const code = count
+/** An amount that the server sends in fen, 0 when it is missing. */
+export const fen: Schema<Fen> = count
 
 /** A truth value, also one that comes as 1 or "true"; false when it is missing. */
 export const flag: Schema<boolean> = v.optional(
@@ -49,14 +55,17 @@ export const flag: Schema<boolean> = v.optional(
 /** An id or another value that the server wants back just as it came. */
 export const asSent: Schema<string | number | undefined> = v.optional(v.union([v.string(), v.number()]))
 
-/** Yuan that are reckoned with, in fen. */
-export const yuan: Schema<number | undefined> = v.optional(
+/** An amount that the server sends in yuan. It is reckoned with, and therefore read in fen. */
+export const fenFromYuan: Schema<Fen | undefined> = v.optional(
   v.pipe(
     v.union([v.string(), v.number()]),
     v.transform((value) => yuanToFen(value)),
     v.number(),
   ),
 )
+
+/** An amount in yuan that is only shown. */
+export const yuan: Schema<Yuan | undefined> = number
 
 /** A moment: milliseconds, or a text with the time in China. One that has been read stays as it is. */
 export const time: Schema<Date | undefined> = v.optional(

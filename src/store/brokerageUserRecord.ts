@@ -1,10 +1,10 @@
-import { count, type Read, record } from '#/net/schema.ts'
+import { fen, type Read, record } from '#/net/schema.ts'
 
 /** What the signed-in user has earned by inviting others, in fen. */
 export const brokerageUserRecord = record({
   /** Can be withdrawn. */
-  brokeragePrice: count,
-  frozenPrice: count,
+  brokeragePrice: fen,
+  frozenPrice: fen,
 })
 
 export type BrokerageUserRecord = Read<typeof brokerageUserRecord>

@@ -1,10 +1,10 @@
 import { maskPhoneNumber } from '#/lib/masks.ts'
-import { count, flag, type Read, record, text } from '#/net/schema.ts'
+import { count, flag, id, type Read, record, text } from '#/net/schema.ts'
 
 /** The signed-in user, as the server describes them. */
 export const currentUser = record({
   /** 0 when the server does not send it. */
-  id: count,
+  id: id,
   nickname: text,
   avatar: text,
   mobile: text,

@@ -1,12 +1,12 @@
 import * as v from 'valibot'
-import { count, listOf, needed, number, type Read, record, text, yuan } from '#/net/schema.ts'
+import { count, fenFromYuan, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
 
 /** What a paid membership costs and brings. */
 const memberPackage = record({
   grade: needed(number),
   /** In fen; 0 for what nobody has to buy. */
   money: v.pipe(
-    yuan,
+    fenFromYuan,
     v.transform((fen = 0) => fen),
   ),
   /** In days. */

@@ -1,7 +1,8 @@
+import type { Fen } from '#/lib/money.ts'
 import { formatCentsAsYuan } from '#/lib/money.ts'
 
 /** What there is to pay: the yuan are larger than the rest. */
-export function Amount({ fen, className = '' }: { fen: number; className?: string }) {
+export function Amount({ fen, className = '' }: { fen: Fen; className?: string }) {
   const [yuan, rest] = formatCentsAsYuan(fen).split('.')
   return (
     <p className={`font-semibold tabular-nums ${className}`}>

@@ -1,4 +1,5 @@
 import { maskPhoneNumber } from '#/lib/masks.ts'
+import type { Fen } from '#/lib/money.ts'
 import type { BankCard } from '#/services/account/WithdrawService.ts'
 import { BankCodeDialog } from '../bankCards/BankCodeDialog.tsx'
 import { BankLogo } from '../bankCards/BankLogo.tsx'
@@ -6,8 +7,7 @@ import { CardName } from '../bankCards/CardName.tsx'
 import { Amount } from './Amount.tsx'
 
 interface JoinMemberPayDialogProps {
-  /** In fen. */
-  amount: number
+  amount: Fen
   card: BankCard
   confirm: (code: string) => Promise<void>
 }

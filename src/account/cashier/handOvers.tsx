@@ -5,6 +5,7 @@ import { alipayPay } from '#/bridge/alipay.ts'
 import { findInstalledApp, openOutside } from '#/bridge/appLauncher.ts'
 import { outsideApps } from '#/bridge/outsideApps.ts'
 import { wechatPay } from '#/bridge/weChat.ts'
+import type { Fen } from '#/lib/money.ts'
 import { goBack, pushNamedRoute } from '#/navigator/stack.ts'
 import { isRefusal } from '#/net/RequestFailure.ts'
 import { type MembershipOrder, payApi } from '#/services/account/PayApi.ts'
@@ -16,8 +17,8 @@ import { JoinMemberPayDialog } from './JoinMemberPayDialog.tsx'
 
 interface Purchase {
   order: MembershipOrder
-  /** What it costs, in fen. */
-  amount: number
+  /** What it costs. */
+  amount: Fen
   /** The card to pay with. */
   card?: BankCard
 }

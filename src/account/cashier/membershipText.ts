@@ -1,3 +1,4 @@
+import type { Fen } from '#/lib/money.ts'
 import { formatCentsAsYuan } from '#/lib/money.ts'
 import { table } from '#/lib/table.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
@@ -20,10 +21,7 @@ export function membershipText({ platform, rechargeType, valid, user }: Membersh
 }
 
 /** The period, and what a part of it costs. */
-export function periodPrice(
-  { rechargeType, valid }: Membership,
-  fen: number,
-): [period: string, share: string] {
+export function periodPrice({ rechargeType, valid }: Membership, fen: Fen): [period: string, share: string] {
   const [count, period, part] = rechargeType === 0 ? [12, '12个月', '月'] : [valid, `${valid}天`, '天']
   return [period, count > 0 ? `折合${formatCentsAsYuan(fen / count)}元/${part}` : '']
 }

@@ -1,3 +1,4 @@
+import type { Fen } from '#/lib/money.ts'
 import { formatCentsAsYuan } from '#/lib/money.ts'
 import { PlatformBadge } from '#/ui/goods/PlatformBadge.tsx'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
@@ -91,6 +92,6 @@ function PlatformRow({ earnings, openDetails }: PlatformRowProps) {
   )
 }
 
-function feeText(fen: number) {
+function feeText(fen: Fen) {
   return fen === 0 ? '￥0' : `￥${formatCentsAsYuan(fen)}`
 }

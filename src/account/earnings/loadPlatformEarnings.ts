@@ -1,3 +1,4 @@
+import type { Fen } from '#/lib/money.ts'
 import { earningsService } from '#/services/account/EarningsService.ts'
 
 export interface PlatformEarnings {
@@ -5,8 +6,7 @@ export interface PlatformEarnings {
   title: string
   /** Of orders. */
   count: number
-  /** In fen. */
-  fee: number
+  fee: Fen
 }
 
 /** What each platform brings in a category and a period. */

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
+import type { Fen } from '#/lib/money.ts'
 import { formatCentsAsYuan } from '#/lib/money.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import { CountUpText } from '#/ui/CountUpText.tsx'
@@ -9,7 +10,7 @@ import { fittingSize } from '#/ui/style/fittingSize.ts'
 interface FundStatProps {
   label: ReactNode
   /** Undefined until it has loaded. */
-  fen: number | undefined
+  fen: Fen | undefined
   prefix?: string
   /** Loads the amount; a tap on a missing amount retries it. */
   load: Pick<LoadedValue<unknown>, 'failure' | 'retry'>

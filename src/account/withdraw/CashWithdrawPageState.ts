@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { openMerchantTransfer } from '#/bridge/weChat.ts'
-import { formatCentsAsYuan, yuanToFen } from '#/lib/money.ts'
+import type { Fen } from '#/lib/money.ts'
+import { formatCentsAsYuan, readAmount } from '#/lib/money.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
 import { type BankCard, type Payout, withdrawService } from '#/services/account/WithdrawService.ts'
@@ -61,7 +62,7 @@ export class CashWithdrawPageState {
   get submitEnabled() {
     const limits = this.config.value
     if (!limits || !this.payout) return false
-    return isAmountAllowed(yuanToFen(this.amount), limits, this.balance)
+    return isAmountAllowed(readAmount(this.amount), limits, this.balance)
   }
 
   editAmount(text: string) {
@@ -80,14 +81,14 @@ export class CashWithdrawPageState {
   /** Until the last answer has come, the loading layer takes all taps. */
   async onWithdrawPressed() {
     const { payout: details, card } = this
-    const price = yuanToFen(this.amount)
+    const price = readAmount(this.amount)
     if (!details || !price) return
     const next = await askServer(() => this.submitWithdraw(details, price, card), { refusal: failed })
     await next?.()
   }
 
   /** `card` is the one that the user has seen. */
-  private async submitWithdraw(details: PayoutDetails, price: number, card?: BankCard): Promise<NextStep> {
+  private async submitWithdraw(details: PayoutDetails, price: Fen, card?: BankCard): Promise<NextStep> {
     const missingStep = await details.findMissingStep()
     if (missingStep) return missingStep
     if (details.payout === 'bank' && !card) return this.askForCard()

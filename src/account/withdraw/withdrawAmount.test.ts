@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { formatWithdrawAmount, isAmountAllowed, readAmount } from './withdrawAmount.ts'
+import { formatWithdrawAmount, isAmountAllowed } from './withdrawAmount.ts'
 
 test.each([
   ['.', '0.'],
@@ -28,23 +28,4 @@ test.each([
   ['nothing', undefined, 500_000, false],
 ])('%s can be withdrawn, or not', (_, amount, balance, isAllowed) => {
   expect(isAmountAllowed(amount, limits, balance)).toBe(isAllowed)
-})
-
-test.each([
-  ['19.99', 1999],
-  ['0.29', 29],
-  ['12.345', 1234],
-  ['8.999999999999999999', 899],
-  [' 7 ', 700],
-  ['.5', 50],
-  ['3.', 300],
-  ['0.009', undefined],
-  ['0', undefined],
-  ['-1', undefined],
-  ['1e3', undefined],
-  ['abc', undefined],
-  ['.', undefined],
-  ['', undefined],
-])('the typed amount %j is %j fen', (text, fen) => {
-  expect(readAmount(text)).toBe(fen)
 })

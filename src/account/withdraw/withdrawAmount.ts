@@ -1,3 +1,5 @@
+import type { Fen } from '#/lib/money.ts'
+
 const decimals = /^\d*\.?\d{0,2}$/
 const largest = 1_000_000
 
@@ -8,18 +10,12 @@ export function formatWithdrawAmount(text: string): string | undefined {
 }
 
 interface Limits {
-  extractMin: number
-  extractMax: number
+  extractMin: Fen
+  extractMax: Fen
 }
 
-/** Whether so much can be withdrawn. All amounts are in fen; a balance that has not come does not count. */
-export function isAmountAllowed(amount: number | undefined, limits: Limits, balance?: number): boolean {
+/** Whether so much can be withdrawn; a balance that has not come does not count. */
+export function isAmountAllowed(amount: Fen | undefined, limits: Limits, balance?: Fen): boolean {
   if (!amount) return false
   return amount >= limits.extractMin && amount <= Math.min(limits.extractMax, balance ?? limits.extractMax)
-}
-
-/** What a typed amount in yuan is in fen; what lies beyond a fen is dropped. Nothing for what is no amount. */
-export function readAmount(text: string): number | undefined {
-  const [, yuan, fraction = ''] = /^(\d*)(?:\.(\d*))?$/.exec(text.trim()) ?? []
-  return Number(`${yuan}${fraction.slice(0, 2).padEnd(2, '0')}`) || undefined
 }

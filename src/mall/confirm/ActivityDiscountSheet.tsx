@@ -1,3 +1,4 @@
+import type { Fen } from '#/lib/money.ts'
 import { yuanText } from '#/lib/money.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { Sheet } from '#/ui/dialogs/Sheet.tsx'
@@ -8,11 +9,11 @@ import type { DiscountedLine } from './activityDiscounts.ts'
 
 interface ActivityDiscountSheetProps {
   lines: DiscountedLine[]
-  discountPrice: number
+  discountPrice: Fen
 }
 
 /** Shows for which goods the activities take something off. */
-export function showActivityDiscountSheet(lines: DiscountedLine[], discountPrice: number) {
+export function showActivityDiscountSheet(lines: DiscountedLine[], discountPrice: Fen) {
   return showBottomSheet(<ActivityDiscountSheet lines={lines} discountPrice={discountPrice} />)
 }
 

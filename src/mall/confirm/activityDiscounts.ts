@@ -1,10 +1,11 @@
+import type { Fen } from '#/lib/money.ts'
 import type { OrderLine, OrderRequest } from '#/services/mall/OrderSettlement.ts'
 import { productService } from '#/services/mall/ProductService.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import { applySettlement } from './orderLines.ts'
 
 export interface DiscountedLine extends OrderLine {
-  /** In fen, for the whole line. */
+  /** For the whole line. */
   discount: number
 }
 
@@ -31,7 +32,7 @@ async function fetchMemberPrices(lines: OrderLine[]): Promise<Map<number, number
 export function activityDiscountLines(
   lines: OrderLine[],
   memberPrices: Map<number, number>,
-  discountPrice: number,
+  discountPrice: Fen,
 ): DiscountedLine[] {
   const discounted = lines
     .map((line) => {

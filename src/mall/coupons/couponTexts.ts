@@ -1,8 +1,9 @@
+import type { Fen } from '#/lib/money.ts'
 import { formatDay } from '#/lib/times.ts'
 import { type Coupon, couponStatus } from '#/services/mall/CouponService.ts'
 
 /** Fen as yuan without needless zeros: 10000 → 100, 1990 → 19.9 */
-export const couponYuanText = (fen: number) => String(fen / 100)
+export const couponYuanText = (fen: Fen) => String(fen / 100)
 
 const isAmountOff = ({ discountType }: Coupon) => discountType === 1
 

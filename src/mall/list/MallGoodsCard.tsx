@@ -1,3 +1,4 @@
+import type { Fen } from '#/lib/money.ts'
 import { yuanText } from '#/lib/money.ts'
 import { formatTenThousands } from '#/lib/numbers.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'
@@ -6,8 +7,8 @@ import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 
 interface MallGoodsCardProps {
   spu: MallSpu
-  /** With promotions, in fen. */
-  price: number
+  /** With promotions. */
+  price: Fen
   /** The picture stands on top; else it stands beside the text. */
   isInColumns: boolean
   /** The activity whose list shows the goods. */

@@ -1,14 +1,15 @@
 import { makeAutoObservable, observable } from 'mobx'
+import type { Fen } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { type ListPage, PagedListController } from '#/net/PagedListController.ts'
 import { askServer } from '#/ui/askServer.ts'
 
-/** Goods of the mall that the user has marked or looked at. The price is in fen. */
+/** Goods of the mall that the user has marked or looked at. */
 export interface OwnGoods {
   spuId: number
   spuName: string
   picUrl: string
-  price: number
+  price: Fen
 }
 
 interface Source<Item> {

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ComponentType } from 'react'
+import type { Fen } from '#/lib/money.ts'
 import { formatCentsAsYuan } from '#/lib/money.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import type { ListPage } from '#/net/PagedListController.ts'
@@ -66,7 +67,7 @@ export function recordsPage<Own extends Balance, Entry extends object>(
 
 /** Dashes stand for amounts that have not come. */
 function TotalsView({ totals }: { totals: TransactionTotals | undefined }) {
-  const text = (fen: number | undefined) => (fen === undefined ? '--' : formatCentsAsYuan(fen))
+  const text = (fen: Fen | undefined) => (fen === undefined ? '--' : formatCentsAsYuan(fen))
   return (
     <p className="text-right text-muted text-xs leading-relaxed">
       总收入 ¥{text(totals?.totalIncome)}

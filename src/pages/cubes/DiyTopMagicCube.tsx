@@ -1,4 +1,5 @@
 import { type ReactNode, useReducer } from 'react'
+import type { Yuan } from '#/lib/money.ts'
 import { tryParseDateTime } from '#/lib/parseDateTime.ts'
 import { isNotBlank } from '#/lib/texts.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
@@ -119,7 +120,7 @@ function nextStart(rounds: FlashRound[]): Date | undefined {
 interface TopCubeGoodsCellProps {
   picture: string | undefined
   caption: string | undefined
-  price: number | string | undefined
+  price: Yuan | string | undefined
   /** One of three, with just enough room for the price. */
   isSmall: boolean
 }

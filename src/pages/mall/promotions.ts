@@ -1,3 +1,4 @@
+import type { Fen } from '#/lib/money.ts'
 import { yuanText } from '#/lib/money.ts'
 import { formatTenThousands } from '#/lib/numbers.ts'
 import { soldPercentOf, soldText } from '#/mall/flashSales/soldPercent.ts'
@@ -35,7 +36,7 @@ interface Sent {
   spuId?: number
   name: string
   picUrl: string
-  originPrice: number
+  originPrice: Fen
   salesCount: number
   stock: number
 }

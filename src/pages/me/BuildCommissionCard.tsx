@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
+import type { Fen } from '#/lib/money.ts'
 import { formatCentsAsYuan } from '#/lib/money.ts'
 import { earningsService } from '#/services/account/EarningsService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -65,7 +66,7 @@ const Commission = observer(function Commission() {
 interface EstimateProps {
   label: string
   /** Nothing until it has come. */
-  fen: number | undefined
+  fen: Fen | undefined
 }
 
 const Estimate = observer(function Estimate({ label, fen }: EstimateProps) {
@@ -77,7 +78,7 @@ const Estimate = observer(function Estimate({ label, fen }: EstimateProps) {
   )
 })
 
-function estimatedFeeText(fen: number | undefined) {
+function estimatedFeeText(fen: Fen | undefined) {
   if (!appGlobals.loggedIn) return '****'
   return fen === undefined ? '--' : <CountUpText value={fen / 100} decimals={2} prefix="￥" />
 }

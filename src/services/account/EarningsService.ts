@@ -1,21 +1,20 @@
 import * as v from 'valibot'
 import { sharedLoad } from '#/lib/sharedLoad.ts'
 import { apiGet } from '#/net/http.ts'
-import { count, flag, listOf, needed, record, text, yuan } from '#/net/schema.ts'
+import { count, fenFromYuan, flag, listOf, needed, record, text } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { brokerageUserRecord } from '#/store/brokerageUserRecord.ts'
 import { SessionLoad } from './SessionLoad.ts'
 
-/** What the user's orders will probably bring in rebates, in fen. */
-const userFee = record({ today: yuan, month: yuan })
+/** What the user's orders will probably bring in rebates. */
+const userFee = record({ today: fenFromYuan, month: fenFromYuan })
 
 const feeTab = record({ title: text, platform: needed(text) })
 
 /** What the orders on one platform bring. */
 const platformFee = record({
   count: count,
-  /** In fen. */
-  feeValue: yuan,
+  feeValue: fenFromYuan,
 })
 
 /** By platform; those without orders may be missing. */

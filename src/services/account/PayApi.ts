@@ -1,6 +1,6 @@
 import * as v from 'valibot'
 import { apiGet, apiPost } from '#/net/http.ts'
-import { record, type Schema, text, yuan } from '#/net/schema.ts'
+import { fenFromYuan, record, type Schema, text } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { payConfig } from '#/store/payConfig.ts'
 import { getAccessToken } from '#/store/session.ts'
@@ -24,7 +24,7 @@ export interface MembershipOrder {
 const texts = <Key extends string>(...keys: Key[]) =>
   v.optional(record(Object.fromEntries(keys.map((key) => [key, text])) as Record<Key, typeof text>), {})
 
-const coupon = v.optional(record({ coupon: yuan }), {})
+const coupon = v.optional(record({ coupon: fenFromYuan }), {})
 
 /** Starts a payment. The reply has what the payment app or page needs to go on with it. */
 function payment<Data>(way: PayWay, data: Schema<Data>) {
@@ -44,7 +44,7 @@ export const payApi = {
     appGlobals.payConfig = await apiGet('/app/pay/config', { data: payConfig, needsSuccess: true })
   },
 
-  /** What is taken off the price, in fen. */
+  /** What is taken off the price. */
   async fetchRechargeCoupon(rechargeId: string, platform: string) {
     const body = { rechargeId, platform }
     const { coupon: fen } = await apiPost('/recharge/coupon', { body, data: coupon })

@@ -2,7 +2,8 @@ import { table } from '#/lib/table.ts'
 import { apiGet, apiPost } from '#/net/http.ts'
 import {
   asSent,
-  count,
+  code,
+  fenFromYuan,
   flag,
   listOf,
   listPage,
@@ -12,11 +13,10 @@ import {
   record,
   text,
   timeInSeconds,
-  yuan,
 } from '#/net/schema.ts'
 
 /** Whose orders they are: 0 those of the user, above that of people whom they have invited. */
-const orderLevel = record({ title: text, level: count })
+const orderLevel = record({ title: text, level: code })
 
 const orderPlatform = record({
   platform: needed(text),
@@ -39,16 +39,16 @@ const rebateOrder = record({
   payPrice: text,
   /** The reward, in yuan; passed on to other pages unchanged. */
   fee: asSent,
-  /** What a red packet from tasks adds to the reward, in fen. */
-  taskPrice: yuan,
+  /** What a red packet from tasks adds to the reward. */
+  taskPrice: fenFromYuan,
   /** A new user has paid with gift money. */
   isTlj: flag,
   /** "10": the reward waits for the settlement, "ok": it is there, "err": it has lapsed. */
   remain: text,
   /** Whether the user has taken the reward: 0 no, 1 yes, 3 too late. */
   bind: number,
-  /** What was taken, in fen. */
-  hb: yuan,
+  /** What was taken. */
+  hb: fenFromYuan,
   /** When the reward comes, or can be withdrawn. */
   unfreezeTip: text,
 })

@@ -1,6 +1,6 @@
 import { encryptHeader } from '#/net/encryptedReply.ts'
 import { apiGet, apiPut } from '#/net/http.ts'
-import { count, flag, listOf, needed, number, type Read, record, text, yuan } from '#/net/schema.ts'
+import { count, fenFromYuan, flag, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
 
 /** What the operator sets for its own WeChat mini program. */
 const miniProgramConfig = record({
@@ -38,11 +38,11 @@ const protectRecord = record({
   goodsImg: text,
   platform: text,
   shopName: text,
-  /** What the user has paid; in fen, like all amounts here. */
-  alertPrice: yuan,
-  currentPrice: yuan,
+  /** What the user has paid. */
+  alertPrice: fenFromYuan,
+  currentPrice: fenFromYuan,
   /** The difference. */
-  protectAmount: yuan,
+  protectAmount: fenFromYuan,
   /** A purchase without a status is being watched. */
   protectStatus: number,
   /** 1: the user has claimed the difference. */

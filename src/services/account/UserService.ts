@@ -4,7 +4,7 @@ import { sharedLoad } from '#/lib/sharedLoad.ts'
 import { apiDelete, apiGet, apiPost, apiPut, onUnknownUser } from '#/net/http.ts'
 import { keepTrying } from '#/net/keepTrying.ts'
 import { hasReplied, isRefusal, isRetryable } from '#/net/RequestFailure.ts'
-import { count, field, flag, listOf, maybe, publicName, type Read, record, text } from '#/net/schema.ts'
+import { field, flag, id, listOf, maybe, publicName, type Read, record, text } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { type CurrentUser, currentUser } from '#/store/currentUser.ts'
 import { memberGroup } from '#/store/memberships.ts'
@@ -24,7 +24,7 @@ import { type CardSide, cardPhoto, cardSides, faceCheck, userCard } from './user
 
 const inviteInfo = record({
   /** The inviter bound to this user; 0: none. */
-  spreadUid: count,
+  spreadUid: id,
   inviteCode: text,
 })
 

@@ -1,7 +1,8 @@
 import * as v from 'valibot'
+import type { Fen } from '#/lib/money.ts'
 import { apiGet, apiPost } from '#/net/http.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
-import { flag, listOf, needed, number, type Read, record, text, yuan } from '#/net/schema.ts'
+import { fenFromYuan, flag, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
 
 /** Where earnings can go, with the number that the server knows it by. */
 const payoutTypes = { wallet: 1, bank: 2, alipay: 6, weixin: 5 }
@@ -18,8 +19,8 @@ const withdrawConfig = record({
   alipay: flag,
   bank: flag,
   wallet: flag,
-  extractMax: v.optional(needed(yuan), 300_000),
-  extractMin: v.optional(needed(yuan), 100),
+  extractMax: v.optional(needed(fenFromYuan), 300_000),
+  extractMin: v.optional(needed(fenFromYuan), 100),
 })
 
 export type WithdrawConfig = Read<typeof withdrawConfig>
@@ -80,8 +81,8 @@ const payType = 4
 export const withdrawService = {
   fetchWithdrawConfig: () => apiGet('/tk/withdraw/config', { data: withdrawConfig }),
 
-  /** `price` is in fen. For a withdrawal to WeChat, the reply has the `query` to open WeChat with. */
-  createUserWithdraw: (payout: Payout, price: number, bankId?: number) =>
+  /** For a withdrawal to WeChat, the reply has the `query` to open WeChat with. */
+  createUserWithdraw: (payout: Payout, price: Fen, bankId?: number) =>
     apiPost('/tk/user/withdraw/create', {
       body: { type: payoutTypes[payout], price, bankId: bankId ?? null },
       data: payoutRequest,

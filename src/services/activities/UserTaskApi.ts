@@ -2,7 +2,10 @@ import { apiGet, apiPost, apiPut } from '#/net/http.ts'
 import { loginMissingFailure } from '#/net/RequestFailure.ts'
 import {
   asSent,
+  code,
   count,
+  fen,
+  fenFromYuan,
   field,
   flag,
   listOf,
@@ -14,7 +17,6 @@ import {
   record,
   text,
   time,
-  yuan,
 } from '#/net/schema.ts'
 import { getAccessToken } from '#/store/session.ts'
 
@@ -25,8 +27,8 @@ interface UserFeedback {
   imageUrls: string[]
 }
 
-/** What an opened red packet has brought, in fen: the reward of the order, and a red packet that rode on it. */
-const openedRedPacket = record({ hb: yuan, taskHb: yuan })
+/** What an opened red packet has brought: the reward of the order, and a red packet that rode on it. */
+const openedRedPacket = record({ hb: fenFromYuan, taskHb: fenFromYuan })
 
 /** How far the user is with a task; once it is done, its points can be claimed. */
 export const taskStatus = { open: 0, done: 1, claimed: 2 } as const
@@ -47,8 +49,7 @@ const userTask = record({
 /** A red packet that points can buy. */
 const taskRedPacketConfig = record({
   id: needed(asSent),
-  /** In fen. */
-  price: count,
+  price: fen,
   /** What it costs. */
   point: count,
   description: text,
@@ -59,11 +60,10 @@ const taskRedPacketConfig = record({
 /** A red packet that the user has bought with points. */
 const taskRedPacket = record({
   id: needed(number),
-  /** In fen. */
-  price: count,
+  price: fen,
   expired: time,
   /** 1: it has been used on an order. */
-  orderStatus: count,
+  orderStatus: code,
 })
 
 export type UserTask = Read<typeof userTask>

@@ -1,6 +1,6 @@
 import * as v from 'valibot'
 import { apiGet, apiPost } from '#/net/http.ts'
-import { asSent, count, flag, listOf, type Read, record, text, time } from '#/net/schema.ts'
+import { asSent, code, flag, listOf, type Read, record, text, time } from '#/net/schema.ts'
 import { settings } from '#/settings.ts'
 import { getAccessToken } from '#/store/session.ts'
 import { fileForm, uploadFileData } from '../uploadFileData.ts'
@@ -11,11 +11,11 @@ export const kefuMessage = record({
   id: asSent,
   createTime: time,
   /** One of `senders`. */
-  senderType: count,
+  senderType: code,
   /** The agent has read what the user wrote. */
   readStatus: flag,
   /** One of `contentTypes`. */
-  contentType: count,
+  contentType: code,
   content: text,
   senderAvatar: text,
 })

@@ -1,6 +1,6 @@
 import * as v from 'valibot'
 import { isRecord, parseJson } from '#/lib/json.ts'
-import { count, record, text } from '#/net/schema.ts'
+import { id, record, text } from '#/net/schema.ts'
 import type { KefuMessage } from './KefuService.ts'
 
 /** The kinds of messages. One of another kind is shown as text. */
@@ -23,9 +23,9 @@ const fields = record({
   orderNo: text,
   no: text,
   statusText: text,
-  spuId: count,
-  orderId: count,
-  id: count,
+  spuId: id,
+  orderId: id,
+  id: id,
 })
 
 /** What a message says. Most contents are JSON; a plain text stands for itself. */

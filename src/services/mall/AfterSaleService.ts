@@ -1,6 +1,8 @@
+import type { Fen } from '#/lib/money.ts'
 import { apiDelete, apiGet, apiPost, apiPut } from '#/net/http.ts'
 import {
-  count,
+  code,
+  fen,
   listOf,
   listPage,
   maybe,
@@ -25,14 +27,13 @@ const afterSale = record({
   id: needed(number),
   /** The number that the user sees. */
   no: text,
-  way: count,
-  status: count,
+  way: code,
+  status: code,
   /** The server's words for the state, which replace ours. */
   statusDescription: text,
   spuName: text,
   picUrl: picture,
-  /** In fen. */
-  refundPrice: count,
+  refundPrice: fen,
   applyReason: text,
   applyDescription: text,
   properties: skuProperties,
@@ -50,8 +51,7 @@ export type AfterSaleRecord = Read<typeof afterSale>
 interface AfterSaleApplication {
   orderItemId: number
   way: AfterSaleWay
-  /** In fen. */
-  refundPrice: number
+  refundPrice: Fen
   applyReason: string
   applyDescription: string
   picUrls: string[]

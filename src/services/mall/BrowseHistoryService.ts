@@ -1,5 +1,5 @@
 import { apiDelete, apiGet } from '#/net/http.ts'
-import { count, listPage, needed, number, type Read, record, text } from '#/net/schema.ts'
+import { fen, listPage, needed, number, type Read, record, text } from '#/net/schema.ts'
 import { picture } from './picture.ts'
 
 const browseRecord = record({
@@ -7,8 +7,7 @@ const browseRecord = record({
   spuId: needed(number),
   spuName: text,
   picUrl: picture,
-  /** In fen. */
-  price: count,
+  price: fen,
 })
 
 export type BrowseRecord = Read<typeof browseRecord>

@@ -1,21 +1,33 @@
 import * as v from 'valibot'
 import { apiDelete, apiGet, apiPost, apiPut } from '#/net/http.ts'
-import { count, flag, listOf, needed, number, type Read, record, type Schema, text } from '#/net/schema.ts'
+import {
+  count,
+  fen,
+  flag,
+  id,
+  listOf,
+  needed,
+  number,
+  type Read,
+  record,
+  type Schema,
+  text,
+} from '#/net/schema.ts'
 import { picture } from './picture.ts'
 import { skuProperties } from './skuProperties.ts'
 
 const line = v.pipe(
   record({
     id: needed(number),
-    skuId: count,
+    skuId: id,
     count,
     /** Ticked, to be ordered. */
     selected: flag,
     spu: v.optional(
       record({
-        id: count,
+        id: id,
         name: text,
-        categoryId: count,
+        categoryId: id,
         picUrl: picture,
         stock: count,
         /** 1: on the shelf. */
@@ -23,11 +35,11 @@ const line = v.pipe(
       }),
       {},
     ),
-    /** What was chosen; its price is in fen. */
+    /** What was chosen. */
     sku: v.optional(
       record({
-        id: count,
-        price: count,
+        id: id,
+        price: fen,
         stock: count,
         properties: skuProperties,
       }),

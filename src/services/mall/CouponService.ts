@@ -1,7 +1,9 @@
 import * as v from 'valibot'
 import { apiGet, apiPost } from '#/net/http.ts'
 import {
+  code,
   count,
+  fen,
   flag,
   listOf,
   listPage,
@@ -20,20 +22,20 @@ import { productScopes } from './productScopes.ts'
 export const couponStatus = { usable: 1, used: 2, expired: 3 } as const
 export type CouponStatus = (typeof couponStatus)[keyof typeof couponStatus]
 
-/** A coupon that the user holds, or the template of those that can be taken. Amounts are in fen. */
+/** A coupon that the user holds, or the template of those that can be taken. */
 const coupon = record({
   id: needed(number),
   name: text,
   description: text,
   /** 1: an amount off; anything else: a share of the price. */
   discountType: v.optional(needed(number), 1),
-  discountPrice: count,
+  discountPrice: fen,
   /** How much is left to pay, in percent. */
   discountPercent: count,
   /** What has to be spent. */
-  usePrice: count,
+  usePrice: fen,
   /** 2: for `fixedEndTerm` days after it was taken. */
-  validityType: count,
+  validityType: code,
   fixedEndTerm: count,
   validStartTime: time,
   validEndTime: time,
@@ -43,7 +45,7 @@ const coupon = record({
   totalCount: count,
   takeCount: count,
   /** On coupons that the user holds. */
-  status: count,
+  status: code,
   /** On the coupons of an order: whether it can be used for the order, and why not. */
   match: flag,
   mismatchReason: text,

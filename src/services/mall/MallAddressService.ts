@@ -1,8 +1,8 @@
 import * as v from 'valibot'
 import { apiDelete, apiGet, apiPost, apiPut } from '#/net/http.ts'
 import {
-  count,
   flag,
+  id,
   listOf,
   maybe,
   needed,
@@ -18,7 +18,7 @@ export const mallAddress = record({
   name: text,
   mobile: text,
   /** The smallest region that was chosen. */
-  areaId: count,
+  areaId: id,
   /** The names of the province, city and district. */
   areaName: text,
   detailAddress: text,

@@ -1,5 +1,19 @@
 import * as v from 'valibot'
-import { count, flag, listOf, maybe, needed, number, type Read, record, text, time } from '#/net/schema.ts'
+import {
+  code,
+  count,
+  fen,
+  flag,
+  id,
+  listOf,
+  maybe,
+  needed,
+  number,
+  type Read,
+  record,
+  text,
+  time,
+} from '#/net/schema.ts'
 import { deliveryTypes } from './deliveryTypes.ts'
 import { picture } from './picture.ts'
 import { skuProperties } from './skuProperties.ts'
@@ -7,33 +21,32 @@ import { skuProperties } from './skuProperties.ts'
 /** `unsent`: paid, and still to be sent or fetched. */
 export const mallOrderStatus = { unpaid: 0, unsent: 10, sent: 20, received: 30, cancelled: 40 } as const
 
-/** Amounts are in fen. */
 const amounts = {
-  totalPrice: count,
-  deliveryPrice: count,
-  couponPrice: count,
-  discountPrice: count,
-  vipPrice: count,
-  pointPrice: count,
-  payPrice: count,
+  totalPrice: fen,
+  deliveryPrice: fen,
+  couponPrice: fen,
+  discountPrice: fen,
+  vipPrice: fen,
+  pointPrice: fen,
+  payPrice: fen,
 }
 
 export const mallOrderPrice = record(amounts)
 
 const orderItem = record({
   id: needed(number),
-  skuId: count,
-  spuId: count,
+  skuId: id,
+  spuId: id,
   spuName: text,
   picUrl: picture,
-  price: count,
+  price: fen,
   /** For the whole line. */
-  payPrice: count,
+  payPrice: fen,
   count: v.optional(needed(number), 1),
   properties: skuProperties,
   /** 0: none, 10: a refund is under way, 20: refunded. */
-  afterSaleStatus: count,
-  afterSaleId: count,
+  afterSaleStatus: code,
+  afterSaleId: id,
 })
 
 const address = record({ name: text, mobile: text, areaName: text, detailAddress: text })
@@ -45,19 +58,19 @@ export type OrderItem = Read<typeof orderItem>
 const sent = record({
   id: needed(number),
   no: text,
-  type: count,
-  status: count,
+  type: code,
+  status: code,
   productCount: count,
   /** What the cashier asks for, 0 for nothing to pay. */
-  payOrderId: count,
+  payOrderId: id,
   items: listOf(orderItem),
-  combinationActivityId: count,
+  combinationActivityId: id,
   /** The user's place in the group, 0 as long as there is none. */
-  combinationRecordId: count,
+  combinationRecordId: id,
   userRemark: maybe(v.string()),
   remark: text,
   /** One of `deliveryTypes`. */
-  deliveryType: count,
+  deliveryType: code,
   createTime: time,
   payTime: time,
   payChannelName: text,
@@ -68,9 +81,9 @@ const sent = record({
   finishTime: time,
   cancelTime: time,
   pickUpVerifyCode: text,
-  pickUpStoreId: count,
+  pickUpStoreId: id,
   commentStatus: flag,
-  refundPrice: count,
+  refundPrice: fen,
   price: maybe(mallOrderPrice),
   address: maybe(address),
   receiverName: text,

@@ -1,31 +1,31 @@
-import { count, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
+import { count, fen, id, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
 import { picture } from './picture.ts'
 
 /** A property of a specification, such as the colour red. Its id is 0 where there is nothing to choose. */
-const property = record({ propertyId: count, propertyName: text, valueId: count, valueName: text })
+const property = record({ propertyId: id, propertyName: text, valueId: id, valueName: text })
 
 const sku = record({
   id: needed(number),
   name: text,
   picUrl: picture,
-  price: count,
-  marketPrice: count,
+  price: fen,
+  marketPrice: fen,
   stock: count,
   properties: listOf(property),
 })
 
-/** Goods of the mall. Amounts are in fen. */
+/** Goods of the mall. */
 export const mallSpu = record({
   id: needed(number),
   name: text,
-  categoryId: count,
+  categoryId: id,
   introduction: text,
   picUrl: picture,
   sliderPicUrls: listOf(needed(picture)),
   /** HTML. */
   description: text,
-  price: count,
-  marketPrice: count,
+  price: fen,
+  marketPrice: fen,
   salesCount: count,
   stock: count,
   deliveryTypes: listOf(needed(number)),

@@ -1,4 +1,5 @@
-import { count, listOf, maybe, needed, number, type Read, record, text } from '#/net/schema.ts'
+import type { Fen } from '#/lib/money.ts'
+import { code, count, fen, listOf, maybe, needed, number, type Read, record, text } from '#/net/schema.ts'
 import { ownCoupon } from './CouponService.ts'
 import type { DeliveryType } from './deliveryTypes.ts'
 import { mallAddress } from './MallAddressService.ts'
@@ -6,7 +7,7 @@ import { mallOrderPrice } from './MallOrder.ts'
 import { picture } from './picture.ts'
 import { skuProperties } from './skuProperties.ts'
 
-/** Goods that are to be ordered. Amounts are in fen. */
+/** Goods that are to be ordered. */
 export interface OrderLine {
   skuId: number
   /** The goods that `skuId` belongs to. */
@@ -19,9 +20,9 @@ export interface OrderLine {
   spuName?: string
   /** The chosen specification in words. */
   skuText?: string
-  price?: number
+  price?: Fen
   /** For the whole line. */
-  payPrice?: number
+  payPrice?: Fen
 }
 
 /** An order as it is sent to be priced or placed. */
@@ -43,8 +44,8 @@ export interface OrderRequest {
 
 const settledLine = record({
   skuId: needed(number),
-  price: count,
-  payPrice: count,
+  price: fen,
+  payPrice: fen,
   picUrl: picture,
   spuName: text,
   properties: skuProperties,
@@ -55,7 +56,7 @@ export const orderSettlement = record({
   items: listOf(settledLine),
   price: mallOrderPrice,
   /** 0: at the usual price, without an activity. */
-  type: count,
+  type: code,
   /** The points that the user has, and those that go into the order. */
   totalPoint: count,
   usePoint: count,

@@ -1,6 +1,6 @@
 import * as v from 'valibot'
 import { apiGet } from '#/net/http.ts'
-import { count, listOf, needed, number, record, type Schema, text } from '#/net/schema.ts'
+import { id, listOf, needed, number, record, type Schema, text } from '#/net/schema.ts'
 import { picture } from './picture.ts'
 
 export interface ProductCategory {
@@ -15,7 +15,7 @@ export interface ProductCategory {
 
 const category: Schema<ProductCategory> = record({
   id: needed(number),
-  parentId: count,
+  parentId: id,
   name: text,
   picUrl: picture,
   children: listOf(v.lazy(() => category)),

@@ -1,13 +1,12 @@
 import { apiDelete, apiGet, apiPost } from '#/net/http.ts'
-import { count, flag, listPage, needed, number, record, text } from '#/net/schema.ts'
+import { fen, flag, listPage, needed, number, record, text } from '#/net/schema.ts'
 import { picture } from './picture.ts'
 
 const favorite = record({
   spuId: needed(number),
   spuName: text,
   picUrl: picture,
-  /** In fen. */
-  price: count,
+  price: fen,
 })
 
 const pageSize = 6

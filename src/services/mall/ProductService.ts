@@ -1,5 +1,5 @@
 import { apiGet } from '#/net/http.ts'
-import { count, listOf, listPage, maybe, needed, number, type Read, record } from '#/net/schema.ts'
+import { code, fen, listOf, listPage, maybe, needed, number, type Read, record } from '#/net/schema.ts'
 import { mallSpu } from './MallSpu.ts'
 
 /** Ids stand in a text, joined by ",". */
@@ -15,7 +15,7 @@ export interface SpuQuery {
 }
 
 /** 4: for a limited time, 6: for members. */
-const skuPromotion = record({ id: needed(number), promotionType: count, promotionPrice: count })
+const skuPromotion = record({ id: needed(number), promotionType: code, promotionPrice: fen })
 
 const settlementProduct = record({ spuId: needed(number), skus: listOf(skuPromotion) })
 

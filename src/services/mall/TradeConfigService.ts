@@ -1,5 +1,5 @@
 import { apiGet } from '#/net/http.ts'
-import { count, flag, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
+import { count, fen, flag, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
 
 const tradeConfig = record({
   /** Whether orders can be fetched at a store. */
@@ -7,8 +7,8 @@ const tradeConfig = record({
   /** Why one may want the money back, without or with sending the goods back. */
   afterSaleRefundReasons: listOf(needed(text)),
   afterSaleReturnReasons: listOf(needed(text)),
-  /** The least commission that can be withdrawn, in fen; 0: any amount. */
-  brokerageWithdrawMinPrice: count,
+  /** The least commission that can be withdrawn; 0: any amount. */
+  brokerageWithdrawMinPrice: fen,
   /** For so many days new commission can't be withdrawn. */
   brokerageFrozenDays: count,
   /** The numbers of the methods by which commission can be withdrawn. */

@@ -1,8 +1,8 @@
 import * as v from 'valibot'
 import { apiDelete, apiGet, apiPost, apiPut } from '#/net/http.ts'
 import {
-  count,
   field,
+  id,
   listOf,
   listPage,
   maybe,
@@ -26,7 +26,7 @@ export interface OrderFilter {
 }
 
 /** The ids are 0 where there is no such order. */
-const createdOrder = v.optional(record({ id: count, payOrderId: count }), {})
+const createdOrder = v.optional(record({ id: id, payOrderId: id }), {})
 
 /** An order as the shop sees it that hands it over. */
 const pickUpOrder = record({

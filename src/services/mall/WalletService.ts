@@ -1,11 +1,24 @@
 import * as v from 'valibot'
+import type { Fen } from '#/lib/money.ts'
 import { apiGet, apiPost } from '#/net/http.ts'
 import { bounds, type Period } from '#/net/period.ts'
-import { count, listOf, listPage, needed, number, type Read, record, text, time } from '#/net/schema.ts'
+import {
+  code,
+  count,
+  fen,
+  id,
+  listOf,
+  listPage,
+  needed,
+  number,
+  type Read,
+  record,
+  text,
+  time,
+} from '#/net/schema.ts'
 
 const wallet = record({
-  /** In fen. */
-  balance: count,
+  balance: fen,
   point: count,
 })
 
@@ -13,28 +26,27 @@ const walletTransaction = record({
   title: text,
   createTime: time,
   /** In fen; below 0: money that was spent. */
-  price: count,
+  price: fen,
 })
 
-/** In fen. */
-const transactionTotals = record({ totalIncome: count, totalExpense: count })
+const transactionTotals = record({ totalIncome: fen, totalExpense: fen })
 
 const walletRecharge = record({
   /** In fen, like the bonus that came with it. */
-  payPrice: count,
-  bonusPrice: count,
+  payPrice: fen,
+  bonusPrice: fen,
   /** 10: the user has the money back. */
-  refundStatus: count,
+  refundStatus: code,
   payChannelName: text,
   payOrderChannelOrderNo: text,
   payTime: time,
 })
 
-/** An amount that the operator offers, in fen, with what comes on top of it. */
-const rechargePackage = record({ id: needed(number), payPrice: count, bonusPrice: count })
+/** An amount that the operator offers, with what comes on top of it. */
+const rechargePackage = record({ id: needed(number), payPrice: fen, bonusPrice: fen })
 
 /** 0: nothing is left to pay. */
-const createdRecharge = v.optional(record({ payOrderId: count }), { payOrderId: 0 })
+const createdRecharge = v.optional(record({ payOrderId: id }), { payOrderId: 0 })
 
 const pointRecord = record({
   title: text,
@@ -89,7 +101,7 @@ export const walletService = {
   fetchWalletRechargePackages: () =>
     apiGet('/pay/wallet-recharge-package/list', { data: listOf(rechargePackage) }),
 
-  createWalletRecharge: (payPrice: number, packageId?: number) =>
+  createWalletRecharge: (payPrice: Fen, packageId?: number) =>
     apiPost('/pay/wallet-recharge/create', { body: { payPrice, packageId }, data: createdRecharge }),
 
   /** Without a filter all there are. */

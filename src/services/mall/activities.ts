@@ -1,8 +1,8 @@
 import * as v from 'valibot'
-import { count, listOf, needed, number, type Read, record, text, time } from '#/net/schema.ts'
+import { code, count, fen, id, listOf, needed, number, type Read, record, text, time } from '#/net/schema.ts'
 import { userSize } from './promotionGoods.ts'
 
-/** What a specification costs in an activity, and how many there are. Amounts are in fen. */
+/** What a specification costs in an activity, and how many there are. */
 const offer = { skuId: needed(number), stock: count }
 
 export const combinationActivity = record({
@@ -12,7 +12,7 @@ export const combinationActivity = record({
   status: number,
   userSize,
   endTime: time,
-  products: listOf(record({ ...offer, combinationPrice: count })),
+  products: listOf(record({ ...offer, combinationPrice: fen })),
 })
 
 export const seckillActivity = record({
@@ -22,23 +22,23 @@ export const seckillActivity = record({
   totalLimitCount: count,
   singleLimitCount: count,
   endTime: time,
-  products: listOf(record({ ...offer, seckillPrice: count })),
+  products: listOf(record({ ...offer, seckillPrice: fen })),
 })
 
 export const pointActivity = record({
   point: count,
   totalStock: count,
   /** How the page words the sales: 1 calls them exchanges, 2 only from 10000 on. */
-  salesShowType: count,
+  salesShowType: code,
   endTime: time,
   /** `price` is paid beside the points; `count`: how many one user may have, 0: any number. */
-  products: listOf(record({ ...offer, point: count, price: count, count })),
+  products: listOf(record({ ...offer, point: count, price: fen, count })),
 })
 
 export const activityTypes: Partial<Record<string, number>> = { seckill: 1, combination: 3, reward: 5 }
 
 /** An activity that goods are in. */
-export const spuActivity = record({ id: count, type: count, name: v.optional(needed(text), '活动') })
+export const spuActivity = record({ id: id, type: code, name: v.optional(needed(text), '活动') })
 
 export type SpuActivity = Read<typeof spuActivity>
 
@@ -47,7 +47,7 @@ export const rewardActivity = record({
   name: text,
   rules: listOf(record({ description: text })),
   /** One of `productScopes`. */
-  productScope: count,
+  productScope: code,
   productScopeValues: listOf(needed(number)),
 })
 

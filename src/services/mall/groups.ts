@@ -1,6 +1,9 @@
 import * as v from 'valibot'
 import {
+  code,
   count,
+  fen,
+  id,
   listOf,
   maybe,
   needed,
@@ -28,13 +31,13 @@ export const groupHead = record({
 
 export type GroupHead = Read<typeof groupHead>
 
-/** Goods that a group buys; the price is in fen. */
-const boughtGoods = { picUrl: picture, spuName: text, combinationPrice: count, userSize }
+/** Goods that a group buys. */
+const boughtGoods = { picUrl: picture, spuName: text, combinationPrice: fen, userSize }
 
 /** A group that the user is in. */
 export const combinationRecord = record({
   id: needed(number),
-  status: count,
+  status: code,
   orderId: number,
   ...boughtGoods,
 })
@@ -44,8 +47,8 @@ export type CombinationRecord = Read<typeof combinationRecord>
 /** A group, with the picture of who has opened it. */
 const headRecord = record({
   id: needed(number),
-  activityId: count,
-  status: count,
+  activityId: id,
+  status: code,
   expireTime: time,
   userCount: count,
   avatar: picture,

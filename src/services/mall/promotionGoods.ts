@@ -1,14 +1,14 @@
 import * as v from 'valibot'
-import { count, needed, number, type Read, record, text } from '#/net/schema.ts'
+import { count, fen, needed, number, type Read, record, text } from '#/net/schema.ts'
 import { picture } from './picture.ts'
 
-/** Goods in the list of a promotion. Amounts are in fen. */
+/** Goods in the list of a promotion. */
 const promotionGoods = {
   id: needed(number),
   spuId: number,
   name: text,
   picUrl: picture,
-  originPrice: count,
+  originPrice: fen,
   salesCount: count,
   stock: count,
   totalStock: count,
@@ -17,11 +17,11 @@ const promotionGoods = {
 /** How many people make a group. */
 export const userSize = v.optional(needed(number), 2)
 
-export const combinationGoods = record({ ...promotionGoods, combinationPrice: count, userSize })
+export const combinationGoods = record({ ...promotionGoods, combinationPrice: fen, userSize })
 
 export const seckillGoods = record({
   ...promotionGoods,
-  seckillPrice: count,
+  seckillPrice: fen,
   /** The unit in which the goods are counted. */
   unitName: v.optional(needed(text), '件'),
 })
@@ -30,9 +30,9 @@ export const seckillGoods = record({
 export const pointGoods = record({
   ...promotionGoods,
   spuName: text,
-  marketPrice: count,
+  marketPrice: fen,
   point: count,
-  price: count,
+  price: fen,
 })
 
 export type CombinationGoods = Read<typeof combinationGoods>

@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { flag, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
+import { flag, listOf, needed, number, type Read, record, text, yuan } from '#/net/schema.ts'
 
 /** What the detail of goods holds, whatever their platform. Some platforms send a part of it in another form. */
 export const detailFields = {
@@ -15,9 +15,9 @@ export const detailFields = {
   /** After the coupon. */
   endPrice: text,
   startPrice: text,
-  /** The rebate, in yuan. */
-  feePlatform: number,
-  coupon: number,
+  /** The rebate. */
+  feePlatform: yuan,
+  coupon: yuan,
   /** "满99减20", or only what one has to spend. */
   couponLimit: text,
   couponStart: text,

@@ -1,7 +1,8 @@
 import * as v from 'valibot'
+import type { Fen } from '#/lib/money.ts'
 import { formatDecimal } from '#/lib/numbers.ts'
 import { apiDelete, apiGet, apiPost, apiPut } from '#/net/http.ts'
-import { flag, listOf, needed, number, type Read, record, text, yuan } from '#/net/schema.ts'
+import { fenFromYuan, flag, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
 
 /** Which alerts to list: all, those that still wait, or those whose price has been reached. */
 export type AlertFilter = 0 | 1 | 2
@@ -16,8 +17,8 @@ const priceAlert = record({
   platform: text,
   shopName: text,
   /** In fen. Once the goods cost less, the user is notified. */
-  alertPrice: yuan,
-  currentPrice: yuan,
+  alertPrice: fenFromYuan,
+  currentPrice: fenFromYuan,
   /** How the two compare, in words. */
   priceStatus: text,
 })
@@ -34,9 +35,9 @@ export interface GoodsToWatch {
 const goodsInfo = record({ goodsId: text, title: text, img: text })
 
 const priceTrend = record({
-  /** The oldest first; in fen. */
-  priceList: listOf(record({ endPrice: needed(yuan), recordDate: text })),
-  minPrice: yuan,
+  /** The oldest first. */
+  priceList: listOf(record({ endPrice: needed(fenFromYuan), recordDate: text })),
+  minPrice: fenFromYuan,
 })
 
 export type PriceTrend = Read<typeof priceTrend>
@@ -65,11 +66,11 @@ export const priceAlertApi = {
   fetchPriceAlertGoodsInfo: (goodsUniqueId: string, platform: string) =>
     apiGet(`${path}/goods-info`, { query: { goodsUniqueId, platform }, data: v.optional(goodsInfo) }),
 
-  createPriceAlert: (goods: GoodsToWatch, fen: number) =>
+  createPriceAlert: (goods: GoodsToWatch, price: Fen) =>
     apiPost(path, {
       body: {
         goodsId: watchedId(goods),
-        alertPrice: fen / 100,
+        alertPrice: price / 100,
         goodsTitle: goods.title,
         goodsImg: goods.img,
         platform: goods.platform,
@@ -78,8 +79,8 @@ export const priceAlertApi = {
 
   deletePriceAlert: (id: number) => apiDelete(`${path}/${id}`),
 
-  updatePriceAlertPrice: (id: number, fen: number) =>
-    apiPut(`${path}/${id}/alert-price`, { query: { alertPrice: formatDecimal(fen / 100) } }),
+  updatePriceAlertPrice: (id: number, price: Fen) =>
+    apiPut(`${path}/${id}/alert-price`, { query: { alertPrice: formatDecimal(price / 100) } }),
 
   /** Puts an alert at the head of the list. */
   submitPriceAlertPin: (id: number) => apiPut(`${path}/${id}/pin`),

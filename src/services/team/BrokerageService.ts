@@ -1,9 +1,11 @@
 import * as v from 'valibot'
+import type { Fen } from '#/lib/money.ts'
 import { apiGet, apiPost } from '#/net/http.ts'
 import { bounds, type Period } from '#/net/period.ts'
 import {
   asSent,
   count,
+  fen,
   flag,
   listOf,
   listPage,
@@ -16,8 +18,6 @@ import {
 import { brokerageRecord, withdrawRecord } from './brokerageRecords.ts'
 import { fan, fansTab, rankedPromoter } from './promoters.ts'
 
-/** All amounts are in fen. */
-
 const brokerageUser = record({
   /** Whether the user may promote goods. */
   brokerageEnabled: v.optional(needed(flag), true),
@@ -29,11 +29,11 @@ export type BrokerageUser = Read<typeof brokerageUser>
 
 const brokerageSummary = record({
   /** Can be withdrawn. */
-  brokeragePrice: count,
-  frozenPrice: count,
-  yesterdayPrice: count,
+  brokeragePrice: fen,
+  frozenPrice: fen,
+  yesterdayPrice: fen,
   /** All that has been withdrawn so far. */
-  withdrawPrice: count,
+  withdrawPrice: fen,
   /** Whom the user has invited, and whom these have. */
   firstBrokerageUserCount: count,
   secondBrokerageUserCount: count,
@@ -42,7 +42,7 @@ const brokerageSummary = record({
 export type BrokerageSummary = Read<typeof brokerageSummary>
 
 /** What the promotion of goods brings, at least and at most. */
-const productBrokerage = record({ brokerageMinPrice: count, brokerageMaxPrice: count })
+const productBrokerage = record({ brokerageMinPrice: fen, brokerageMaxPrice: fen })
 
 const bankName = record({ value: needed(asSent), label: text })
 
@@ -64,7 +64,7 @@ export interface FanOrder {
 
 /** A request to pay commission out. Its other fields depend on the method. */
 export interface BrokerageWithdrawal {
-  price: number
+  price: Fen
   type: number
   userAccount?: string
   userName?: string

@@ -3,6 +3,7 @@ import { apiGet, apiPost } from '#/net/http.ts'
 import {
   asSent,
   count,
+  fen,
   flag,
   listOf,
   listPage,
@@ -26,8 +27,8 @@ const leaderGrade = record({
   fanCount: number,
   orderCount: number,
   brokeragePercent: number,
-  /** Paid for reaching the grade, in fen. */
-  upgradeRewardAmount: count,
+  /** Paid for reaching the grade. */
+  upgradeRewardAmount: fen,
 })
 
 export type LeaderGrade = Read<typeof leaderGrade>
@@ -108,14 +109,13 @@ const leaderTeamMember = record({
 
 export type LeaderTeamMember = Read<typeof leaderTeamMember>
 
-/** Amounts are in fen. */
 const leaderTeamSummary = record({
   directMemberCount: count,
   totalMemberCount: count,
-  availableBrokerage: count,
-  frozenBrokerage: count,
-  totalBrokerage: count,
-  totalWithdrawn: count,
+  availableBrokerage: fen,
+  frozenBrokerage: fen,
+  totalBrokerage: fen,
+  totalWithdrawn: fen,
   teamBrokeragePercent: count,
   leaderGradeName: nameOr('无'),
 })

@@ -1,6 +1,7 @@
 import {
   asSent,
   count,
+  fen,
   flag,
   needed,
   number,
@@ -34,8 +35,8 @@ export const fan = record({
   brokerageTime: time,
   /** How many they have invited themselves. */
   brokerageUserCount: number,
-  /** What they have brought so far, in fen, and with how many orders. */
-  brokeragePrice: count,
+  /** What they have brought so far, and with how many orders. */
+  brokeragePrice: fen,
   brokerageOrderCount: count,
   /** What they may bring in 30 days: amounts and ranges in yuan, such as ￥1.5-3#2. */
   fee: text,
@@ -48,9 +49,9 @@ export type Fan = Read<typeof fan>
 export const rankedPromoter = record({
   nickname: publicName,
   avatar: text,
-  /** People invited or commission earned in the period, in fen; each ranking has one of them. */
+  /** People invited or commission earned in the period; each ranking has one of them. */
   brokerageUserCount: count,
-  brokeragePrice: count,
+  brokeragePrice: fen,
 })
 
 export type RankedPromoter = Read<typeof rankedPromoter>

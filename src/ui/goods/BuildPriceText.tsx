@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react'
+import type { Yuan } from '#/lib/money.ts'
 import { priceText, shortPriceText } from './goodsTexts.ts'
 import { ListPrice } from './ListPrice.tsx'
 
 interface BuildPriceTextProps {
-  /** In yuan; a text that is no number is shown as it is. */
-  price: number | string | undefined
+  /** A text that is no number is shown as it is. */
+  price: Yuan | string | undefined
   /** The price before the coupon; it is struck through when it differs. */
-  listPrice?: number | string
+  listPrice?: Yuan | string
   currencySign?: string
   listPriceSign?: string
   signSize?: number | string

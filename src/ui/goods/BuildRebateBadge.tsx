@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import type { Fen, Yuan } from '#/lib/money.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { RedPacketShowcase } from '../redPacket/RedPacketShowcase.tsx'
 import { showRedPacketAfterOrderTip } from '../redPacket/showRedPacketAfterOrderTip.ts'
@@ -6,10 +7,10 @@ import { tapProps } from '../TapArea.tsx'
 import { rebateText } from './goodsTexts.ts'
 
 interface BuildRebateBadgeProps {
-  /** In yuan. Without one, and below 0, there is no badge. */
-  rebate: number | string | undefined
-  /** What a red packet adds to it, in fen. */
-  redPacketAmount?: number
+  /** Without one, and below 0, there is no badge. */
+  rebate: Yuan | string | undefined
+  /** What a red packet adds to it. */
+  redPacketAmount?: Fen
   fontSize?: number
   /** For orders that a new user pays with gift money. */
   newcomerMode?: boolean

@@ -1,8 +1,9 @@
+import type { Yuan } from '#/lib/money.ts'
 import { listPriceText } from './goodsTexts.ts'
 
 interface ListPriceProps {
-  price: number | string | undefined
-  listPrice: number | string | undefined
+  price: Yuan | string | undefined
+  listPrice: Yuan | string | undefined
   sign?: string
 }
 

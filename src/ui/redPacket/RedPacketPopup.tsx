@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import type { Fen } from '#/lib/money.ts'
 import { formatCentsAsYuan } from '#/lib/money.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -11,9 +12,9 @@ type Stage = 'closed' | 'spinning' | 'opening'
 
 /**
  * A closed red packet. A tap on its coin sets that spinning; the next one, or two seconds, open the packet. A tap
- * beside the coin closes it before that. It closes with true when it was opened. The amount is in fen.
+ * beside the coin closes it before that. It closes with true when it was opened.
  */
-export function RedPacketPopup({ amount }: { amount: number }) {
+export function RedPacketPopup({ amount }: { amount: Fen }) {
   const close = useClose()
   const panel = useDialogPanel()
   const [stage, setStage] = useState<Stage>('closed')

@@ -1,3 +1,4 @@
+import type { Fen } from '#/lib/money.ts'
 import { formatDecimal } from '#/lib/numbers.ts'
 import { pushView } from '#/navigator/stack.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -8,8 +9,8 @@ import { Icon } from '../icons/Icon.tsx'
 interface Showcase {
   /** What goods or an order bring back, without the red packet. */
   rebate: string
-  /** Of the red packet, in fen. */
-  amount: number
+  /** Of the red packet. */
+  amount: Fen
 }
 
 /** A red packet that adds to a rebate. A tap dims the page around it and says what it brings. */

@@ -1,8 +1,9 @@
+import type { Fen } from '#/lib/money.ts'
 import { yuanText } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 
 /** Opens the goods outside the activity, at their usual price. */
-export function UsualPriceButton({ id, price }: { id: number; price: number }) {
+export function UsualPriceButton({ id, price }: { id: number; price: Fen }) {
   return (
     <button
       type="button"

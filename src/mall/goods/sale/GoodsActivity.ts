@@ -1,3 +1,4 @@
+import type { Fen } from '#/lib/money.ts'
 import { findOrNull } from '#/net/RequestFailure.ts'
 import { promotionService } from '#/services/mall/PromotionService.ts'
 import { soldPercentOf } from '../../flashSales/soldPercent.ts'
@@ -5,11 +6,11 @@ import { soldPercentOf } from '../../flashSales/soldPercent.ts'
 /** How goods are sold in an activity: in a flash sale, to groups, or for points. */
 export type ActivityMode = 'seckill' | 'combination' | 'point'
 
-/** What a specification costs in the activity, in fen. */
+/** What a specification costs in the activity. */
 interface ActivityOffer {
   skuId: number
   /** In an exchange for points: the money that is paid beside them. */
-  price: number
+  price: Fen
   points?: number
   stock: number
   /** How many one user may buy; 0: any number. */

@@ -1,3 +1,4 @@
+import type { Fen } from '#/lib/money.ts'
 import type { MallSku, MallSpu } from '#/services/mall/MallSpu.ts'
 import type { SkuPromotion } from '#/services/mall/ProductService.ts'
 import type { GoodsActivity } from './GoodsActivity.ts'
@@ -11,19 +12,19 @@ export interface Promotions {
 /** A value for each property, such as 颜色 → 红色. */
 export type Choice = Record<string, string>
 
-/** What one specification costs now, and how many of it can be had. Amounts are in fen. */
+/** What one specification costs now, and how many of it can be had. */
 export interface SkuOffer {
   sku: MallSku
   /** Its properties; empty where there is nothing to choose. */
   values: Choice
-  price: number
+  price: Fen
   /** Paid beside the price. */
   points?: number
   /** The price without the promotion that lowers it. */
-  usualPrice?: number
+  usualPrice?: Fen
   /** The promotion that lowers the price: 4 is for a limited time, 6 for members. */
   promotionType?: number
-  marketPrice: number
+  marketPrice: Fen
   stock: number
   /** How many one user may buy at once. */
   maxCount: number

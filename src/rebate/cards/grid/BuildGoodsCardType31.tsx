@@ -1,3 +1,4 @@
+import type { Yuan } from '#/lib/money.ts'
 import { shownText } from '#/lib/texts.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
@@ -23,7 +24,7 @@ export function BuildGoodsCardType31({ item }: { item: RebateGoodsItem }) {
   )
 }
 
-function inWords(price: number | string | undefined): string {
+function inWords(price: Yuan | string | undefined): string {
   const text = shownText(price)
   return text && `${text}元`
 }

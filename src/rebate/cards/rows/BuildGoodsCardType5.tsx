@@ -1,3 +1,4 @@
+import type { Yuan } from '#/lib/money.ts'
 import { yuanToFen } from '#/lib/money.ts'
 import { truncateDecimals } from '#/lib/numbers.ts'
 import { shownText } from '#/lib/texts.ts'
@@ -33,7 +34,7 @@ export function BuildGoodsCardType5({ item }: { item: RebateGoodsItem }) {
 }
 
 /** 19.9 → 19, but 0.9 stays 0.9 */
-function wholeYuan(price: number | string | undefined): string {
+function wholeYuan(price: Yuan | string | undefined): string {
   const fen = yuanToFen(price)
   if (fen === undefined) return ''
   return fen < 100 ? String(fen / 100) : truncateDecimals(0, fen / 100)

@@ -1,3 +1,4 @@
+import type { Fen } from '#/lib/money.ts'
 import { yuanToFen } from '#/lib/money.ts'
 import { isRefusal } from '#/net/RequestFailure.ts'
 import { type GoodsToWatch, priceAlertApi } from '#/services/platforms/PriceAlertApi.ts'
@@ -23,7 +24,7 @@ function PriceAlertDialog({ goods }: { goods: PricedGoods }) {
   const { title, img, endPrice } = goods
   const currentPrice = yuanToFen(endPrice) ?? 0
 
-  async function create(price: number) {
+  async function create(price: Fen) {
     const isCreated = await askServer(() => createForSure(goods, price), { refusal: '监控失败' })
     if (isCreated) showToast('监控成功')
     return isCreated === true
@@ -49,7 +50,7 @@ function PriceAlertDialog({ goods }: { goods: PricedGoods }) {
 }
 
 /** Without a reply the alert may have been set all the same, so the server is asked. */
-async function createForSure(goods: PricedGoods, price: number) {
+async function createForSure(goods: PricedGoods, price: Fen) {
   try {
     await priceAlertApi.createPriceAlert(goods, price)
   } catch (error) {

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { formatCentsAsYuan, yuanToFen } from '#/lib/money.ts'
+import { type Fen, formatCentsAsYuan, readAmount } from '#/lib/money.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
@@ -10,10 +10,10 @@ interface PriceAlertFormProps {
   hint: string
   /** Shown when the user confirms an empty field. */
   emptyText?: string
-  /** What the field begins with, in fen. */
-  price: number
+  /** What the field begins with. */
+  price: Fen
   /** Answers whether the server has taken the price; then the dialog closes with true. */
-  onConfirm: (price: number) => Promise<boolean>
+  onConfirm: (price: Fen) => Promise<boolean>
   /** Above the field. */
   children?: ReactNode
 }
@@ -24,7 +24,7 @@ export function PriceAlertForm({ title, hint, price, onConfirm, ...props }: Pric
   const [text, setText] = useState(formatCentsAsYuan(price))
 
   async function confirm() {
-    const wanted = yuanToFen(text) ?? 0
+    const wanted = readAmount(text) ?? 0
     if (text === '' && props.emptyText) showToast(props.emptyText)
     else if (wanted <= 0) showToast('请输入正确的价格')
     else if (await onConfirm(wanted)) close(true)

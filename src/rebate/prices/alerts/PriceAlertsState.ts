@@ -1,4 +1,5 @@
 import { observable } from 'mobx'
+import type { Fen } from '#/lib/money.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { type AlertFilter, type PriceAlert, priceAlertApi } from '#/services/platforms/PriceAlertApi.ts'
 import { askServer } from '#/ui/askServer.ts'
@@ -40,8 +41,8 @@ export class PriceAlertsState {
     showToast('已取消监控')
   }
 
-  /** Answers whether the server has taken the new price, in fen. */
-  async editPriceAlertPrice(edited: PriceAlert, price: number): Promise<boolean> {
+  /** Answers whether the server has taken the new price. */
+  async editPriceAlertPrice(edited: PriceAlert, price: Fen): Promise<boolean> {
     const { id } = edited
     const isUpdated = await askServer(() => priceAlertApi.updatePriceAlertPrice(id, price), {
       refusal: '更新失败',
@@ -79,6 +80,6 @@ function listAlerts(status: AlertFilter) {
 }
 
 /** What `priceStatus` is until the server sends it: "" for a price that is not reached. */
-function statusAt(price: number, { currentPrice }: PriceAlert): string {
+function statusAt(price: Fen, { currentPrice }: PriceAlert): string {
   return currentPrice !== undefined && currentPrice < price ? reachedStatus : ''
 }

@@ -1,9 +1,10 @@
+import type { Fen } from '#/lib/money.ts'
 import { yuanText } from '#/lib/money.ts'
 
-/** The commission for promoting goods, from the lowest to the highest, in fen. */
+/** The commission for promoting goods, from the lowest to the highest. */
 export interface Commission {
-  brokerageMinPrice: number
-  brokerageMaxPrice: number
+  brokerageMinPrice: Fen
+  brokerageMaxPrice: Fen
 }
 
 /** Without an amount, the server is still calculating it. */

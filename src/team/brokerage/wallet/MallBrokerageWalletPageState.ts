@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { moneyFigure } from '#/account/funds/moneyFigure.ts'
 import { spendOnce } from '#/account/funds/spendOnce.ts'
-import { readAmount } from '#/account/withdraw/withdrawAmount.ts'
+import { readAmount } from '#/lib/money.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { type Period, wholeDays } from '#/net/period.ts'

@@ -1,5 +1,5 @@
-import { readAmount } from '#/account/withdraw/withdrawAmount.ts'
-import { formatCentsAsYuan } from '#/lib/money.ts'
+import type { Fen } from '#/lib/money.ts'
+import { formatCentsAsYuan, readAmount } from '#/lib/money.ts'
 import type { BrokerageWithdrawal } from '#/services/team/BrokerageService.ts'
 import { type PayeeDetail, payeeDetails, type WithdrawMethod } from './withdrawMethods.ts'
 
@@ -12,9 +12,9 @@ interface WithdrawForm {
   details: PayeeDetails
 }
 
-/** In fen. A limit that has not loaded is left to the server. */
+/** A limit that has not loaded is left to the server. */
 interface Limits {
-  balance?: number
+  balance?: Fen
   minimum?: number
 }
 

@@ -1,12 +1,12 @@
 import * as v from 'valibot'
 import { yuanText } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { count, record, text } from '#/net/schema.ts'
+import { fen, record, text } from '#/net/schema.ts'
 import { amountText } from '../amountText.ts'
 import { card } from '../card.tsx'
 import { AccountCard } from './AccountCard.tsx'
 
-const amount = v.pipe(count, v.transform(yuanText))
+const amount = v.pipe(fen, v.transform(yuanText))
 
 const wallet = record({
   balance: amount,

@@ -1,9 +1,9 @@
 import * as v from 'valibot'
-import { listOf, number, type Read, record, text, yuan } from '#/net/schema.ts'
+import { fenFromYuan, listOf, number, type Read, record, text } from '#/net/schema.ts'
 
 /** Goods whose price the user has the server watch. */
 const watchedGoods = v.pipe(
-  record({ img: text, title: text, alertPrice: yuan, currentPrice: yuan, priceStatus: text }),
+  record({ img: text, title: text, alertPrice: fenFromYuan, currentPrice: fenFromYuan, priceStatus: text }),
   v.transform(({ img, title, alertPrice = 0, currentPrice = 0, priceStatus }) => ({
     img,
     title,

@@ -1,6 +1,6 @@
 import * as v from 'valibot'
 import { formatOrderTime } from '#/lib/times.ts'
-import { count, needed, number, type Read, record, type Schema, text, time } from '#/net/schema.ts'
+import { id, needed, number, type Read, record, type Schema, text, time } from '#/net/schema.ts'
 import { picture } from '#/services/mall/picture.ts'
 import { formatSkuProperties, skuProperties } from '#/services/mall/skuProperties.ts'
 import { amountText } from '../amountText.ts'
@@ -41,7 +41,7 @@ const specification = v.union([
 
 export const cartItem: Schema<ToolRecord> = v.pipe(
   record({
-    spuId: count,
+    spuId: id,
     picUrl: picture,
     name: text,
     count: v.optional(needed(number), 1),
@@ -58,7 +58,7 @@ export const cartItem: Schema<ToolRecord> = v.pipe(
 
 export const afterSale: Schema<ToolRecord> = v.pipe(
   record({
-    id: count,
+    id: id,
     spuName: text,
     wayName: text,
     refundPrice: labelled('退款 ', amountText),

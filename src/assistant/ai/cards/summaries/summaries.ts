@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { count, listOf, maybe, number, record, text, yuan } from '#/net/schema.ts'
+import { code, count, fen, fenFromYuan, listOf, maybe, number, record, text } from '#/net/schema.ts'
 import { taskStatus } from '#/services/activities/UserTaskApi.ts'
 import { couponStatus } from '#/services/mall/CouponService.ts'
 import { mallOrderStatus } from '#/services/mall/MallOrder.ts'
@@ -18,7 +18,7 @@ const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amo
 
 export const couponSummary = v.pipe(
   record({
-    data: listOf(record({ status: number, discountType: number, discountPrice: count })),
+    data: listOf(record({ status: number, discountType: number, discountPrice: fen })),
     unusedCount: number,
     usedCount: number,
     expiredCount: number,
@@ -48,9 +48,9 @@ const awaited = [
 
 export const mallOrderSummary = v.pipe(
   record({
-    data: listOf(record({ status: number, payPrice: count })),
+    data: listOf(record({ status: number, payPrice: fen })),
     total: number,
-    totalPayPrice: number,
+    totalPayPrice: maybe(fen),
     /** How many orders have which status. */
     statusCount: maybe(record({ 0: count, 10: count, 20: count })),
   }),
@@ -65,7 +65,7 @@ export const mallOrderSummary = v.pipe(
 )
 
 export const rebateOrderSummary = v.pipe(
-  record({ data: listOf(record({ fee: yuan, platformName: text })) }),
+  record({ data: listOf(record({ fee: fenFromYuan, platformName: text })) }),
   v.transform(({ data }) => {
     const names = data.map(({ platformName }) => platformName).filter(Boolean)
     return {
@@ -81,7 +81,7 @@ export const rebateOrderSummary = v.pipe(
 )
 
 export const taskSummary = v.pipe(
-  record({ data: listOf(record({ status: count, point: count })) }),
+  record({ data: listOf(record({ status: code, point: count })) }),
   v.transform(({ data }) => {
     const unfinished = having(data, taskStatus.open)
     const claimable = having(data, taskStatus.done)
