@@ -4,7 +4,7 @@ import { ClassicPullHeader } from '#/ui/list/ClassicPullHeader.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { ComponentBoundary } from './ComponentBoundary.tsx'
 import type { DirPageState } from './DirPageState.ts'
-import { PageGoods } from './goods/PageGoods.tsx'
+import { ConfiguredGoodsList } from './goods/ConfiguredGoodsList.tsx'
 import { TabbedGoods } from './goods/TabbedGoods.tsx'
 import type { PageLayout } from './pageLayout.ts'
 import { ServerComponent } from './ServerComponent.tsx'
@@ -40,7 +40,7 @@ export function BuildDirPageBody({ state, layout }: BuildDirPageBodyProps) {
       >
         {components}
         <ComponentBoundary>
-          {layout.goodsList && <PageGoods state={state} settings={layout.goodsList} />}
+          {layout.goodsList && <ConfiguredGoodsList state={state} settings={layout.goodsList} />}
           {hasTabs && <TabbedGoods state={state} tabs={layout.goodsTabs} />}
         </ComponentBoundary>
       </PullRefreshWrapper>

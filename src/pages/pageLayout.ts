@@ -4,11 +4,15 @@ import { table } from '#/lib/table.ts'
 import { shownText } from '#/lib/texts.ts'
 import { appLog } from '#/net/appLog.ts'
 import { listOf, record, text } from '#/net/schema.ts'
-import type { PageGoodsListSettings } from '#/rebate/lists/ConfiguredGoods.tsx'
 import type { SearchPlatform } from '#/rebate/search/results/PlatformTabBar.tsx'
 import { searchDataTypeForPlatform } from '#/rebate/sources/searchDataTypeForPlatform.ts'
 import type { ComponentProperty, PageComponent, PageProperty } from '#/store/template.ts'
-import { type GoodsTab, goodsListSettings, goodsTabs } from './goods/goodsListSettings.ts'
+import {
+  type GoodsTab,
+  goodsListSettings,
+  goodsTabs,
+  type PageGoodsListSettings,
+} from './goods/goodsListSettings.ts'
 import { type HeaderRow, navigationRows, searchRow } from './headerRows.ts'
 
 /** What the settings of a server page come to. */

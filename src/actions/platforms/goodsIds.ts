@@ -27,7 +27,7 @@ export const firstText = (keys: string[]) => (goods: GoodsItem) =>
 /** The id as text, "" when there is none. */
 const pickGoodsId = firstText(anyPlatform)
 const pickJdGoodsId = firstText(jd)
-const dyGoodsIdOf = firstText(douyin)
+export const dyGoodsIdOf = firstText(douyin)
 const ownPicks: Record<string, typeof pickGoodsId> = table({ jd: pickJdGoodsId, dy: dyGoodsIdOf })
 /** The id for which Taobao makes a link: it wants the sign of goods where they have one. */
 export const goodsIdOfItem = firstText([

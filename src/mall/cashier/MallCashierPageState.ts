@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { askForPayment } from '#/actions/payment/askForPayment.ts'
 import { FollowedPayment, type PaymentOutcome } from '#/actions/payment/FollowedPayment.ts'
-import { weChatEvent } from '#/actions/payment/paymentStage.ts'
+import { type PaymentEvent, weChatEvent } from '#/actions/payment/paymentStage.ts'
 import { onResume } from '#/bridge/onResume.ts'
 import { onWeChatResponse, type WeChatResponse } from '#/bridge/weChat.ts'
 import { pause } from '#/lib/timers.ts'
@@ -117,8 +117,11 @@ export class MallCashierPageState {
   private onWeChatPayResponse({ type, errCode, errStr }: WeChatResponse) {
     if (type !== 'pay' || !this.payment.isUnderWay || this.channel?.code !== 'wx_app') return
     const event = weChatEvent(errCode)
-    const refusal = errStr ? `支付失败：${errStr}` : '支付失败'
-    this.payment.handleEvent(event, { cancelled: '用户取消支付', refused: refusal }[event as string])
+    const words: Partial<Record<PaymentEvent, string>> = {
+      cancelled: '用户取消支付',
+      refused: errStr ? `支付失败：${errStr}` : '支付失败',
+    }
+    this.payment.handleEvent(event, words[event])
   }
 
   private goToResult(success: boolean, order = this.bill.value?.order) {

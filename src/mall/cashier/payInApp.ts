@@ -1,5 +1,5 @@
 import type { PaymentOutcome } from '#/actions/payment/FollowedPayment.ts'
-import { alipayEvent } from '#/actions/payment/paymentStage.ts'
+import { alipayEvent, type PaymentEvent } from '#/actions/payment/paymentStage.ts'
 import { readWeChatPayment } from '#/actions/payment/readWeChatPayment.ts'
 import { alipayPay } from '#/bridge/alipay.ts'
 import { openOutside } from '#/bridge/appLauncher.ts'
@@ -11,6 +11,10 @@ export type PayInApp = (content: string) => Promise<PaymentOutcome>
 
 const notHandedOver: PaymentOutcome = { event: 'cancelled', message: '支付失败' }
 const unreadable: PaymentOutcome = { event: 'cancelled', message: '支付参数异常' }
+const alipayWords: Partial<Record<PaymentEvent, string>> = {
+  cancelled: '用户取消支付',
+  refused: '支付未完成',
+}
 
 /** The result comes later through `onWeChatResponse`, if at all. */
 export const payByWeChat: PayInApp = async (content) => {
@@ -25,7 +29,7 @@ export const payByAlipay: PayInApp = async (content) => {
   const status = await alipayPay(content)
   if (status === undefined) return notHandedOver
   const event = alipayEvent(status)
-  return { event, message: { cancelled: '用户取消支付', refused: '支付未完成' }[event as string] }
+  return { event, message: alipayWords[event] }
 }
 
 /** If the phone still shows that page after three seconds, the cashier checks the payment when the user returns. */

@@ -1,4 +1,3 @@
-import { ConfiguredGoods } from '#/rebate/lists/ConfiguredGoods.tsx'
 import { PlatformPages } from '#/rebate/search/results/PlatformPages.tsx'
 import type { FoundGoods } from '#/rebate/search/results/PlatformSearch.ts'
 import { PlatformSortBar } from '#/rebate/search/results/PlatformSortBar.tsx'
@@ -8,6 +7,7 @@ import { ClassicPullHeader } from '#/ui/list/ClassicPullHeader.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import type { DirPageState } from '../DirPageState.ts'
 import type { PageLayout } from '../pageLayout.ts'
+import { ConfiguredGoods } from './ConfiguredGoods.tsx'
 
 /** Search results on a page of the operator's. Shops around the user need a city. */
 export function SearchResults({ state, layout }: { state: DirPageState; layout: PageLayout }) {

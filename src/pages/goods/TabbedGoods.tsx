@@ -1,9 +1,9 @@
 import { Activity, type CSSProperties, useState } from 'react'
 import type { DirPageState } from '../DirPageState.ts'
+import { ConfiguredGoodsList } from './ConfiguredGoodsList.tsx'
 import type { GoodsTab } from './goodsListSettings.ts'
 import { KeptPlaces } from './KeptPlaces.ts'
 import { ListTabStrip } from './ListTabStrip.tsx'
-import { PageGoods } from './PageGoods.tsx'
 import { useSideSwipe } from './useSideSwipe.ts'
 
 /**
@@ -41,7 +41,7 @@ export function TabbedGoods({ state, tabs }: { state: DirPageState; tabs: GoodsT
             opened.has(index) && (
               <Activity key={index} mode={index === selected ? 'visible' : 'hidden'}>
                 <div style={entrance}>
-                  <PageGoods state={state} settings={settings} />
+                  <ConfiguredGoodsList state={state} settings={settings} />
                 </div>
               </Activity>
             ),

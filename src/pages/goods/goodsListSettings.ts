@@ -1,6 +1,19 @@
-import type { PageGoodsListSettings } from '#/rebate/lists/ConfiguredGoods.tsx'
+import type { GoodsParamMap } from '#/rebate/sources/dataSourceForType.ts'
 import type { ComponentProperty } from '#/store/template.ts'
 import type { ServerTabItem } from '#/ui/tabs/BuildServerTabLabel.tsx'
+
+/** A list of goods as the operator has laid it out. */
+export interface PageGoodsListSettings {
+  /** The list type: where the goods come from. */
+  dataType: string
+  /** The card that shows each of them. */
+  itemType: number
+  paramMap: GoodsParamMap
+  itemStyle: Record<string, unknown>
+  /** Columns. */
+  crossCount: number
+  detailId: number
+}
 
 /** One of several lists of goods, with the tab that shows it. */
 export interface GoodsTab {

@@ -7,7 +7,7 @@ import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { ComponentBoundary } from '../ComponentBoundary.tsx'
 import { EmptyPage } from '../EmptyPage.tsx'
 import { FloatingViews } from '../FloatingViews.tsx'
-import { PageGoods } from '../goods/PageGoods.tsx'
+import { ConfiguredGoodsList } from '../goods/ConfiguredGoodsList.tsx'
 import { ServerComponent } from '../ServerComponent.tsx'
 import { PageRefresh } from '../useComponentData.ts'
 import { MeBackground } from './MeBackground.tsx'
@@ -35,7 +35,9 @@ export const MePage = observer(function MePage() {
                 <ServerComponent key={index} component={component} views={page.views} />
               ))}
             </div>
-            <ComponentBoundary>{goods && <PageGoods state={page} settings={goods} />}</ComponentBoundary>
+            <ComponentBoundary>
+              {goods && <ConfiguredGoodsList state={page} settings={goods} />}
+            </ComponentBoundary>
             <div className="h-3" />
           </PullRefreshWrapper>
           <FloatingViews {...layout} />

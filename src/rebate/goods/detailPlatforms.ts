@@ -1,5 +1,5 @@
 import type { ConvertedLink } from '#/actions/platforms/convertGoodsLinkByPlatform.ts'
-import { firstText, type GoodsItem, goodsIdOfItem } from '#/actions/platforms/goodsIds.ts'
+import { dyGoodsIdOf, firstText, type GoodsItem, goodsIdOfItem } from '#/actions/platforms/goodsIds.ts'
 import { isRecord } from '#/lib/json.ts'
 import { douyinApi } from '#/services/platforms/DouyinApi.ts'
 import type { GoodsDetail } from '#/services/platforms/GoodsDetail.ts'
@@ -83,15 +83,7 @@ export const detailPlatforms: Record<Platform, DetailPlatform> = {
   },
   dy: {
     accent: 'var(--text)',
-    goodsIdOf: firstText([
-      'goodsId',
-      'itemid',
-      'product_id',
-      'productId',
-      'itemId',
-      'item_id',
-      'originalProductId',
-    ]),
+    goodsIdOf: dyGoodsIdOf,
     // Of several banners the first is the main picture once more.
     pictures: (main, banners) => [main, ...banners.slice(banners.length > 1 ? 1 : 0)],
     // Half of a title finds more.

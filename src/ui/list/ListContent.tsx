@@ -30,8 +30,6 @@ export interface ListContentProps<Item> {
   emptyText?: string
   /** Stands above that text. */
   emptyIcon?: IconName
-  /** By default as long as the controller has a next page. */
-  loadMoreEnabled?: boolean
   footer?: ReactNode
 }
 
@@ -41,7 +39,6 @@ const longList = 10
 export const ListContent = observer(function ListContent<Item>(props: ListContentProps<Item>) {
   const { controller } = props
   const { hasNext, items } = controller
-  const loadMoreEnabled = props.loadMoreEnabled ?? hasNext
   const leadingViews = Children.toArray(props.leadingViews)
   const count = leadingViews.length + items.length
   const stateView = buildStateView(props)
@@ -49,12 +46,7 @@ export const ListContent = observer(function ListContent<Item>(props: ListConten
   return (
     <>
       {leadingViews.map((view, position) => (
-        <ElasticListItem
-          key={position}
-          position={position}
-          count={leadingViews.length}
-          disabled={loadMoreEnabled}
-        >
+        <ElasticListItem key={position} position={position} count={leadingViews.length} disabled={hasNext}>
           {view}
         </ElasticListItem>
       ))}
@@ -66,11 +58,11 @@ export const ListContent = observer(function ListContent<Item>(props: ListConten
             columns={props.columns}
             spacing={props.spacing}
             placesAbove={leadingViews.length}
-            elastic={!loadMoreEnabled}
+            elastic={!hasNext}
           />
         )}
       </div>
-      {!stateView && loadMoreEnabled && (
+      {!stateView && hasNext && (
         <LoadMore
           after={items}
           onLoadMore={() => controller.loadMore()}
@@ -80,7 +72,7 @@ export const ListContent = observer(function ListContent<Item>(props: ListConten
         />
       )}
       {!stateView && !hasNext && endView && (
-        <ElasticListItem position={count} count={count} disabled={loadMoreEnabled}>
+        <ElasticListItem position={count} count={count} disabled={hasNext}>
           {endView}
         </ElasticListItem>
       )}

@@ -1,9 +1,11 @@
+import { observer } from 'mobx-react-lite'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { loadGoodsSourcePage } from '#/rebate/sources/loadGoodsSourcePage.ts'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { lateView } from '#/ui/lateView.tsx'
-import type { PageGoodsListSettings } from './ConfiguredGoods.tsx'
+import type { DirPageState } from '../DirPageState.ts'
+import type { PageGoodsListSettings } from './goodsListSettings.ts'
 
 /** The code of the cards loads while the server is asked for the goods. */
 const ConfiguredGoods = lateView(
@@ -15,34 +17,32 @@ const ConfiguredGoods = lateView(
   ),
 )
 
-interface ConfiguredGoodsListProps extends PageGoodsListSettings {
-  /** A list of similar goods: one page, and nothing at all when there are none. */
-  isSimilar?: boolean
-  keyword?: string
-  /** Another number loads the list anew from its first page. */
-  refreshToken?: number
-  /** Called after each load from the first page, with whether a reply came. */
-  onReloadComplete?: (arrived: boolean) => void
+interface ConfiguredGoodsListProps {
+  state: DirPageState
+  settings: PageGoodsListSettings
 }
 
-/** `ConfiguredGoods` with a list of its own, which starts again whenever the query changes. */
-export function ConfiguredGoodsList(props: ConfiguredGoodsListProps) {
-  const { dataType, paramMap, keyword = '', refreshToken } = props
+/** The goods of a page, which scroll with it. The list starts again whenever the query changes. */
+export const ConfiguredGoodsList = observer(function ConfiguredGoodsList(props: ConfiguredGoodsListProps) {
+  const { state, settings } = props
+  const { dataType, paramMap } = settings
+  const { refreshToken } = state
+  const { keyword } = state.search
   const fetchPage = useEffectEvent((page: number, cursor: string) =>
     loadGoodsSourcePage({ dataType, paramMap, keyword }, page, cursor),
   )
   const [goods] = useState(() => new PagedListController((page, cursor) => fetchPage(page, cursor)))
 
   const query = JSON.stringify([dataType, keyword, paramMap.sort])
-  const loaded = useRef<{ query: string; refreshToken?: number }>(null)
+  const loaded = useRef<{ query: string; refreshToken: number }>(null)
   const reload = useEffectEvent(async () => {
     // The effects of a tab also run when it only comes back into sight.
     if (loaded.current?.query === query && loaded.current.refreshToken === refreshToken) return
     const isNewQuery = loaded.current?.query !== query
     loaded.current = { query, refreshToken }
-    props.onReloadComplete?.(await (isNewQuery ? goods.restart() : goods.refreshFromTop()))
+    state.onReloadComplete(await (isNewQuery ? goods.restart() : goods.refreshFromTop()))
   })
   useEffect(() => void reload(), [query, refreshToken])
 
-  return <ConfiguredGoods {...props} goods={goods} />
-}
+  return <ConfiguredGoods {...settings} goods={goods} />
+})

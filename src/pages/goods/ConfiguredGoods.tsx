@@ -1,35 +1,25 @@
 import { observer } from 'mobx-react-lite'
+import { openActivityLink } from '#/actions/links/openActivityLink.ts'
 import type { PagedListController } from '#/net/PagedListController.ts'
-import type { GoodsParamMap } from '#/rebate/sources/dataSourceForType.ts'
+import { goodsCardByStyle } from '#/rebate/cards/goodsCardByStyle.tsx'
+import type { CardDesign } from '#/rebate/cards/styled/StyledGoodsCard.tsx'
+import { GoodsFrame } from '#/rebate/lists/GoodsFrame.tsx'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { BuildDiyStyledContainer, cornerRadiiOf } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { toDoubleOr } from '#/ui/style/styleMap.ts'
-import { BuildConfiguredGoodsItem } from './BuildConfiguredGoodsItem.tsx'
-
-export interface PageGoodsListSettings {
-  /** The list type: where the goods come from. */
-  dataType: string
-  /** The card that shows each of them. */
-  itemType: number
-  paramMap: GoodsParamMap
-  itemStyle: Record<string, unknown>
-  /** Columns. */
-  crossCount: number
-  detailId: number
-}
+import type { PageGoodsListSettings } from './goodsListSettings.ts'
 
 interface ConfiguredGoodsProps extends PageGoodsListSettings {
   goods: PagedListController<RebateGoodsItem>
-  /** A list of similar goods: one page, and nothing at all when there are none. */
-  isSimilar?: boolean
 }
 
 /** Goods that look as a server page asks for. They scroll with the page around them. */
 export const ConfiguredGoods = observer(function ConfiguredGoods(props: ConfiguredGoodsProps) {
-  const { goods, isSimilar = false } = props
+  const { goods } = props
   if (goods.status === 'loading') {
     return (
       <div className="h-[50vh]">
@@ -38,7 +28,7 @@ export const ConfiguredGoods = observer(function ConfiguredGoods(props: Configur
     )
   }
   const itemType = props.dataType === 'searchMall' ? 40 : props.itemType
-  if (goods.status === 'empty') return isSimilar ? null : <NoGoodsFound />
+  if (goods.status === 'empty') return <NoGoodsFound />
   const columns = props.crossCount === 2 ? 2 : 1
   const style = (props.itemStyle.listStyle ?? {}) as ComponentStyle
   return (
@@ -47,7 +37,6 @@ export const ConfiguredGoods = observer(function ConfiguredGoods(props: Configur
       columns={columns}
       spacing={8}
       padding={columns === 2 ? sidesOf(style) : undefined}
-      loadMoreEnabled={isSimilar ? false : undefined}
       itemBuilder={(_, item) => (
         <BuildConfiguredGoodsItem
           item={item}
@@ -61,6 +50,39 @@ export const ConfiguredGoods = observer(function ConfiguredGoods(props: Configur
     />
   )
 })
+
+interface BuildConfiguredGoodsItemProps {
+  item: RebateGoodsItem
+  itemType: number
+  columns: number
+  detailId: number
+  style: ComponentStyle
+  design: CardDesign
+}
+
+/** Goods in the frame that the server asks for. */
+function BuildConfiguredGoodsItem(props: BuildConfiguredGoodsItemProps) {
+  const { item, itemType, columns, detailId, style, design } = props
+  const goods = (
+    <GoodsFrame
+      item={item}
+      detailId={detailId}
+      ratio={columns > 1 && itemType !== 99 ? 0.65 : undefined}
+      radii={cornerRadiiOf(style)}
+      onTap={item.platform === 'mt' ? () => openMeituanGoods(item) : undefined}
+    >
+      {goodsCardByStyle(itemType, item, columns, design)}
+    </GoodsFrame>
+  )
+  if (columns > 1) return <div className="pb-2">{goods}</div>
+  return (
+    <BuildDiyStyledContainer map={{ ...style, bgColorTheme: 'transparent' }}>{goods}</BuildDiyStyledContainer>
+  )
+}
+
+function openMeituanGoods({ goodsId, mtPlatform, mtBizLine }: RebateGoodsItem) {
+  void openActivityLink(4, '', { routeArguments: { goodsId, mtPlatform, mtBizLine } })
+}
 
 /** In one column every row is framed by itself; two columns have the room beside them in common. */
 function sidesOf({ marginLeft, paddingLeft, marginRight, paddingRight }: ComponentStyle) {
