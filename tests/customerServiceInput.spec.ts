@@ -6,7 +6,7 @@ interface Said {
   content: string
 }
 
-/** Opens an empty chat. Answers what is said in it, as it goes out. */
+/** Opens an empty chat. Returns what is said in it, as it goes out. */
 async function openChat(page: Page, replies: Record<string, unknown> = {}) {
   const said: [contentType: number, content: unknown][] = []
   await openApp(page, {

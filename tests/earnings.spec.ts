@@ -23,7 +23,7 @@ async function openEarnings(page: Page, address: string) {
   return asked
 }
 
-/** Answers the page of the tab, once it has come to rest. */
+/** Returns the page of the tab, once it has come to rest. */
 async function openTab(tabs: Page | Locator, name: string) {
   await tabs.getByRole('tab', { name }).tap()
   const panel = tabs.getByRole('tabpanel', { name })

@@ -96,7 +96,7 @@ async function start(page: Page, hasLayout: boolean, { replies, ...options }: St
   await layoutCame
 }
 
-/** Answers which picture the card has. */
+/** Returns which picture the card has. */
 async function openFirstCard(page: Page, list: string) {
   const picture = shown(page, list)
     .getByRole('tabpanel')

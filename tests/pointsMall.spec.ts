@@ -15,7 +15,7 @@ function open(page: Page, address: string, replies = {}) {
   })
 }
 
-/** Opens the mall, and answers how many points the user has. */
+/** Opens the mall, and returns how many points the user has. */
 async function openMall(page: Page, replies: object) {
   const reply = page.waitForResponse(/\/tk\/user\/get$/)
   await open(page, '/pointsMall', replies)

@@ -19,7 +19,7 @@ interface Purchase {
   type: number
 }
 
-/** Once it is paid, the member has the grade, and until when. Nothing for a package that is not on offer. */
+/** Once it is paid, the member has the grade, and until when. Undefined for a package that is not on offer. */
 export function orderMembership(payer: Account, member: Account, { rechargeId, type }: Purchase) {
   for (const { name, key, expKey, list } of memberLevels) {
     const bought = list.find((one) => one.rechargeId === rechargeId)

@@ -5,7 +5,7 @@ export class WeChatAuthorisation {
   /** Comes back with the answer. Any app on the phone can send one, but can't know this. */
   #state = secret()
 
-  /** Answers whether WeChat has opened. */
+  /** Returns whether WeChat has opened. */
   async ask(): Promise<boolean> {
     const request = weChat.sendAuth({ scope: 'snsapi_userinfo', state: this.#state })
     return (await request.catch(() => ({ value: false }))).value

@@ -17,7 +17,7 @@ export const alipay = phonePlugin<AlipayPlugin>('Alipay', {
   auth: () => ({ result: 'success=true&result_code=200&auth_code=browser' }),
 })
 
-/** Answers with what status Alipay has ended the payment; nothing when it could not be opened. */
+/** Returns the status with which Alipay has ended the payment; undefined when it could not be opened. */
 export async function alipayPay(orderInfo: string): Promise<string | number | undefined> {
   try {
     return (await alipay.pay({ orderInfo })).resultStatus

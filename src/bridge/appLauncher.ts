@@ -15,7 +15,7 @@ const launcher = phonePlugin<AppLauncherPlugin>('AppLauncher', {
 /** An address of the web or of an app. The schemes left out reach into the phone or into this application. */
 const outsideAddress = /^(?!(javascript|data|blob|file|content):)[a-z][a-z\d+.-]*:\S/i
 
-/** Opens an address in its app or in the phone's browser. Answers whether there was one for it. */
+/** Opens an address in its app or in the phone's browser. Returns whether there was one for it. */
 export async function openOutside(address: string): Promise<boolean> {
   if (!outsideAddress.test(address)) return false
   try {

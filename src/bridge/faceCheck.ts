@@ -17,7 +17,7 @@ const service = phonePlugin<FaceCheckPlugin>(
   { isSecret: true },
 )
 
-/** Answers whether it is the face of the identity card; nothing where the phone can't check it. */
+/** Returns whether it is the face of the identity card; undefined where the phone can't check it. */
 export async function verifyFace(certifyId: string): Promise<boolean | undefined> {
   return (await service.verify({ certifyId }).catch(() => undefined))?.passed
 }

@@ -17,7 +17,7 @@ export async function requestLocationPermission(): Promise<boolean> {
   }
 }
 
-/** Asks the user where that is still open, and answers how it stands then. */
+/** Asks the user where that is still open, and returns how it stands then. */
 export async function askForLocation() {
   const permission = await readPermission()
   return canAsk(permission) ? askForPermission() : permission

@@ -30,7 +30,7 @@ interface OneClickLoginPlugin {
   getOperatorType(): Promise<{ value: string }>
   getOperatorInfo(): Promise<{ value: string }>
   setAuthThemeConfig(options: ReturnType<typeof oneClickLoginUi>): Promise<void>
-  /** Answers once the page is in sight. */
+  /** Resolves once the page is in sight. */
   openLoginAuth(): Promise<void>
   showLoading(options: { visible: boolean }): Promise<void>
   closeLoginAuth(): Promise<void>

@@ -53,7 +53,7 @@ interface PageWebViewPlugin {
   load(options: Address): Promise<void>
   /** Loads the page anew that shows now or has failed. */
   reload(options: { id: string }): Promise<void>
-  /** Answers false on the first page. */
+  /** Returns false on the first page. */
   goBack(options: { id: string }): Promise<{ value: boolean }>
   answerPosition(options: { id: string; origin: string; allowed: boolean }): Promise<void>
   close(options: { id: string }): Promise<void>
@@ -110,7 +110,7 @@ export function openPageWebView(element: HTMLElement, url: string, options: Page
       if (isWebAddress(address)) await webViews.load({ id, url: address, headers })
     },
     reload: () => webViews.reload({ id }),
-    /** Answers false on the first page. */
+    /** Returns false on the first page. */
     goBack: async () => (await opened) && (await webViews.goBack({ id })).value,
     answerPosition: (origin: string, allowed: boolean) => webViews.answerPosition({ id, origin, allowed }),
     async close() {

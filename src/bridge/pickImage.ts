@@ -11,7 +11,7 @@ export async function askForCamera(): Promise<boolean> {
 /** A second tap opens no other choice. */
 let isChoosing = false
 
-/** Lets the user take or choose one picture; nothing when the user gives up. `quality` goes from 0 to 100. */
+/** Lets the user take or choose one picture; undefined when the user gives up. `quality` goes from 0 to 100. */
 export async function pickImageFromSource(source: 'camera' | 'gallery', quality?: number) {
   if (isChoosing) return undefined
   isChoosing = true

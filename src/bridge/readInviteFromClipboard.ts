@@ -2,7 +2,7 @@ import { writePrefString } from '#/store/preferences.ts'
 import { isOwnText, readClipboardText } from './clipboard.ts'
 
 /**
- * Keeps the codes of a copied invitation and answers with the text that may stand for goods: the
+ * Keeps the codes of a copied invitation and returns the text that may stand for goods: the
  * goods code of the invitation, or whatever else has been copied in another application.
  */
 export async function readInviteFromClipboard(): Promise<string | undefined> {

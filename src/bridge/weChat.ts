@@ -108,7 +108,7 @@ export async function isWeChatInstalled(): Promise<boolean> {
   }
 }
 
-/** Answers whether WeChat has opened; what the user does there is reported later. */
+/** Returns whether WeChat has opened; what the user does there is reported later. */
 export async function wechatPay(payment: WeChatPayment): Promise<boolean> {
   try {
     return (await weChat.pay(payment)).value
@@ -123,7 +123,7 @@ export function launchWeChatMiniProgram(userName: string, path: string) {
   return weChat.launchMiniProgram({ userName, path, miniProgramType: 0 })
 }
 
-/** Has the user confirm in WeChat that they take a payment of the operator. Answers whether WeChat opened. */
+/** Has the user confirm in WeChat that they take a payment of the operator. Returns whether WeChat opened. */
 export async function openMerchantTransfer(query: string): Promise<boolean> {
   const request = weChat.openBusinessView({ businessType: 'requestMerchantTransfer', query })
   const { value: isOpened } = await request.catch(() => ({ value: false }))

@@ -7,14 +7,17 @@ import { shownText } from './texts.ts'
 export type Fen = number & { readonly unit?: 'fen' }
 export type Yuan = number & { readonly unit?: 'yuan' }
 
-/** 12.3 yuan → 1230 fen, without the errors of binary fractions; nothing for what is no number. What users type reads `readAmount`. */
+/**
+ * 12.3 yuan → 1230 fen, without the errors of binary fractions; undefined for what is no number. For what the server
+ * sends: `readAmount` reads what users type.
+ */
 export function yuanToFen(yuan: unknown): Fen | undefined {
   const text = shownText(yuan)
   const fen = Math.round(Number(`${text}e2`))
   return text === '' || Number.isNaN(fen) ? undefined : fen
 }
 
-/** What a typed amount in yuan is in fen; what lies beyond a fen is dropped. Nothing for what is no amount. */
+/** What a typed amount in yuan is in fen; what lies beyond a fen is dropped. Undefined for what is no amount. */
 export function readAmount(text: string): Fen | undefined {
   const [, yuan, fraction = ''] = /^(\d*)(?:\.(\d*))?$/.exec(text.trim()) ?? []
   return Number(`${yuan}${fraction.slice(0, 2).padEnd(2, '0')}`) || undefined

@@ -4,7 +4,7 @@ export function repeat(closed: AbortSignal, milliseconds: number, run: () => voi
   closed.addEventListener('abort', () => clearInterval(timer))
 }
 
-/** Waits; answers false when the page has closed meanwhile. */
+/** Waits; returns false when the page has closed meanwhile. */
 export async function pause(closed: AbortSignal, milliseconds: number): Promise<boolean> {
   await new Promise((resolve) => setTimeout(resolve, milliseconds))
   return !closed.aborted

@@ -67,7 +67,7 @@ export class Entry<Result = unknown> {
     this.#finish(result)
   }
 
-  /** The newest handler is asked first; one that answers true has dealt with the back key. */
+  /** The newest handler is asked first; one that returns true has dealt with the back key. */
   handlesBack(): boolean {
     return this.#backHandlers.findLast((handler) => handler()) !== undefined
   }

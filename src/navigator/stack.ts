@@ -153,7 +153,7 @@ export const popUntil = action((test: (entry: Entry) => boolean) => {
   for (const entry of passing.slice(kept + 1)) navigatorContext.close(entry)
 })
 
-/** Closes a page together with whatever has come to lie over it; nothing when it has closed. */
+/** Closes a page together with whatever has come to lie over it; does nothing once it has closed. */
 export const closeWithAllAbove = action((entry: Entry, result?: unknown) => {
   const { passing } = navigatorContext
   const from = passing.indexOf(entry)
@@ -168,7 +168,7 @@ export function isIndexRoute(entry: Entry): boolean {
 
 /**
  * The back key of the phone, the back button of the browser and the swipe from the edge.
- * The top entry may refuse it or handle it, else it closes. Answers false when it was the last one.
+ * The top entry may refuse it or handle it, else it closes. Returns false when it was the last one.
  */
 export function goBack(): boolean {
   const { top } = navigatorContext

@@ -35,7 +35,7 @@ export class LoadedValue<Value> {
     this.value = value
   }
 
-  /** Loads the value anew and answers whether it came. */
+  /** Loads the value anew and returns whether it came. */
   refresh(): Promise<boolean> {
     return this.#newest.run(
       this.#load,

@@ -68,7 +68,7 @@ export class PagedListController<Item = unknown> {
   }
 
   /**
-   * Loads the first page, later all that are there, so that users keep their place in the list. Answers whether they
+   * Loads the first page, later all that are there, so that users keep their place in the list. Returns whether they
    * came. Every earlier reply comes too late from now on.
    */
   refresh(): Promise<boolean> {

@@ -3,9 +3,9 @@ import { isRecord } from '#/lib/json.ts'
 import { settings } from '#/settings.ts'
 import { decryptMarkedResponse } from './encryptedReply.ts'
 import { RequestFailure, unknownUser } from './RequestFailure.ts'
-import { Standstill } from './Standstill.ts'
+import { SilenceTimeout } from './SilenceTimeout.ts'
 import { present, type Schema } from './schema.ts'
-import { type Transmission, transmit } from './transmit.ts'
+import { type PreparedRequest, transmit } from './transmit.ts'
 
 export type Query = Record<string, unknown>
 
@@ -42,7 +42,7 @@ const uploadTimeout = 60_000
 
 interface SentRequest
   extends Pick<Request<unknown>, 'query' | 'body' | 'headers' | 'isAnonymous'>,
-    Pick<Transmission, 'method' | 'signal' | 'onArrival' | 'onSent'> {
+    Pick<PreparedRequest, 'method' | 'signal' | 'onArrival' | 'onSent'> {
   /** Under the address of the server. */
   path: string
 }
@@ -60,7 +60,7 @@ export const apiClient = {
   },
 
   /** The request as it goes out. */
-  async prepare({ path, query, body, headers, isAnonymous, ...rest }: SentRequest): Promise<Transmission> {
+  async prepare({ path, query, body, headers, isAnonymous, ...rest }: SentRequest): Promise<PreparedRequest> {
     const token = isAnonymous ? '' : await readToken()
     const isForm = body instanceof FormData
     return {
@@ -110,9 +110,9 @@ function encodeQuery(query: Query): string {
 /** The decoded reply. A request that stands still for too long has failed; one that moves goes on. */
 async function send(method: string, path: string, request: Request<unknown>): Promise<unknown> {
   const { query, body, headers, isAnonymous, timeout = usualTimeout, onSent } = request
-  const standstill = new Standstill()
+  const silence = new SilenceTimeout()
   const isUpload = body instanceof FormData
-  standstill.wait(isUpload ? uploadTimeout : timeout)
+  silence.wait(isUpload ? uploadTimeout : timeout)
   try {
     return await apiClient.request({
       method,
@@ -121,21 +121,21 @@ async function send(method: string, path: string, request: Request<unknown>): Pr
       body,
       headers,
       isAnonymous,
-      signal: standstill.signal,
-      onArrival: () => standstill.wait(timeout),
+      signal: silence.signal,
+      onArrival: () => silence.wait(timeout),
       ...(isUpload && {
         onSent(share) {
-          standstill.wait(timeout)
+          silence.wait(timeout)
           onSent?.(share)
         },
       }),
     })
   } finally {
-    standstill.stop()
+    silence.stop()
   }
 }
 
-/** Brings the data of a reply, or fails with a `RequestFailure`: there is nothing in between. */
+/** Returns the data of a reply, or fails with a `RequestFailure`: there is nothing in between. */
 async function ask<Data>(method: string, path: string, request: Request<Data>): Promise<Data> {
   if (request.forGuest !== undefined && !(await readToken())) return request.forGuest
   const reply = await send(method, path, request)

@@ -30,7 +30,7 @@ export function keepTryingNewest<Data>(load: () => Promise<Data>, closed: AbortS
   }
 }
 
-/** Waits until it makes sense to try again; answers false when `closed` aborts before. */
+/** Waits until it makes sense to try again; returns false when `closed` aborts before. */
 async function hasNextChance(pause: number, closed: AbortSignal): Promise<boolean> {
   if (closed.aborted) return false
   const { promise, resolve } = Promise.withResolvers<void>()

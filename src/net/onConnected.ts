@@ -14,7 +14,7 @@ function runWaiting() {
   for (const run of [...waiting]) run()
 }
 
-/** Runs an action each time the connection returns, until the answered function ends that. */
+/** Runs an action each time the connection returns, until the returned function ends that. */
 export function onConnected(run: () => void): () => void {
   waiting.add(run)
   return () => void waiting.delete(run)

@@ -31,7 +31,7 @@ export const text: Schema<string> = v.optional(
 /** What others may read of a user's name. A new user is called by their phone number: a part of it stays hidden. */
 export const publicName: Schema<string> = v.pipe(text, v.transform(maskPhoneNumber))
 
-/** A number, also one that comes as a text; nothing when it is missing. */
+/** A number, also one that comes as a text; undefined when it is missing. */
 export const number: Schema<number | undefined> = v.optional(readableNumber)
 
 /** How many there are, 0 when it is missing. */

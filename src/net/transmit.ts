@@ -1,7 +1,7 @@
 import { RequestFailure } from './RequestFailure.ts'
 
 /** A request as it goes out. */
-export interface Transmission {
+export interface PreparedRequest {
   method: string
   url: string
   headers: Record<string, string>
@@ -20,8 +20,8 @@ export interface Reply {
   text: string
 }
 
-/** Brings the reply to a request, also one that refuses. It fails without a reply and when the server has a fault. */
-export function transmit(sent: Transmission): Promise<Reply> {
+/** Returns the reply to a request, also one that refuses. It fails without a reply and when the server has a fault. */
+export function transmit(sent: PreparedRequest): Promise<Reply> {
   const { method, url, headers, body, signal, onArrival, onSent } = sent
   // `fetch` does not report how much has been sent.
   const request = new XMLHttpRequest()

@@ -69,7 +69,7 @@ export class DirPageState {
     return page.value?.components?.length ? '' : '暂无数据'
   }
 
-  /** Loads components and goods anew, and answers whether they came. */
+  /** Loads components and goods anew, and returns whether they came. */
   async reloadGoodsList(): Promise<boolean> {
     const beside = this.#options.onRefresh?.()
     this.startLoad()
@@ -107,7 +107,7 @@ export class DirPageState {
     this.startLoad()
   }
 
-  /** Answers whether the user has chosen a city for the shops around. */
+  /** Returns whether the user has chosen a city for the shops around. */
   async askLocationForNearbyShops(): Promise<boolean> {
     const wantsCity = await showTipConfirmDialog('需要获取您的定位信息来展示附近商家，是否前往定位？', {
       confirmText: '去定位',

@@ -143,7 +143,7 @@ export const contentService = {
     return (await apiGet('/promotion/diy-page/get', { query: { id, type }, data: page }))?.property ?? {}
   },
 
-  /** The page on which the operator shows search results; nothing when he has none. */
+  /** The page on which the operator shows search results; undefined when he has none. */
   async fetchSearchResultPage(): Promise<ServerPage | undefined> {
     const page = maybe(record({ id: asSent, property: maybe(layout) }))
     const found = await apiGet('/promotion/diy-page/get', { query: { id: null, type: 3 }, data: page })

@@ -7,7 +7,7 @@ import { writePrefString } from '#/store/preferences.ts'
 import { type MainTemplate, type TabItem, tabsOf } from '#/store/template.ts'
 
 /**
- * What the server sends takes the place of the present template, unless it has less to show. Answers whether it
+ * What the server sends takes the place of the present template, unless it has less to show. Returns whether it
  * did.
  */
 export async function changeMainTemplate(template: MainTemplate): Promise<boolean> {

@@ -46,7 +46,7 @@ class AppGlobals {
   currentUser: CurrentUser | undefined
   /** The id of whose session has ended, as far as that is known: the open pages may still show their data. */
   formerUser: number | 'unknown' | undefined
-  /** As it last came; nothing until a page has asked for it. */
+  /** As it last came; undefined until a page has asked for it. */
   currentBrokerageUserRecord: BrokerageUserRecord | undefined
   /** Only goods lists are offered, since the user has not agreed to the privacy policy. */
   basicMode = false

@@ -8,7 +8,7 @@ export const contractSeenKey = 'SeenStatus'
 /** The preference that says whose session it is: the application may start only after that has ended. */
 export const userIdKey = 'userId'
 
-/** The token of the session, "" when there is none; nothing until the phone has been asked for it. */
+/** The token of the session, "" when there is none; undefined until the phone has been asked for it. */
 let token: string | undefined
 
 export async function getAccessToken(): Promise<string> {

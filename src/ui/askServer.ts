@@ -31,7 +31,7 @@ let isAsking = false
  * For a tap that asks the server: `if (!(await askServer(() => service.remove(id)))) return`.
  *
  * Requests run behind the loading layer, one at a time, so that a second tap does nothing twice. A failure is
- * shown to the user; when the session has ended, the login opens instead. Answers the result of the request, or
+ * shown to the user; when the session has ended, the login opens instead. Returns the result of the request, or
  * true when it has none; undefined when it failed or the page has closed meanwhile.
  */
 export async function askServer<Result>(

@@ -13,7 +13,7 @@ const slop = 8
 
 /**
  * Follows a finger that moves right or down over an element. One that sets off in another direction
- * is left to what lies below it. Answers a function that stops listening.
+ * is left to what lies below it. Returns a function that stops listening.
  */
 export function followFinger(element: HTMLElement, direction: 'right' | 'down', drag: Drag): () => void {
   const listeners = new AbortController()

@@ -11,7 +11,7 @@ async function ask(method: string, path: string, body?: object, token = '') {
   return reply.json()
 }
 
-/** Solves a puzzle with the piece so far beside the gap, and answers what the server then has to see. */
+/** Solves a puzzle with the piece so far beside the gap, and returns what the server then has to see. */
 async function solvePuzzle(besideGap = 0, form = (x: number) => `{"x":${x.toFixed(1)},"y":5.0}`) {
   const { token, secretKey } = newPuzzle()
   const point = form((gapOf(token) ?? 0) + besideGap)

@@ -26,7 +26,7 @@ interface Product {
   count?: number
 }
 
-/** Prices the only line of an order in an activity; answers nothing for any other order. */
+/** Prices the only line of an order in an activity; returns undefined for any other order. */
 export function takeActivity(ids: ActivityIds, [line]: OrderLine[], account: Account) {
   const kind = (['seckill', 'combination', 'point'] as const).find((one) => ids[`${one}ActivityId`])
   if (!kind || !line) return undefined

@@ -4,7 +4,7 @@ import { minute } from '../../times.ts'
 export const strangersGroupId = (activityId: number, time: number) =>
   activityId * 100_000_000 + Math.floor(time / minute)
 
-/** The activity of such a group and when it was opened; nothing for one that a user of the sandbox has opened. */
+/** The activity of such a group and when it was opened; undefined for one that a user of the sandbox has opened. */
 export function readStrangersGroupId(id: number) {
   const activityId = Math.floor(id / 100_000_000)
   return activityId > 0 ? { activityId, opened: (id % 100_000_000) * minute } : undefined

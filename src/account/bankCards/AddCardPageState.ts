@@ -39,7 +39,7 @@ export class AddCardPageState {
     this.phone = digits
   }
 
-  /** Answers whether the card is bound. */
+  /** Returns whether the card is bound. */
   async submitAddCard(): Promise<boolean> {
     const { bankNo, phone } = this
     if (!isWholePhoneNumber(phone)) {

@@ -3,7 +3,7 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import type { BankCard } from '#/services/account/WithdrawService.ts'
 
-/** Has the user add a card, and loads their cards anew. Answers the number of the new one. */
+/** Has the user add a card, and loads their cards anew. Returns the number of the new one. */
 export async function addBankCard(cards: LoadedValue<BankCard[]>, newCard?: ArgumentsOf<'/addCard'>) {
   const bankNo = (await pushNamedRoute('/addCard', newCard)) as string | undefined
   // Until the new card is there, no other takes its place.

@@ -16,7 +16,7 @@ export const bindPayCard = cardBinding(
 )
 
 /**
- * Binds a card: the bank sends a code to the phone, and the user enters it. Answers whether the card is bound.
+ * Binds a card: the bank sends a code to the phone, and the user enters it. Returns whether the card is bound.
  * `failure` replaces the server's message when the bank can't be asked for a code.
  */
 function cardBinding<Card extends { phone: string }, Binding>(

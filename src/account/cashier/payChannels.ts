@@ -1,5 +1,11 @@
 import type { PayWay } from '#/services/account/PayApi.ts'
-import { type Prepare, payFromCard, payOnBankPage, payWithAlipay, payWithWeChat } from './handOvers.tsx'
+import {
+  type Prepare,
+  prepareAlipay,
+  prepareBankCard,
+  prepareBankPage,
+  prepareWeChat,
+} from './preparePayment.tsx'
 
 export interface PayChannel {
   way: PayWay
@@ -21,7 +27,7 @@ export const payChannels: PayChannel[] = [
     picture: 'share/alipay',
     couponSwitch: 'ac',
     isApp: true,
-    prepare: payWithAlipay,
+    prepare: prepareAlipay,
   },
   {
     way: 'wechat',
@@ -29,10 +35,10 @@ export const payChannels: PayChannel[] = [
     picture: 'share/wx',
     couponSwitch: 'wc',
     isApp: true,
-    prepare: payWithWeChat,
+    prepare: prepareWeChat,
   },
-  { way: 'bank', title: '银行卡快捷支付', couponSwitch: 'bc', prepare: payOnBankPage },
-  { way: 'bankBind', title: '银行卡绑卡支付', couponSwitch: 'bbc', prepare: payFromCard },
+  { way: 'bank', title: '银行卡快捷支付', couponSwitch: 'bc', prepare: prepareBankPage },
+  { way: 'bankBind', title: '银行卡绑卡支付', couponSwitch: 'bbc', prepare: prepareBankCard },
 ]
 
 /** The first of these that is offered is selected until the user chooses another. */

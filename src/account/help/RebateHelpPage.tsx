@@ -32,7 +32,7 @@ export function RebateHelpPage() {
           <Step number="二">
             点击右上角 <Strong>分享</Strong>，然后点击 <Strong>复制链接 </Strong>
           </Step>
-          <Picture name="u" />
+          <Picture name="copy-link" />
           <Step number="三">
             打开 <Strong>{appName}</Strong> 领取优惠
           </Step>

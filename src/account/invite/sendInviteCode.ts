@@ -2,7 +2,7 @@ import { userService } from '#/services/account/UserService.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
-/** Sends a code as the user has typed or pasted it. Answers the code when the server has taken it. */
+/** Sends a code as the user has typed or pasted it. Returns the code when the server has taken it. */
 export async function sendInviteCode(key: 'parentCode' | 'changedCode', typed: string) {
   const code = typed.trim()
   if (!code) return void showToast('邀请码不能为空')

@@ -8,7 +8,7 @@ interface Order {
   platform?: string
 }
 
-/** Uses a red packet from tasks on an order, and answers whether that has come about. */
+/** Uses a red packet from tasks on an order, and returns whether that has come about. */
 export async function addRedPacketToOrder(id: number, order: Order, refusal: string): Promise<boolean> {
   const { orderId = '', platform = '' } = order
   const isUsed = await askServer(() => userTaskApi.submitHbRecordUpdate(id, orderId, platform), { refusal })

@@ -10,7 +10,7 @@ export function CashResultPage() {
   return (
     <PageFrame topBar={<BuildAppBar title="提现结果" />}>
       <div className="flex flex-col items-center gap-3 p-4 pt-[66px]">
-        <AssetPicture name="cash/sqsb" width={80} />
+        <AssetPicture name="cash/failed" width={80} />
         <p className="text-balance text-center font-semibold text-base">提现申请提交失败，请重新提交</p>
         <div className="mt-3 w-full px-4">
           <AppButton label="返回" icon="chevronLeft" onTap={() => close()} />

@@ -47,7 +47,7 @@ const WithdrawForm = observer(function WithdrawForm(props: {
       <section className={`mt-4 ${card}`}>
         <h2 className="flex items-center justify-between font-semibold">
           转出方式
-          <AssetPicture name="cash/sm" width={16} />
+          <AssetPicture name="cash/info" width={16} />
         </h2>
         <div role="radiogroup" aria-label="转出方式" className="mt-1 divide-y divide-line">
           {state.offeredPayouts.map((details) => (

@@ -3,7 +3,7 @@ import type { Fen } from '#/lib/money.ts'
 const decimals = /^\d*\.?\d{0,2}$/
 const largest = 1_000_000
 
-/** What an edited amount in yuan becomes; nothing for an edit that is refused. */
+/** What an edited amount in yuan becomes; undefined for an edit that is refused. */
 export function formatWithdrawAmount(text: string): string | undefined {
   if (text === '.') return '0.'
   return decimals.test(text) && Number(text) <= largest ? text.replace(/^0+(?=\d)/, '') : undefined

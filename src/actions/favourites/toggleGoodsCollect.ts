@@ -3,7 +3,7 @@ import { type GoodsToCollect, goodsRelationApi } from '#/services/account/GoodsR
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
-/** Adds goods to the favourites or takes them out, and answers whether they are among them now. */
+/** Adds goods to the favourites or takes them out, and returns whether they are among them now. */
 export async function toggleGoodsCollect(isCollected: boolean, goods: GoodsToCollect): Promise<boolean> {
   let isCollectedNow = isCollected
   await ensureLoggedIn(async () => {

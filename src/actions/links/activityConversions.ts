@@ -22,7 +22,7 @@ import { type LinkOpener, openFetchedLink } from './openFetchedLink.ts'
 import { openMeituan } from './openMeituan.ts'
 import { openTaobaoFlashMiniProgram } from './openTaobaoFlashMiniProgram.ts'
 
-/** Fetches the links for an activity and answers with a function that opens the one which suits the phone. */
+/** Fetches the links for an activity and returns a function that opens the one which suits the phone. */
 type Conversion = (link: string, options: ActivityLinkOptions) => Promise<LinkOpener>
 
 /** Copies a share word: the app opens its activity as soon as the user comes there. */

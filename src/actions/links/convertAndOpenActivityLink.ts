@@ -8,7 +8,7 @@ import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { vipApi } from '#/services/platforms/VipApi.ts'
 import { askServer } from '#/ui/askServer.ts'
 
-/** By the activity's `terrace`: fetches its links and answers with a function that opens them. */
+/** By the activity's `terrace`: fetches its links and returns a function that opens them. */
 const conversions: Record<number, (activity: ActivityMeeting) => Promise<() => unknown>> = {
   async 1({ activity_id = '' }) {
     const makeLink = async () => (await taobaoApi.parseTaobaoActivity(activity_id)).click_url

@@ -13,7 +13,7 @@ interface FetchedLinkOptions {
   openAfterFetch?: boolean
 }
 
-/** Fetches a link and opens it. Answers whether there was one. */
+/** Fetches a link and opens it. Returns whether there was one. */
 export async function openFetchedLink(
   fetch: () => Promise<LinkOpener>,
   options: FetchedLinkOptions = {},

@@ -9,7 +9,7 @@ export async function openMeituan({ app, miniProgram, web }: MeituanLinks) {
   if (!(await openMeituanApp(app))) await openWithoutMeituan(meituanTakeaway(miniProgram), web)
 }
 
-/** Answers whether the app has opened: not when it is missing, or has no link. */
+/** Returns whether the app has opened: not when it is missing, or has no link. */
 export async function openMeituanApp(link: string): Promise<boolean> {
   const isInstalled = link !== '' && (await findInstalledApp(outsideApps.mt.packageName))
   return isInstalled && openOutside(link)

@@ -3,7 +3,7 @@ import { appLog } from '#/net/appLog.ts'
 
 /**
  * Reads a route path with an optional query, such as `/fans?tabIndex=1`, into a page name and its arguments,
- * which join those given. Nothing when the link names no page.
+ * which join those given. Undefined when the link names no page.
  */
 export function parseRouteLink(link: string, given: RouteArguments = {}) {
   const [name = '', query = ''] = link.split('?')

@@ -6,7 +6,7 @@ const betweenTries = 2000
 
 /**
  * Asks the server until a payment is settled, five times at most, then gives 'refused'. `ask` gives nothing while
- * the server waits for the money; a lost reply counts as that. Gives nothing once `ended` has aborted.
+ * the server waits for the money; a lost reply counts as that. Returns undefined once `ended` has aborted.
  */
 export async function askForPayment(
   ask: () => Promise<PaymentEvent | undefined>,

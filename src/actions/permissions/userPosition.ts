@@ -5,7 +5,7 @@ import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 
 /**
- * Where the user is; nothing when they refuse or the phone can't find out. Without the permission, `question` first
+ * Where the user is; undefined when they refuse or the phone can't find out. Without the permission, `question` first
  * says what the position is for. The operator's log names the `page`.
  */
 export async function askForPosition(page: string, question: string): Promise<Position | undefined> {

@@ -18,7 +18,7 @@ const refusal = '授权失败'
 
 const noLogin = { errorCode: 'none', topAccessToken: '' }
 
-/** Logs in to Taobao and binds that account. Answers whether it is bound. */
+/** Logs in to Taobao and binds that account. Returns whether it is bound. */
 export async function authoriseTaobao(): Promise<boolean> {
   void taobaoTrade.loginOut()
   const { errorCode, topAccessToken } = await taobaoTrade.loginTaoBao().catch(() => noLogin)
@@ -31,7 +31,7 @@ export async function authoriseTaobao(): Promise<boolean> {
   return true
 }
 
-/** Opens the platform's authorisation page and waits for its end. Answers whether there was one. */
+/** Opens the platform's authorisation page and waits for its end. Returns whether there was one. */
 export async function authorisePdd(): Promise<boolean> {
   const { top } = navigatorContext
   const page = await askServer(pddApi.fetchPddAuthUrl, { refusal })

@@ -28,7 +28,7 @@ const checks: Record<string, (() => Promise<boolean>) | undefined> = table({
 })
 
 /**
- * Opens something once the platform is authorised, or without that when the user prefers it. `open` answers whether
+ * Opens something once the platform is authorised, or without that when the user prefers it. `open` returns whether
  * anything has opened.
  */
 export async function openWithPlatformAuth(platform: string, open: () => Promise<boolean>) {

@@ -1,5 +1,5 @@
 /**
- * Compares the first three parts as numbers. Answers nothing when the versions have different numbers
+ * Compares the first three parts as numbers. Returns undefined when the versions have different numbers
  * of parts or one of them is no version.
  */
 export function isNewerVersion(remote: string, installed: string): boolean | undefined {

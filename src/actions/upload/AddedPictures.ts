@@ -52,7 +52,7 @@ export class AddedPictures {
     }
   }
 
-  /** Answers whether it was still there. */
+  /** Returns whether it was still there. */
   remove(picture: UploadedPicture): boolean {
     const index = this.all.indexOf(picture)
     if (index >= 0) this.all.splice(index, 1)

@@ -59,7 +59,7 @@ function RedPacketPicture({ name, picture, open }: RedPacket) {
     >
       <ActivityPicture address={picture} name={name} />
       <span className="absolute top-1.25 right-1.25 flex items-center gap-1 rounded-full bg-white/90 px-1.5 py-0.5 font-bold text-main text-xs">
-        <AssetPicture name="share/ms" width={12} />
+        <AssetPicture name="share/mini-program" width={12} />
         微信小程序
       </span>
     </button>

@@ -6,7 +6,7 @@ export const takeawayPlatforms = {
   mt: {
     name: '美团外卖',
     shortName: '美团',
-    icon: 'assets/svg/i.svg',
+    icon: 'assets/svg/meituan-takeaway.svg',
     colour: '#FFC500',
     /** The type of link that opens its red packet. */
     linkType: 9,
@@ -15,7 +15,7 @@ export const takeawayPlatforms = {
   tb: {
     name: '淘宝闪购',
     shortName: '淘宝闪购',
-    icon: 'assets/svg/o.svg',
+    icon: 'assets/svg/taobao-takeaway.svg',
     colour: '#FF6200',
     linkType: 7,
     async fetchActivityId() {

@@ -9,33 +9,33 @@ export function UserTaskHbHelpPage() {
     <PageFrame topBar={<BuildAppBar title="红包使用教程" />}>
       <div className="h-full space-y-5 overflow-y-auto px-3 pt-3 pb-[calc(var(--inset-bottom)+20px)]">
         <Method title="方法一：订单页绑定红包">
-          <Step picture="k1" width={363}>
+          <Step picture="order-centre" width={363}>
             1.进入【<Word>订单中心</Word>】
           </Step>
           <Step picture="open-red-packet" width={364}>
             2.点击【<Word>领奖励</Word>】
           </Step>
-          <Step picture="R4" width={336}>
+          <Step picture="bind-red-packet" width={336}>
             3.点击【<Word>去绑定</Word>】
           </Step>
-          <Step picture="d" width={336}>
+          <Step picture="use-red-packet" width={336}>
             4.点击【<Word>使用</Word>】
           </Step>
         </Method>
         <Method title="方法二：直接使用红包">
-          <Step picture="Hy" width={313}>
+          <Step picture="own-red-packets" width={313}>
             1.进入【<Word>我的红包</Word>】点击【<Word>使用</Word>】
           </Step>
-          <Step picture="VfOg" width={324}>
+          <Step picture="redeem-red-packet" width={324}>
             2.点击【<Word>兑现红包</Word>】
           </Step>
-          <Step picture="E" width={210}>
+          <Step picture="confirm-use" width={210}>
             3.点击【<Word>确定</Word>】
           </Step>
         </Method>
         <Method title="使用后如何查看">
           <p>在【订单中心】，点击约返金额旁的红包可查看佣金来源，红包金额随订单佣金一起结算到余额</p>
-          <Step picture="2X" width={436}>
+          <Step picture="reward-shown" width={436}>
             若订单失效，在有效期的红包将返回
           </Step>
         </Method>

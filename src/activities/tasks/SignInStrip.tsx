@@ -36,7 +36,7 @@ export const SignInStrip = observer(function SignInStrip({ state }: { state: Sig
 })
 
 function DayPicture({ isReached, isGift }: SignInDay) {
-  if (isReached) return <AssetPicture name="assets/svg/nC.svg" width={28} colour="#4caf50" />
-  const picture = <AssetPicture name={`assets/svg/${isGift ? '4' : 'e'}.svg`} width={38} />
+  if (isReached) return <AssetPicture name="assets/svg/tick.svg" width={28} colour="#4caf50" />
+  const picture = <AssetPicture name={`assets/svg/${isGift ? 'gift' : 'coin'}.svg`} width={38} />
   return isGift ? <span className="heartbeat">{picture}</span> : picture
 }

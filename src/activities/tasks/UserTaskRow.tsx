@@ -14,7 +14,7 @@ export function UserTaskRow({ task, onTap }: UserTaskRowProps) {
     <li className="flex items-center gap-2 py-3">
       <p className="truncate">{name}</p>
       <span className="flex shrink-0 items-center gap-0.5">
-        <AssetPicture name="assets/svg/F.svg" />+{point}
+        <AssetPicture name="assets/svg/points.svg" />+{point}
       </span>
       <div className="ml-auto w-20 shrink-0">
         <AppButton {...lookOf(task)} height={28} fontSize={13} innerPadding={4} onTap={onTap} />

@@ -15,7 +15,7 @@ const targets: Record<number, () => unknown> = {
   53: () => openLinkWithTitle(settings.taobaoHomeUrl),
 }
 
-/** Leads the user to where a task is done, and waits for their return. Answers false when there is no such place. */
+/** Leads the user to where a task is done, and waits for their return. Returns false when there is no such place. */
 export async function openUserTaskTarget(type: number | undefined): Promise<boolean> {
   const open = targets[type ?? 0]
   if (!open) return false

@@ -7,7 +7,7 @@ export function showPointsReward(points: number) {
     title: '恭喜获得',
     body: (
       <div className="flex flex-col items-center gap-3 font-bold text-base">
-        <AssetPicture name="assets/svg/F.svg" width={60} />+{points}
+        <AssetPicture name="assets/svg/points.svg" width={60} />+{points}
       </div>
     ),
     buttonText: '确定',

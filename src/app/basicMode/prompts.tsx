@@ -47,7 +47,7 @@ async function leaveBasicMode() {
   resetToRoute('/')
 }
 
-/** Goods can only be looked at in basic mode; answers whether the user wants more. */
+/** Goods can only be looked at in basic mode; returns whether the user wants more. */
 export async function showBasicListGoodsPrompt(): Promise<boolean> {
   const answer = await showCustomDialog(
     <ChoiceDialog

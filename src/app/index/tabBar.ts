@@ -16,7 +16,7 @@ export interface TabBarProps {
   onSelect: (index: number) => void
 }
 
-/** The bar that a template describes; nothing when it names no tabs. */
+/** The bar that a template describes; undefined when it names no tabs. */
 export function readTabBar(template: MainTemplate): TabBarSettings | undefined {
   const items = tabsOf(template)
   if (items.length === 0) return undefined

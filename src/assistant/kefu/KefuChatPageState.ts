@@ -23,7 +23,7 @@ export class KefuChatPageState {
   /** Why the messages could not be loaded. */
   failure: RequestFailure | undefined
   isLoaded = false
-  /** From where older messages are listed; nothing when there are none. */
+  /** From where older messages are listed; undefined when there are none. */
   cursor: KefuMessagePage['cursor']
 
   readonly #closed: AbortSignal

@@ -46,7 +46,7 @@ export class AddressForm {
     if (path?.length) this.edit(chosenArea(path))
   }
 
-  /** Gives true once the server has saved the address. */
+  /** Returns true once the server has saved the address. */
   async save(): Promise<boolean> {
     const { areaId, defaultStatus, ...draft } = this.draft
     const gap = needed.find(([key]) => String(this.draft[key]).trim() === '')

@@ -3,7 +3,7 @@ import { type MallAddress, mallAddressService } from '#/services/mall/MallAddres
 
 /**
  * Lets the user choose the address of an order. A user who comes back without a choice may have changed or
- * deleted the present one, so it is loaded again; nothing if it was deleted. Without a reply the present one
+ * deleted the present one, so it is loaded again; undefined if it was deleted. Without a reply the present one
  * stays.
  */
 export async function chooseAddress(present: MallAddress | undefined): Promise<MallAddress | undefined> {

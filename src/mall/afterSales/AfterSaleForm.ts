@@ -42,7 +42,7 @@ export class AfterSaleForm {
     this.reason = ''
   }
 
-  /** Gives true once the server has accepted the form. After a failure the form stays filled in. */
+  /** Returns true once the server has accepted the form. After a failure the form stays filled in. */
   async submitAfterSaleApply(): Promise<boolean> {
     const { item, way, reason } = this
     if (!way || !reason) {

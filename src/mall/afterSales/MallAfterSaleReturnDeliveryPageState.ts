@@ -44,7 +44,7 @@ export class MallAfterSaleReturnDeliveryPageState {
       (await showRadioSheet({ title: '选择快递公司', options, chosen: this.chosen })) ?? this.chosen
   }
 
-  /** Gives true once the server has accepted the form. */
+  /** Returns true once the server has accepted the form. */
   async submitReturnDelivery(): Promise<boolean> {
     const { company, number } = this
     const afterSaleId = this.#afterSaleId

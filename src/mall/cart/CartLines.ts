@@ -59,7 +59,7 @@ export class CartLines {
     this.#sending ??= this.sendChanges()
   }
 
-  /** Waits until all changes are sent. Gives false if the server has refused one. */
+  /** Waits until all changes are sent. Returns false if the server has refused one. */
   async settle(): Promise<boolean> {
     return (await this.#sending) ?? true
   }

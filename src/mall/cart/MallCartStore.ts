@@ -64,7 +64,7 @@ class MallCartStore {
     return this.cart.retry()
   }
 
-  /** Waits until all changes are sent. Gives false if the server has refused one. */
+  /** Waits until all changes are sent. Returns false if the server has refused one. */
   settle(): Promise<boolean> {
     return this.cart.settle()
   }

@@ -4,7 +4,7 @@ import { type CartLine, cartService } from '#/services/mall/CartService.ts'
 export interface CartChange {
   kind: 'count' | 'selected' | 'deletion'
   ids: number[]
-  /** Gives the changed line; nothing when it is deleted. */
+  /** Returns the changed line; undefined when it is deleted. */
   apply: (line: CartLine) => CartLine | undefined
   send: () => Promise<void>
 }

@@ -5,7 +5,7 @@ import { leadToLogin } from '#/ui/leadToLogin.ts'
 import type { MallPayChannel } from './mallPayChannels.ts'
 import { payOrderEvent } from './payOrderEvent.ts'
 
-/** Starts a payment on the server. Gives the `content` with which an app takes the money, or the result. */
+/** Starts a payment on the server. Returns the `content` with which an app takes the money, or the result. */
 export async function submitPayment(
   payOrderId: number,
   { code, failure, payInApp }: MallPayChannel,

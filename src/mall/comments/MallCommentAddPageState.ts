@@ -42,7 +42,7 @@ export class MallCommentAddPageState {
     return this.forms.value?.some((form) => form.pictures.areUploading) ?? false
   }
 
-  /** Gives true once the server has accepted all comments. */
+  /** Returns true once the server has accepted all comments. */
   async submitOrderComments(): Promise<boolean> {
     const { value: forms = [] } = this.forms
     if (this.#needsText && !forms.some(({ content }) => content)) {

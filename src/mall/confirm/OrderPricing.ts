@@ -67,7 +67,7 @@ export class OrderPricing {
     return this.requestFor(this.choices)
   }
 
-  /** Makes a choice and prices the order with it. Gives false if the server has no price for it. */
+  /** Makes a choice and prices the order with it. Returns false if the server has no price for it. */
   choose(change: Partial<OrderChoices>): Promise<boolean> {
     this.change(change)
     return this.settlement.refresh()

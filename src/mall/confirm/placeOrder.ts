@@ -24,7 +24,7 @@ export async function placeOrder(
   }
 }
 
-/** Gives 0 after a failure: the order has been placed all the same. */
+/** Returns 0 after a failure: the order has been placed all the same. */
 async function findPayOrder(id: number): Promise<number> {
   if (id < 1) return 0
   const order = await tradeOrderService.fetchTradeOrderDetail(id).catch(() => undefined)

@@ -4,7 +4,7 @@ import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
-/** Gives true if the user has got the coupon. Guests log in first. */
+/** Returns true if the user has got the coupon. Guests log in first. */
 export async function takeCoupon({ id }: Coupon): Promise<boolean> {
   let isTaken = false
   await ensureLoggedIn(async () => {

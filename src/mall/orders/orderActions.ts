@@ -11,7 +11,7 @@ interface OrderAction {
   label: string
   look: RecordButtonLook
   fits: (order: MallOrder) => boolean
-  /** Answers true when it has changed the order. */
+  /** Returns true when it has changed the order. */
   run: (order: MallOrder) => unknown
   /** It deletes the order. */
   removes?: true

@@ -17,7 +17,7 @@ interface Source<Item> {
   /** The id by which `removeItems` removes an item. */
   idOf: (item: Item) => number
   removeItems: (ids: number[]) => Promise<unknown>
-  /** Loads the item again after the user has been on the page of its goods; nothing when it has left the list. */
+  /** Loads the item again after the user has been on the page of its goods; undefined when it has left the list. */
   findAgain: (item: Item) => Promise<Item | undefined>
 }
 

@@ -8,7 +8,7 @@ const listed: Partial<Record<number, 'ids' | 'categoryIds'>> = {
 }
 
 /**
- * The query for the goods of an activity; nothing if it is limited to a list of goods or categories that is
+ * The query for the goods of an activity; undefined if it is limited to a list of goods or categories that is
  * empty.
  */
 export function rewardGoodsQuery(activity: Pick<RewardActivity, 'productScope' | 'productScopeValues'>) {

@@ -22,8 +22,8 @@ interface ActivityProperty extends LinkItem {
 }
 
 const steps = [
-  ['分享锁佣', '6'],
-  ['好友下单', 'W'],
+  ['分享锁佣', 'share-lock'],
+  ['好友下单', 'shopping-bag'],
   ['你赚佣金', 'earn'],
 ]
 
@@ -79,7 +79,7 @@ const WordsForFriends = observer(function WordsForFriends({ property }: { proper
 })
 
 function Sparkle() {
-  return <AssetPicture name="assets/svg/YO.svg" width={20} />
+  return <AssetPicture name="assets/svg/sparkle.svg" width={20} />
 }
 
 function CopyButton({ label, onTap }: { label: string; onTap: () => void }) {

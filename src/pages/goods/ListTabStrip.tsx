@@ -1,13 +1,13 @@
 import { useLayoutEffect } from 'react'
 import type { ServerTabItem } from '#/ui/tabs/BuildServerTabLabel.tsx'
 import { ServerTabStrip } from '#/ui/tabs/ServerTabStrip.tsx'
-import type { KeptPlaces } from './KeptPlaces.ts'
+import type { ListPlaces } from './ListPlaces.ts'
 
 interface ListTabStripProps {
   items: ServerTabItem[]
   selected: number
   onSelect: (index: number) => void
-  places: KeptPlaces
+  places: ListPlaces
 }
 
 /** The tabs of a page's goods lists. They stay at the top while the goods scroll. */

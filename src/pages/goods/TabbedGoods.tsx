@@ -2,7 +2,7 @@ import { Activity, type CSSProperties, useState } from 'react'
 import type { DirPageState } from '../DirPageState.ts'
 import { ConfiguredGoodsList } from './ConfiguredGoodsList.tsx'
 import type { GoodsTab } from './goodsListSettings.ts'
-import { KeptPlaces } from './KeptPlaces.ts'
+import { ListPlaces } from './ListPlaces.ts'
 import { ListTabStrip } from './ListTabStrip.tsx'
 import { useSideSwipe } from './useSideSwipe.ts'
 
@@ -13,7 +13,7 @@ import { useSideSwipe } from './useSideSwipe.ts'
 export function TabbedGoods({ state, tabs }: { state: DirPageState; tabs: GoodsTab[] }) {
   const [selected, setSelected] = useState(0)
   const [opened, setOpened] = useState<ReadonlySet<number>>(new Set([0]))
-  const [places] = useState(() => new KeptPlaces())
+  const [places] = useState(() => new ListPlaces())
   const [entrance, setEntrance] = useState<CSSProperties>()
 
   const select = (index: number) => {

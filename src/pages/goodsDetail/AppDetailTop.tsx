@@ -21,7 +21,7 @@ export const AppDetailTop = observer(function AppDetailTop({
       onTap={() => pushNamedRoute('/listRanking', { showArrowBack: true })}
     >
       <div className="flex items-center gap-2 text-[#b08e55] text-xs">
-        <AssetPicture name="mall/z.png" width={54} height={18} />
+        <AssetPicture name="mall/top-ribbon.png" width={54} height={18} />
         <p className="flex min-w-0 flex-1 whitespace-pre">
           <span className="truncate">{cateName}</span>
           热销排行榜第<b className="text-main"> {rank} </b>名

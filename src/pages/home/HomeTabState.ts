@@ -12,7 +12,7 @@ import { isPrivacyAgreed } from '#/store/privacyConsent.ts'
 
 const shakeDelay = 3000
 
-/** Fetches a picture of the server ahead and answers whether there is one. */
+/** Fetches a picture of the server ahead and returns whether there is one. */
 async function canLoadPicture(address: string): Promise<boolean> {
   const picture = new Image()
   picture.src = absoluteImageUrl(address)

@@ -49,7 +49,7 @@ export class MePageState {
     return !appGlobals.loggedIn && this.#answer.status === 'ready'
   }
 
-  /** Answers whether the server has said who is signed in. */
+  /** Returns whether the server has said who is signed in. */
   refreshUser(): Promise<boolean> {
     if (appGlobals.currentUser) contentService.fetchAppShare().catch(() => {})
     return this.#answer.refresh()

@@ -2,7 +2,7 @@ import { appGlobals } from '#/store/appGlobals.ts'
 import { useComponentData } from '../useComponentData.ts'
 
 /**
- * What a component of an observed view shows of the signed-in user. Nothing for a guest, until it has come,
+ * What a component of an observed view shows of the signed-in user. Undefined for a guest, until it has come,
  * and in place of what belongs to an earlier user.
  */
 export function useUserData<Data>(load: () => Promise<Data>): Data | undefined {

@@ -9,7 +9,7 @@ import { RoundTabs } from '#/ui/tabs/RoundTabs.tsx'
 import { DdqGoodsRow } from './DdqGoodsRow.tsx'
 import { DdqListPageState } from './DdqListPageState.ts'
 
-const head = assetUrl('assets/images/mall/f.png')
+const head = assetUrl('assets/images/mall/flash-sale.png')
 
 /** Taobao goods that are sold in rounds, each beginning at its hour. */
 export function DdqListPage() {
@@ -37,7 +37,12 @@ function TopBar() {
     >
       <div className="flex h-[50px] items-center justify-between px-2 text-white">
         <BackArrow className="w-10" />
-        <img src={assetUrl('assets/images/mall/Q.png')} alt="整点秒杀" width={71} height={24} />
+        <img
+          src={assetUrl('assets/images/mall/flash-sale-title.png')}
+          alt="整点秒杀"
+          width={71}
+          height={24}
+        />
         <span className="w-10" />
       </div>
     </header>

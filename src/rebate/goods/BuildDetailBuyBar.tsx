@@ -18,7 +18,7 @@ export const BuildDetailBuyBar = observer(function BuildDetailBuyBar({ state }: 
         <div className="mb-1 flex items-center gap-2 px-1 empty:hidden">
           {hasFee && (
             <TipBubble className="after:left-20">
-              <AssetPicture name="assets/svg/T.svg" width={16} />
+              <AssetPicture name="assets/svg/share-coin.svg" width={16} />
               <span className="truncate">分享给好友购买赚{fee}元</span>
             </TipBubble>
           )}

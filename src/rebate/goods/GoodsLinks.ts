@@ -14,7 +14,7 @@ export class GoodsLinks {
     this.#made = {}
   }
 
-  /** Answers earlier links when the platform makes none this time, and none when there were never any. */
+  /** Returns earlier links when the platform makes none this time, and none when there were never any. */
   async make(goods: GoodsItem): Promise<ConvertedLink> {
     if (this.#areKept && hasLink(this.#made)) return this.#made
     const links = await makeGoodsLinks(goods)

@@ -31,7 +31,7 @@ const BuildRebateStepsRow = observer(function BuildRebateStepsRow({ logo, appNam
         你想要购买的商品
       </Step>
       <Arrow />
-      <Step picture="assets/images/new/H.png">
+      <Step picture="assets/images/new/copy-link.png">
         点击<Mark>分享</Mark>
         <br />
         然后<Mark>复制链接</Mark>

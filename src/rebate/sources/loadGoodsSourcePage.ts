@@ -12,7 +12,7 @@ export interface GoodsSource {
   keyword?: string
 }
 
-/** Brings one page of goods: `new PagedListController((page, cursor) => loadGoodsSourcePage(source, page, cursor))`. */
+/** Returns one page of goods: `new PagedListController((page, cursor) => loadGoodsSourcePage(source, page, cursor))`. */
 export async function loadGoodsSourcePage(
   { dataType, param, paramMap = {}, keyword = '' }: GoodsSource,
   page: number,

@@ -26,7 +26,7 @@ export class SessionLoad<Data> {
   }
 
   /** After a change, the replies to all earlier requests are late. */
-  overtake() {
+  dropRunning() {
     this.#shownTurn = ++this.#lastTurn
   }
 }

@@ -176,7 +176,7 @@ async function changeCurrentUser(request: Promise<void>, change: Partial<Current
     if (!isRefusal(error)) userService.loadCurrentUser().catch(() => {})
     throw error
   }
-  userLoad.overtake()
+  userLoad.dropRunning()
   if (appGlobals.currentUser) appGlobals.currentUser = { ...appGlobals.currentUser, ...change }
   userRefreshNotifier.notify()
 }

@@ -97,7 +97,7 @@ export const baodanService = {
   fetchBaodanTasks: (query: ShopQuery) =>
     apiPost('/baodan/tasks', { body: query, data: shopPage, needsSuccess: false }),
 
-  /** Brings the id of the sign-up. */
+  /** Returns the id of the sign-up. */
   applyBaodan: (application: Application) =>
     apiPost('/baodan/apply', { body: application, data: v.optional(field('userEventId', text), {}) }),
 

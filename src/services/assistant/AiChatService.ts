@@ -1,8 +1,8 @@
 import * as v from 'valibot'
 import type { Position } from '#/bridge/location.ts'
-import { askInParts } from '#/net/askInParts.ts'
 import { apiDelete, apiGet, apiPost, apiPut } from '#/net/http.ts'
 import { asSent, flag, listOf, listPage, needed, type Read, record, text, time } from '#/net/schema.ts'
+import { streamReply } from '#/net/streamReply.ts'
 import { aiMessage, aiReply } from './aiMessage.ts'
 
 export type ConversationId = string | number
@@ -55,9 +55,9 @@ export const aiChatService = {
   fetchAiMessages: (conversationId: ConversationId) =>
     apiGet('/ai/app/chat/message/list', { query: { conversationId }, data: listOf(aiMessage) }),
 
-  /** Brings the answer in parts, as they arrive. */
+  /** Returns the answer in parts, as they arrive. */
   async *streamAiChatMessage(question: AiQuestion, signal: AbortSignal) {
-    const parts = askInParts('/ai/app/chat/message/send-stream', {
+    const parts = streamReply('/ai/app/chat/message/send-stream', {
       body: question,
       part: record({ receive: needed(aiReply) }),
       probe: preferencePath,
@@ -81,7 +81,7 @@ export const aiChatService = {
 
   fetchAiPreference: () => apiGet(preferencePath, { data: v.optional(aiPreference, {}) }),
 
-  /** Answers whether the change is kept. */
+  /** Returns whether the change is kept. */
   putAiPreference: (change: Partial<AiPreference>) => apiPut(preferencePath, { body: change, data: flag }),
 
   fetchAiPersonas: () => apiGet('/ai/app/personas', { data: listOf(aiPersona) }),

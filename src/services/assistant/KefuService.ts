@@ -49,7 +49,7 @@ export const kefuService = {
   sendKefuMessage: (contentType: number, content: string) =>
     apiPost('/promotion/kefu-message/send', { body: { contentType, content } }),
 
-  /** Answers where the server keeps the picture. */
+  /** Returns where the server keeps the picture. */
   uploadChatFile: (picture: File) => uploadFileData(fileForm(picture)),
 
   /** Carries the token: it must stand in no log. "" for a guest. */

@@ -73,7 +73,7 @@ export const afterSaleService = {
       data: listPage(afterSale),
     }),
 
-  /** Nothing for one that there is not. */
+  /** Undefined if there is no such return. */
   fetchAfterSale: (id: number) => apiGet('/trade/after-sale/get', { query: { id }, data: maybe(afterSale) }),
 
   createAfterSale: (application: AfterSaleApplication) =>

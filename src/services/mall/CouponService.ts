@@ -90,11 +90,11 @@ export const couponService = {
   couponServiceListTemplatesByIds: (ids: string) =>
     apiGet('/promotion/coupon-template/list-by-ids', { query: { ids }, data: listOf(coupon) }),
 
-  /** Nothing for one that there is not. */
+  /** Undefined if there is no such coupon. */
   fetchCouponTemplate: (id: number) =>
     apiGet('/promotion/coupon-template/get', { query: { id }, data: maybe(coupon) }),
 
-  /** A coupon that the user holds; nothing if there is no such coupon. */
+  /** A coupon that the user holds; undefined if there is no such coupon. */
   fetchCoupon: (id: number) => apiGet('/promotion/coupon/get', { query: { id }, data: maybe(ownCoupon) }),
 
   takeCoupon: (templateId: number) => apiPost('/promotion/coupon/take', { body: { templateId } }),

@@ -29,7 +29,7 @@ export const productService = {
   fetchSpusByIds: (ids: string) =>
     apiGet('/product/spu/list-by-ids', { query: { ids }, data: listOf(mallSpu) }),
 
-  /** Nothing for goods that there are not. */
+  /** Undefined if there are no such goods. */
   fetchSpuDetailById: (id: number) =>
     apiGet('/product/spu/get-detail', { query: { id }, data: maybe(mallSpu) }),
 

@@ -28,7 +28,7 @@ export const tradeDeliveryService = {
   fetchPickUpStoreList: (position?: { latitude: number; longitude: number }) =>
     apiGet('/trade/delivery/pick-up-store/list', { query: { ...position }, data: listOf(pickUpStore) }),
 
-  /** Nothing for one that there is not. */
+  /** Undefined if there is no such shop. */
   fetchPickUpStore: (id: number) =>
     apiGet('/trade/delivery/pick-up-store/get', { query: { id }, data: maybe(pickUpStore) }),
 

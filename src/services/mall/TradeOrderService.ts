@@ -57,7 +57,7 @@ export const tradeOrderService = {
       data: listPage(mallOrder, pageSize),
     }),
 
-  /** Nothing for one that there is not. */
+  /** Undefined if there is no such order. */
   fetchTradeOrderDetail: (id: number) =>
     apiGet('/trade/order/get-detail', { query: { id }, data: maybe(mallOrder) }),
 
@@ -77,7 +77,7 @@ export const tradeOrderService = {
       data: field('list', listOf(expressTrack)),
     }),
 
-  /** For the staff of a shop: the order that a customer's code belongs to; nothing for a wrong code. */
+  /** For the staff of a shop: the order that a customer's code belongs to; undefined for a wrong code. */
   verifyPickUpCode: (pickUpVerifyCode: string) =>
     apiGet('/trade/order/pick-up-verify', { query: { pickUpVerifyCode }, data: maybe(pickUpOrder) }),
 
@@ -85,7 +85,7 @@ export const tradeOrderService = {
   confirmPickUp: (id: number) =>
     mallOrderNotifier.notifyAfter(apiPut('/trade/order/pick-up-confirm', { query: { id } })),
 
-  /** `sync` makes the server ask WeChat or Alipay for the money first. Nothing if there is no such order. */
+  /** `sync` makes the server ask WeChat or Alipay for the money first. Undefined if there is no such order. */
   fetchPayOrder: (id: number) =>
     apiGet('/pay/order/get', { query: { id, sync: true }, data: maybe(payOrder) }),
 

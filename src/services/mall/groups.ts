@@ -60,7 +60,7 @@ export type HeadRecord = Read<typeof headRecord>
 export const combinationRecordDetail = record({
   headRecord: maybe(headRecord),
   memberRecords: listOf(record({ avatar: picture })),
-  /** The user's order in this group; nothing for those who are not in it. */
+  /** The user's order in this group; undefined for those who are not in it. */
   orderId: number,
 })
 

@@ -16,7 +16,7 @@ interface WheelPickerProps<Item> {
   wheels: string[]
 }
 
-/** Lets the user choose level by level. Answers what is chosen on each, as far as there is something to choose. */
+/** Lets the user choose level by level. Returns what is chosen on each, as far as there is something to choose. */
 export function showWheelPicker<Item extends PickerItem<Item>>(props: WheelPickerProps<Item>) {
   return showBottomSheet<Item[]>(<WheelPickerSheet {...props} />)
 }

@@ -11,7 +11,7 @@ interface RadioSheetProps {
   chosen?: number
 }
 
-/** Lets the user choose one of several options. Answers its place. */
+/** Lets the user choose one of several options. Returns its place. */
 export function showRadioSheet(props: RadioSheetProps) {
   return showBottomSheet<number>(<RadioSheet {...props} />)
 }

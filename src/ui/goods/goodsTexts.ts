@@ -30,7 +30,7 @@ export function rebateText(rebate: unknown, onTop = 0): string {
   return fen === undefined || fen < 0 ? '' : formatCentsAsYuan(fen + onTop)
 }
 
-/** 12345 → 1.2万; nothing for none. */
+/** 12345 → 1.2万; "" for none. */
 export function countText(count: unknown): string {
   const text = shownText(count)
   return Number(text) === 0 ? '' : formatTenThousands(text)

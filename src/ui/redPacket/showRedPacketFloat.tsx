@@ -5,7 +5,7 @@ import { RedPacketPopup } from './RedPacketPopup.tsx'
 
 let shown: Entry | undefined
 
-/** Lays a red packet with an amount over the page, one at a time. Answers whether the user has opened it. */
+/** Lays a red packet with an amount over the page, one at a time. Returns whether the user has opened it. */
 export async function showRedPacketFloat(amount: Fen): Promise<boolean> {
   if (shown && !shown.leaving) return false
   shown = pushView(<RedPacketPopup amount={amount} />, { seeThrough: true })

@@ -55,7 +55,7 @@ export class WebPage {
     else this.isLost = true
   }
 
-  /** Goes back in the history of the web page. Answers false on its first page. */
+  /** Goes back in the history of the web page. Returns false on its first page. */
   async goBack(): Promise<boolean> {
     const hasGoneBack = (await this.view?.goBack()) ?? false
     if (hasGoneBack) this.isLost = false

@@ -9,7 +9,7 @@ export const FaceStep = observer(function FaceStep({ state }: { state: ShopIdent
   const title = (
     <>
       3.
-      <AssetPicture name="share/B" width={18} />
+      <AssetPicture name="share/shield" width={18} />
       人脸核验
     </>
   )
@@ -21,7 +21,7 @@ export const FaceStep = observer(function FaceStep({ state }: { state: ShopIdent
         onClick={() => void ensureLoggedIn(() => state.startFaceCheck())}
       >
         <AssetPicture
-          name="assets/svg/Ra.svg"
+          name="assets/svg/face.svg"
           width={72}
           colour={faceDone ? 'var(--success)' : 'var(--muted)'}
         />

@@ -10,8 +10,8 @@ import type { IdentityText, ShopIdentityVerifyState } from './ShopIdentityVerify
 import { Step } from './Step.tsx'
 
 const sides: { side: CardSide; label: string; placeholder: string }[] = [
-  { side: 'portrait', label: '上传身份证人像面', placeholder: 'v' },
-  { side: 'emblem', label: '上传身份证国徽面', placeholder: '8Yc' },
+  { side: 'portrait', label: '上传身份证人像面', placeholder: 'id-card-portrait' },
+  { side: 'emblem', label: '上传身份证国徽面', placeholder: 'id-card-emblem' },
 ]
 
 const fields: { field: IdentityText; label: string; hint: string; inputMode?: 'numeric' }[] = [
@@ -42,7 +42,7 @@ export const IdCardStep = observer(function IdCardStep({ state }: { state: ShopI
                 />
               )}
               <span className="absolute inset-0 grid place-items-center">
-                <AssetPicture name="assets/svg/7.svg" width={32} />
+                <AssetPicture name="assets/svg/camera.svg" width={32} />
               </span>
             </span>
             {label}

@@ -34,28 +34,28 @@ export function rewardItems(
     fanShare > 0 && {
       title: '粉丝订单奖励',
       content: '粉丝订单额外奖励',
-      picture: 'Tm',
+      picture: 'person-reward',
       colour: gold,
       remark: `奖励粉丝订单开红包的${fanShare}%`,
     },
     secondShare > 0 && {
       title: '银客订单奖励',
       content: '银客订单额外奖励',
-      picture: 'Tm',
+      picture: 'person-reward',
       colour: silver,
       remark: `奖励银客订单开红包的${secondShare}%`,
     },
     grade !== 1 && {
       title: '粉丝加盟奖励',
       content: '粉丝加盟返红包',
-      picture: 'D',
+      picture: 'shop-plus',
       colour: gold,
       remark: `奖励粉丝加盟的${storeBrokerageRatio}%`,
     },
     grade !== 1 && {
       title: '银客加盟奖励',
       content: '银客加盟返红包',
-      picture: 'D',
+      picture: 'shop-plus',
       colour: silver,
       remark: `奖励银客加盟的${storeBrokerageTwo}%`,
     },
@@ -64,10 +64,10 @@ export function rewardItems(
     {
       title: '隐藏优惠',
       content: '海量优惠券',
-      picture: 'K',
+      picture: 'coupon',
       remark: '先领券再下单，花更少的钱，购超值的物',
     },
-    { title: '更多特权', content: '', remark: '敬请期待', picture: 'z' },
+    { title: '更多特权', content: '', remark: '敬请期待', picture: 'more' },
   ]
   return items.filter((item) => item !== false)
 }

@@ -4,7 +4,7 @@ import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 import { showFailure } from '../showFailure.ts'
 
-/** Gives up a sign-up if the user is sure. Answers whether it is cancelled. */
+/** Gives up a sign-up if the user is sure. Returns whether it is cancelled. */
 export async function cancelBaodan(userEventId: string): Promise<boolean> {
   const isSure = await showTipConfirmDialog('取消后名额将被释放，确定取消报名吗？', {
     title: '取消报名',

@@ -60,7 +60,7 @@ export class Conversation {
       : undefined
   }
 
-  /** Brings what the server has kept, and answers whether it came. If not, all stays as it is. */
+  /** Loads what the server has kept, and returns whether it came. If not, all stays as it is. */
   refresh(): Promise<boolean> {
     this.refreshing ??= this.takeKept()
       .then(() => {

@@ -28,7 +28,7 @@ export class ConversationRecord {
     return this.id as ConversationId
   }
 
-  /** All messages on the server; nothing when a new conversation begins instead. */
+  /** All messages on the server; undefined when a new conversation begins instead. */
   async fetchMessages(): Promise<AiMessage[] | undefined> {
     if (this.id === undefined) return undefined
     if (this.id !== 'latest') return aiChatService.fetchAiMessages(this.id)

@@ -3,7 +3,7 @@ import type { Colour } from '#/ui/style/colours.ts'
 
 interface GroupRecordTab {
   title: string
-  /** The status of the groups that the tab lists; nothing for all. */
+  /** The status of the groups that the tab lists; undefined for all. */
   filter: number | undefined
   colour: Colour
 }

@@ -15,7 +15,7 @@ export interface PricedGoods extends GoodsToWatch {
   endPrice: string | undefined
 }
 
-/** Lets the user set an alert for goods, and answers whether they have. */
+/** Lets the user set an alert for goods, and returns whether they have. */
 export async function showPriceMonitorDialog(goods: PricedGoods): Promise<boolean> {
   return (await showAppDialog(<PriceAlertDialog goods={goods} />, { width: 340 })) === true
 }

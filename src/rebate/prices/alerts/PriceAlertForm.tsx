@@ -12,7 +12,7 @@ interface PriceAlertFormProps {
   emptyText?: string
   /** What the field begins with. */
   price: Fen
-  /** Answers whether the server has taken the price; then the dialog closes with true. */
+  /** Returns whether the server has taken the price; then the dialog closes with true. */
   onConfirm: (price: Fen) => Promise<boolean>
   /** Above the field. */
   children?: ReactNode

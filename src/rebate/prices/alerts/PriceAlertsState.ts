@@ -41,7 +41,7 @@ export class PriceAlertsState {
     showToast('已取消监控')
   }
 
-  /** Answers whether the server has taken the new price. */
+  /** Returns whether the server has taken the new price. */
   async editPriceAlertPrice(edited: PriceAlert, price: Fen): Promise<boolean> {
     const { id } = edited
     const isUpdated = await askServer(() => priceAlertApi.updatePriceAlertPrice(id, price), {

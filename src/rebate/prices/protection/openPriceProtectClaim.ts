@@ -24,7 +24,7 @@ const failure = '跳转失败，请重试'
 
 /**
  * Opens the page on which a platform pays back the difference when a price has fallen after the purchase.
- * Answers whether it is open.
+ * Returns whether it is open.
  */
 export async function openPriceProtectClaim(platform: string): Promise<boolean> {
   let isOpen = false

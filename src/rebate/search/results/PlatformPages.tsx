@@ -9,7 +9,7 @@ interface PlatformPagesProps {
   search: PlatformSearch
   platforms: SearchPlatform[]
   pageBuilder: (platform: string, goods: FoundGoods) => ReactNode
-  /** Answers whether a platform whose tab was tapped can be shown. */
+  /** Returns whether a platform whose tab was tapped can be shown. */
   mayShow?: (platform: string) => boolean | Promise<boolean>
 }
 

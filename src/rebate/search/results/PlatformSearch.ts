@@ -53,7 +53,7 @@ export class PlatformSearch {
     this.#asked.add(goods)
   }
 
-  /** Asks the platform in sight again, and answers whether a reply came. */
+  /** Asks the platform in sight again, and returns whether a reply came. */
   refresh(): Promise<boolean> {
     return this.foundOn(this.platform).refreshFromTop()
   }

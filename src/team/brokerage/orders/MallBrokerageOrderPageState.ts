@@ -20,7 +20,7 @@ const order = 1
 
 export class MallBrokerageOrderPageState {
   tab = orderTabs[0]
-  /** How many orders there are in all, whichever of them the tab shows; nothing until that is known. */
+  /** How many orders there are in all, whichever of them the tab shows; undefined until that is known. */
   totalOrders: number | undefined
   readonly records = new PagedListController<BrokerageRecord>((page) => this.fetchPage(page))
 

@@ -39,7 +39,7 @@ export class MallBrokerageWalletPageState {
     userRefreshNotifier.onChange(this.#closed, () => this.refresh())
   }
 
-  /** Gives false if the list could not be loaded. */
+  /** Returns false if the list could not be loaded. */
   refresh(): Promise<boolean> {
     void this.summary.refresh()
     return this[this.tab].refresh()

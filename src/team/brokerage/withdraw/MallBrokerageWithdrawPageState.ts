@@ -53,7 +53,7 @@ export class MallBrokerageWithdrawPageState {
     this.details[name] = value
   }
 
-  /** Gives true once the server has accepted the request. After a failure the form stays filled in. */
+  /** Returns true once the server has accepted the request. After a failure the form stays filled in. */
   async submitBrokerageWithdraw(): Promise<boolean> {
     const [qrCodeUrl] = this.payeeCodes.urls
     const form = { amount: this.amount, method: this.method, details: { ...this.details, qrCodeUrl } }

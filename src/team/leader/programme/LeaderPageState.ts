@@ -41,7 +41,7 @@ export class LeaderPageState {
     void this.standing.retry()
   }
 
-  /** Answers whether the user's name is verified, if that is asked for; else leads them to where it is. */
+  /** Returns whether the user's name is verified, if that is asked for; else leads them to where it is. */
   private async checkRealName(): Promise<boolean> {
     if (!this.standing.value?.applyCondition.requireRealnameAuth) return true
     const verification = await askServer(leaderService.fetchLeaderRealnameAuth)

@@ -22,7 +22,7 @@ export async function openAnswerGoods(item: RebateGoodsItem) {
   else await openWithPlatformAuth(platform, () => openAtPlatform(platform, item))
 }
 
-/** Answers whether the goods have opened. */
+/** Returns whether the goods have opened. */
 async function openAtPlatform(platform: string, item: GoodsItem): Promise<boolean> {
   const readyLink = shownText(item.shortUrl)
   if (platform === 'tb' && readyLink) {

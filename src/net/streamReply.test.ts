@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { eventsIn } from './askInParts.ts'
+import { eventsIn } from './streamReply.ts'
 
 async function* arriving(texts: string[]) {
   yield* texts

@@ -1,5 +1,5 @@
 /** Aborts its signal when a request stands still for too long. */
-export class Standstill {
+export class SilenceTimeout {
   readonly #end = new AbortController()
   #timer: ReturnType<typeof setTimeout> | undefined
 

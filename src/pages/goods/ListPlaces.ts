@@ -5,7 +5,7 @@ import { createRef } from 'react'
  * comes back to its place, a new one begins under the strip. While the strip is not at the top yet,
  * nothing moves.
  */
-export class KeptPlaces {
+export class ListPlaces {
   readonly strip = createRef<HTMLDivElement>()
   readonly #places = new Map<number, number>()
   #isPinned = false

@@ -2,9 +2,9 @@ import * as v from 'valibot'
 import { isRecord, parseJson } from '#/lib/json.ts'
 import { apiClient, apiGet, refusalByStatus, refusalIn } from './http.ts'
 import { hasReplied, RequestFailure } from './RequestFailure.ts'
-import { Standstill } from './Standstill.ts'
+import { SilenceTimeout } from './SilenceTimeout.ts'
 import type { Schema } from './schema.ts'
-import { type Transmission, transmit } from './transmit.ts'
+import { type PreparedRequest, transmit } from './transmit.ts'
 
 interface StreamRequest<Part> {
   body: unknown
@@ -22,32 +22,32 @@ const longestSilence = 120_000
 const longestConnecting = 10_000
 
 /** Sends a question whose answer comes as server-sent events, and brings each part when it arrives. */
-export async function* askInParts<Part>(path: string, request: StreamRequest<Part>): AsyncGenerator<Part> {
+export async function* streamReply<Part>(path: string, request: StreamRequest<Part>): AsyncGenerator<Part> {
   const { body, part, probe, signal } = request
-  const standstill = new Standstill()
-  standstill.wait(longestSilence)
+  const silence = new SilenceTimeout()
+  silence.wait(longestSilence)
   const connectionCheck = setTimeout(
-    () => apiGet(probe).catch((error) => hasReplied(error) || standstill.wait(0)),
+    () => apiGet(probe).catch((error) => hasReplied(error) || silence.wait(0)),
     longestConnecting,
   )
   try {
-    const transmission = await apiClient.prepare({
+    const prepared = await apiClient.prepare({
       method: 'POST',
       path,
       body,
       headers: { Accept: 'text/event-stream' },
-      signal: AbortSignal.any([signal, standstill.signal]),
+      signal: AbortSignal.any([signal, silence.signal]),
     })
-    for await (const event of eventsIn(arrivalsOf(transmission, apiClient.addressOf(probe)))) {
+    for await (const event of eventsIn(arrivalsOf(prepared, apiClient.addressOf(probe)))) {
       clearTimeout(connectionCheck)
-      standstill.wait(longestSilence)
+      silence.wait(longestSilence)
       if (event.code && !event.data) throw refusalIn(event)
       const read = v.safeParse(part, event.data)
       if (read.success) yield read.output
     }
   } finally {
     clearTimeout(connectionCheck)
-    standstill.stop()
+    silence.stop()
   }
 }
 
@@ -71,7 +71,7 @@ function eventIn(line: string) {
 const { CapacitorWebFetch: webFetch } = globalThis as { CapacitorWebFetch?: typeof fetch }
 
 /** The text of a reply as it arrives. The phone's own HTTP knows only whole replies. */
-async function* arrivalsOf(request: Transmission, probe: string): AsyncGenerator<string> {
+async function* arrivalsOf(request: PreparedRequest, probe: string): AsyncGenerator<string> {
   if (webFetch && !(await allowsOtherOrigins(webFetch, probe, request))) {
     const { status, text } = await transmit(request)
     yield text
@@ -92,7 +92,7 @@ async function* arrivalsOf(request: Transmission, probe: string): AsyncGenerator
  * Whether the server answers pages of another origin, as the phone's are. It is found out by a request that
  * changes nothing, since a question that only seems to have failed would be asked twice.
  */
-function allowsOtherOrigins(webFetch: typeof fetch, probe: string, { headers, signal }: Transmission) {
+function allowsOtherOrigins(webFetch: typeof fetch, probe: string, { headers, signal }: PreparedRequest) {
   return webFetch(probe, { headers, signal }).then(
     () => true,
     () => false,

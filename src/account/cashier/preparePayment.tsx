@@ -23,7 +23,7 @@ interface Purchase {
   card?: BankCard
 }
 
-/** Takes the user to where they pay, and answers when they are back. */
+/** Takes the user to where they pay, and returns when they are back. */
 type HandOver = () => Promise<PaymentOutcome>
 
 /** Asks the server for a payment. */
@@ -32,7 +32,7 @@ export type Prepare = (purchase: Purchase) => Promise<HandOver>
 const notHandedOver: PaymentOutcome = { event: 'cancelled', message: '支付失败' }
 const calledOff: PaymentOutcome = { event: 'cancelled', message: '' }
 
-export const payWithAlipay: Prepare = async ({ order }) => {
+export const prepareAlipay: Prepare = async ({ order }) => {
   if (!(await findInstalledApp(outsideApps.alipay.packageName)))
     return async () => ({ event: 'cancelled', message: '请安装支付宝，再继续尝试' })
   const { payInfo } = await payApi.startAlipayPayment(order)
@@ -56,12 +56,12 @@ async function handToAlipay(payInfo: string): Promise<PaymentOutcome> {
 }
 
 /** The result comes later as a WeChat response, if at all. */
-export const payWithWeChat: Prepare = async ({ order }) => {
+export const prepareWeChat: Prepare = async ({ order }) => {
   const payment = readWeChatPayment(await payApi.startWeChatPayment(order))
   return async () => (payment?.sign && (await wechatPay(payment)) ? {} : notHandedOver)
 }
 
-export const payOnBankPage: Prepare = async ({ order }) => {
+export const prepareBankPage: Prepare = async ({ order }) => {
   const { code, url, localOrderId } = await payApi.startBankPayment(order)
   return async () => {
     if (code !== '1' || !url) return notHandedOver
@@ -72,7 +72,7 @@ export const payOnBankPage: Prepare = async ({ order }) => {
   }
 }
 
-export const payFromCard: Prepare = async ({ order, amount, card }) => {
+export const prepareBankCard: Prepare = async ({ order, amount, card }) => {
   if (!card) return async () => ({ event: 'cancelled', message: '您还未绑定银行卡，无法支付' })
   const payment = await payApi.startCardPayment(order, card.id)
   return async () => {
