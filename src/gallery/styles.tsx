@@ -19,6 +19,10 @@ const longText = '新疆阿克苏冰糖心苹果 当季现摘 整箱包邮 送�
 
 export const sections: Section[] = [
   {
+    title: 'Style maps',
+    view: <p>For what the server lays out. Views of our own are laid out with classes.</p>,
+  },
+  {
     title: 'Text styles',
     view: [1, 2, 3, 11, 12, 13, 21, 22, 23].map((code) => {
       const { size, weight } = themeTextStyleForCode(code)

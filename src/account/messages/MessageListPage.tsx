@@ -1,11 +1,12 @@
 import { usePageState } from '#/navigator/usePageState.ts'
 import type { NotifyMessage } from '#/services/account/NotifyMessageApi.ts'
+import { Sheet } from '#/ui/dialogs/Sheet.tsx'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
 import { ClassicPullHeader } from '#/ui/list/ClassicPullHeader.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
-import { MessageDetail } from './MessageDetail.tsx'
+import { formatMessageTime } from './formatMessageTime.ts'
 import { MessageListState } from './MessageListState.ts'
 import { MessageRow } from './MessageRow.tsx'
 
@@ -32,5 +33,17 @@ export function MessageListPage({ name, templateType }: MessageListPageProps) {
         itemBuilder={(_, message) => <MessageRow message={message} onTap={() => openMessage(message)} />}
       />
     </PageFrame>
+  )
+}
+
+/** A whole message, in a sheet. */
+function MessageDetail({ message }: { message: NotifyMessage }) {
+  return (
+    <Sheet title={message.templateNickname}>
+      <article className="px-5 pt-3 pb-10">
+        <time className="text-muted text-xs">{formatMessageTime(message.createTime)}</time>
+        <p className="mt-2 select-text whitespace-pre-line leading-relaxed">{message.templateContent}</p>
+      </article>
+    </Sheet>
   )
 }

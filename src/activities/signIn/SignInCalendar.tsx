@@ -3,7 +3,6 @@ import { format, isAfter, isSameDay, isSameMonth, isWeekend } from 'date-fns'
 import { useEffect, useState } from 'react'
 import { DayButton, type DayButtonProps, DayPicker, type Modifiers } from 'react-day-picker'
 import { zhCN } from 'react-day-picker/locale'
-import { classNames, modifierClasses } from './calendarClasses.ts'
 
 interface SignInCalendarProps {
   today: Date
@@ -96,4 +95,25 @@ function Announcement({ text }: { text: string }) {
       {said}
     </p>
   )
+}
+
+/** Of the parts of the calendar. */
+const classNames = {
+  month_grid: 'w-full table-fixed border-collapse text-center font-semibold',
+  weekday: 'h-8 font-normal text-muted',
+  day: 'h-12 p-0',
+  day_button:
+    'relative size-11 rounded-full pb-2 after:absolute after:bottom-1.5 after:left-1/2 after:size-1.5 after:-translate-x-1/2 after:rounded-full after:bg-(--mark)',
+  today: 'text-[light-dark(#1376ee,#64a8ff)]',
+  selected:
+    '[&>button]:bg-(--mark,#ff8a21) [&>button]:text-on-main [&>button]:after:bg-(--mark-when-selected)',
+  outside: 'pb-2 text-faint!',
+  disabled: 'text-faint!',
+}
+
+/** Of days with a mark, and of those at the weekend. */
+const modifierClasses = {
+  signed: '[--mark-when-selected:var(--surface)] [--mark:#1376ee]',
+  missed: '[--mark-when-selected:var(--surface)] [--mark:#ff8a21]',
+  weekend: 'text-muted',
 }

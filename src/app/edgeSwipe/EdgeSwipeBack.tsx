@@ -1,9 +1,9 @@
 import { Haptics, ImpactStyle } from '@capacitor/haptics'
 import { type ReactNode, useEffect, useRef } from 'react'
+import type { Swiper } from 'swiper'
 import type { Entry } from '#/navigator/Entry.ts'
 import { goBack, navigatorContext } from '#/navigator/stack.ts'
 import { followFinger } from '#/ui/followFinger.ts'
-import { takesSidewaysDrag } from './takesSidewaysDrag.ts'
 
 const edgeWidth = 60
 const triggerDistance = 50
@@ -70,4 +70,19 @@ class DraggedPage {
     await Promise.allSettled(this.#page.getAnimations().map((move) => move.finished))
     this.#entry.arrived = true
   }
+}
+
+/**
+ * Whether content under the finger needs a drag to the right itself: it is scrolled away from its
+ * start, is a slider with something before its present slide, an enlarged picture, or handles every
+ * touch, as a drawing board does.
+ */
+function takesSidewaysDrag(target: Element, page: Element): boolean {
+  for (let element: Element | null = target; element && element !== page; element = element.parentElement) {
+    const { swiper } = element as { swiper?: Swiper }
+    const hasSlideBefore = swiper?.isHorizontal() && (swiper.params.loop || !swiper.isBeginning)
+    if (element.scrollLeft > 0 || hasSlideBefore || getComputedStyle(element).touchAction === 'none')
+      return true
+  }
+  return false
 }

@@ -7,6 +7,8 @@ import { IndexTabContent } from '#/navigator/tabPlace.tsx'
 import { tabRoute } from '#/navigator/tabRoute.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { isDarkTheme } from '#/store/appearance.ts'
+import { needsNewerVersion } from '#/store/template.ts'
+import { PageNotice } from '#/ui/list/PageNotice.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { BuildSplashContent } from '../start/BuildSplashContent.tsx'
 import { AiTabBar } from './AiTabBar.tsx'
@@ -16,7 +18,6 @@ import { DoubleBackToExit } from './DoubleBackToExit.tsx'
 import { IndexPageState } from './IndexPageState.ts'
 import { StandardTabBar } from './StandardTabBar.tsx'
 import { type TabBarProps, tabBarColours } from './tabBar.ts'
-import { UnknownPage } from './UnknownPage.tsx'
 import './index.css'
 
 /** The kinds of bar by their code; all other codes stand for the convex bar. */
@@ -78,4 +79,13 @@ function TabPage({ url, isShown }: { url: string | undefined; isShown: boolean }
 function tabPageForUrl(url: string | undefined) {
   const { name, args } = tabRoute(url)
   return navigatorContext.generateRoute(name, args) ?? <UnknownPage />
+}
+
+/** For a tab whose page only a newer version has. */
+function UnknownPage() {
+  return (
+    <PageFrame>
+      <PageNotice message={needsNewerVersion} />
+    </PageFrame>
+  )
 }

@@ -1,14 +1,17 @@
 import { observer } from 'mobx-react-lite'
 import { usePageState } from '#/navigator/usePageState.ts'
+import { ChatList } from '#/ui/list/ChatList.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
+import { itemKey } from '#/ui/list/itemKey.ts'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { Spinner } from '#/ui/Spinner.tsx'
 import { AiAssistantPageState } from './AiAssistantPageState.ts'
 import { aiChatStore } from './AiChatStore.ts'
 import { AiHeader } from './AiHeader.tsx'
 import { AiInputBar } from './AiInputBar.tsx'
+import type { Conversation } from './conversation/Conversation.ts'
 import { Greeting } from './Greeting.tsx'
-import { MessageList } from './MessageList.tsx'
+import { MessageView } from './messages/MessageView.tsx'
 import { QuickPrompts } from './QuickPrompts.tsx'
 
 interface AiAssistantPageProps {
@@ -44,5 +47,16 @@ const ConversationView = observer(function ConversationView() {
         <EmptyStateView message={conversation.failure} onTap={() => conversation.refresh()} />
       )}
     </div>
+  )
+})
+
+const MessageList = observer(function MessageList({ conversation }: { conversation: Conversation }) {
+  const { messages } = conversation
+  return (
+    <ChatList fromTop callToEnd={messages.findLast(({ kind }) => kind === 'question')}>
+      {messages.map((message, index) => (
+        <MessageView key={itemKey(message, index)} message={message} />
+      ))}
+    </ChatList>
   )
 })

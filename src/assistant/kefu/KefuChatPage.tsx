@@ -3,6 +3,7 @@ import { Fragment } from 'react'
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { contentTypes } from '#/services/assistant/kefuContent.ts'
+import { Icon } from '#/ui/icons/Icon.tsx'
 import { ChatList } from '#/ui/list/ChatList.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { itemKey } from '#/ui/list/itemKey.ts'
@@ -10,11 +11,11 @@ import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { useReturnIntoSight } from '#/ui/useReturnIntoSight.ts'
 import { formatKefuTime, needsTimeDivider } from './formatKefuTime.ts'
 import { KefuInputBar } from './input/KefuInputBar.tsx'
-import { JumpButton } from './JumpButton.tsx'
 import { KefuChatHead } from './KefuChatHead.tsx'
 import { KefuChatPageState } from './KefuChatPageState.ts'
 import { KefuMessageBubble, KefuNotice } from './KefuMessageBubble.tsx'
 import { isMine } from './KefuMessages.ts'
+import type { ReadingPlace } from './ReadingPlace.ts'
 
 /** The user's chat with the operator's customer service. */
 export const KefuChatPage = observer(function KefuChatPage() {
@@ -69,5 +70,21 @@ const Messages = observer(function Messages({ state }: { state: KefuChatPageStat
         </Fragment>
       ))}
     </ChatList>
+  )
+})
+
+/** Leads back to the newest message when the user reads further up. */
+const JumpButton = observer(function JumpButton({ place }: { place: ReadingPlace }) {
+  const { isAtEnd, hasNewMessage } = place
+  if (isAtEnd) return null
+  return (
+    <button
+      type="button"
+      className={`absolute bottom-3 left-1/2 flex -translate-x-1/2 items-center gap-1 rounded-[20px] border border-line bg-surface px-4 py-2 text-[13px] shadow-md active:opacity-60 ${hasNewMessage ? 'text-main' : 'text-muted'}`}
+      onClick={place.goToEnd}
+    >
+      <Icon name={hasNewMessage ? 'bellRinging' : 'arrowDown'} size={16} />
+      {hasNewMessage ? '有新消息' : '回到底部'}
+    </button>
   )
 })

@@ -2,18 +2,20 @@ import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { useReplace } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
+import type { OrderLine } from '#/services/mall/OrderSettlement.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { SettingsList } from '#/ui/settings/SettingsList.tsx'
 import { SettingsSection } from '#/ui/settings/SettingsSection.tsx'
+import { OrderItemPrice } from '../orders/OrderItemPrice.tsx'
+import { OrderedGoods } from '../records/OrderedGoods.tsx'
 import { BuildPriceRows } from './BuildPriceRows.tsx'
 import { ConfirmBar } from './ConfirmBar.tsx'
 import { CouponRow } from './CouponRow.tsx'
 import { DeliveryChoice } from './DeliveryChoice.tsx'
 import { MallOrderConfirmPageState } from './MallOrderConfirmPageState.ts'
-import { OrderLineRow } from './OrderLineRow.tsx'
 import { PointsCard } from './PointsCard.tsx'
 import { RemarkField } from './RemarkField.tsx'
 
@@ -64,3 +66,14 @@ const OrderWithoutPrice = observer(function OrderWithoutPrice({
     </div>
   )
 })
+
+function OrderLineRow({ line }: { line: OrderLine }) {
+  const { spuName = '', picUrl = '', skuText, price = 0, payPrice = 0, count } = line
+  return (
+    <article aria-label={spuName} className="flex gap-2.5 p-3.5">
+      <OrderedGoods goods={{ spuName, picUrl, skuText }} size={70} tall>
+        <OrderItemPrice item={{ price, payPrice, count }} className="font-semibold text-[15px] text-main!" />
+      </OrderedGoods>
+    </article>
+  )
+}

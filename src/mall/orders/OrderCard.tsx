@@ -1,9 +1,9 @@
 import { yuanText } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { type MallOrder, mallOrderStatusText } from '#/services/mall/MallOrder.ts'
+import { type MallOrder, mallOrderStatus, mallOrderStatusText } from '#/services/mall/MallOrder.ts'
+import type { Colour } from '#/ui/style/colours.ts'
 import { OrderedGoods } from '../records/OrderedGoods.tsx'
 import { RecordCard } from '../records/RecordCard.tsx'
-import { mallOrderStatusColour } from './mallOrderStatusColour.ts'
 import { OrderButtons } from './OrderButtons.tsx'
 import { OrderItemPrice } from './OrderItemPrice.tsx'
 import { mallOrderButtons } from './orderActions.ts'
@@ -36,4 +36,18 @@ export function OrderCard({ order }: { order: MallOrder }) {
       )}
     </RecordCard>
   )
+}
+
+/** For paid orders until the user has commented on them. */
+const underWay = 'color-mix(in srgb, var(--warm) 65%, var(--text))'
+
+function mallOrderStatusColour({ status, commentStatus }: MallOrder): Colour {
+  const colours: Record<number, Colour> = {
+    [mallOrderStatus.unpaid]: 'var(--main)',
+    [mallOrderStatus.unsent]: underWay,
+    [mallOrderStatus.sent]: underWay,
+    [mallOrderStatus.received]: commentStatus ? 'var(--success)' : underWay,
+    [mallOrderStatus.cancelled]: 'var(--danger)',
+  }
+  return colours[status] ?? 'var(--muted)'
 }

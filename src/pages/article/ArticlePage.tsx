@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { RequestFailure } from '#/net/RequestFailure.ts'
+import { type Article, contentService } from '#/services/ContentService.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { ArticleBody } from './ArticleBody.tsx'
 import { ArticleProductCard } from './ArticleProductCard.tsx'
-import { findArticle } from './findArticle.ts'
 
 export const ArticlePage = observer(function ArticlePage({ args }: { args: ArgumentsOf<'/articlePage'> }) {
   const article = useLoadedValue(() => findArticle(args))
@@ -27,3 +28,16 @@ export const ArticlePage = observer(function ArticlePage({ args }: { args: Argum
     </PageFrame>
   )
 })
+
+interface WantedArticle {
+  id?: number
+  title?: string
+}
+
+/** Finds an article by its id, or without one by its title. */
+async function findArticle({ id, title = '' }: WantedArticle): Promise<Article> {
+  if (!id && !title) throw new RequestFailure('缺少文章参数')
+  const article = await contentService.fetchArticle(id ? { id } : { title })
+  if (!article?.content && !article?.productList.length) throw new RequestFailure(`未找到文章：${title}`)
+  return article
+}

@@ -1,10 +1,9 @@
-import { Activity, type CSSProperties, useState } from 'react'
+import { Activity, type CSSProperties, type PointerEvent, useRef, useState } from 'react'
 import type { DirPageState } from '../DirPageState.ts'
 import { ConfiguredGoodsList } from './ConfiguredGoodsList.tsx'
 import type { GoodsTab } from './goodsListSettings.ts'
 import { ListPlaces } from './ListPlaces.ts'
 import { ListTabStrip } from './ListTabStrip.tsx'
-import { useSideSwipe } from './useSideSwipe.ts'
 
 /**
  * The goods lists of a page, each under its tab. A list is loaded when its tab is first opened, and kept
@@ -49,4 +48,23 @@ export function TabbedGoods({ state, tabs }: { state: DirPageState; tabs: GoodsT
       </div>
     </>
   )
+}
+
+const shortestSwipe = 60
+
+/** Notices a finger that is drawn across: `step` is 1 to the left, which brings the next page, and -1 to the right. */
+function useSideSwipe(onSwipe: (step: 1 | -1) => void) {
+  const start = useRef<{ x: number; y: number }>(null)
+  return {
+    onPointerDown: ({ clientX: x, clientY: y, isPrimary }: PointerEvent) => {
+      start.current = isPrimary ? { x, y } : null
+    },
+    onPointerUp: ({ clientX, clientY }: PointerEvent) => {
+      if (!start.current) return
+      const across = clientX - start.current.x
+      const down = clientY - start.current.y
+      if (Math.abs(across) < Math.max(shortestSwipe, 2 * Math.abs(down))) return
+      onSwipe(across < 0 ? 1 : -1)
+    },
+  }
 }

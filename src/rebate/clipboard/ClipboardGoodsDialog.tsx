@@ -1,5 +1,7 @@
 import { reaction } from 'mobx'
 import { useEffect, useEffectEvent } from 'react'
+import { buyAtPlatform } from '#/actions/platforms/platformAuth.ts'
+import { openLinkWithTitle } from '#/bridge/openLink.ts'
 import { pushAnyRoute } from '#/navigator/stack.ts'
 import { useClose, useEntry } from '#/navigator/useEntry.ts'
 import type { ParsedContent } from '#/services/platforms/SearchApi.ts'
@@ -7,8 +9,8 @@ import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { DialogAnswers } from '#/ui/dialogs/DialogAnswers.tsx'
 import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
+import { detailRouteForPlatType, platKeyForPlatType } from '#/ui/page/goodsDetailRoute.ts'
 import { ClipboardGoodsCard } from './ClipboardGoodsCard.tsx'
-import { claimClipboardOffer } from './claimClipboardOffer.ts'
 
 /** Shows what was found for a copied text. A dialog that a login has closed opens again. */
 export async function showClipboardGoodsDialog(data: ParsedContent) {
@@ -75,4 +77,19 @@ function useClosedByLogin(onClosed: () => void) {
       ),
     [],
   )
+}
+
+/** Opens the goods that were found, and closes the dialog that offers them. */
+async function claimClipboardOffer(data: ParsedContent, close: () => void) {
+  await buyAtPlatform(platKeyForPlatType(data.platType), async () => {
+    close()
+    await openClipboardGoods(data)
+    return true
+  })
+}
+
+async function openClipboardGoods(data: ParsedContent) {
+  if (data.platType === 1 && data.shortUrl) return openLinkWithTitle(data.shortUrl)
+  const { name, args } = detailRouteForPlatType(data.platType, { ...data })
+  void pushAnyRoute(name, args)
 }

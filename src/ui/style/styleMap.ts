@@ -1,6 +1,11 @@
 import type { ReactNode } from 'react'
 import type { Colour } from './colours.ts'
 
+/*
+ * Style maps are for what the server lays out, and for the views that build it. A view of our own is laid out with
+ * classes.
+ */
+
 /** Entry lists may be short or have gaps; every entry has a default. */
 type Entries = readonly unknown[]
 

@@ -1,11 +1,16 @@
 import { observer } from 'mobx-react-lite'
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
+import { toDataUrl } from '#/lib/toDataUrl.ts'
+import { loadPrivateFile } from '#/net/loadFile.ts'
 import type { CardSide } from '#/services/account/userCard.ts'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
 import { FieldRow } from '#/ui/form/FieldRow.tsx'
+import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
+import { useRetryLoading } from '#/ui/list/useRetryLoading.ts'
 import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
-import { PrivatePicture } from './PrivatePicture.tsx'
+import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import { resolveImageUrl } from '#/ui/picture/resolveImageUrl.ts'
 import type { IdentityText, ShopIdentityVerifyState } from './ShopIdentityVerifyState.ts'
 import { Step } from './Step.tsx'
 
@@ -67,4 +72,12 @@ export const IdCardStep = observer(function IdCardStep({ state }: { state: ShopI
       ))}
     </Step>
   )
+})
+
+/** A photo of the user's papers, as large as its place. Another address needs another `key`. */
+const PrivatePicture = observer(function PrivatePicture({ address }: { address: string }) {
+  const picture = useLoadedValue(async () => toDataUrl(await loadPrivateFile(resolveImageUrl(address))))
+  useRetryLoading(picture)
+  if (picture.value) return <NetworkImageView address={picture.value} width="100%" height="100%" />
+  return <span className="network-image h-full" data-state={picture.failure && 'failed'} />
 })

@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite'
+import { memo } from 'react'
 import { TakeawayEntryRow } from '#/activities/takeaway/TakeawayEntryRow.tsx'
 import { failureText } from '#/net/RequestFailure.ts'
 import { ProtectPlatformChips } from '#/rebate/prices/protection/ProtectPlatformChips.tsx'
+import type { ToolResult } from '#/services/assistant/aiMessage.ts'
 import { Spinner } from '#/ui/Spinner.tsx'
 import { aiChatStore } from '../AiChatStore.ts'
 import { AnswerGoods } from '../cards/goods/AnswerGoods.tsx'
-import { ToolResultCard } from '../cards/ToolResultCard.tsx'
+import { toolCards } from '../cards/toolCards.tsx'
 import type { Answer } from '../conversation/Answer.ts'
 import { AiAnswerFeedbackRow } from './AiAnswerFeedbackRow.tsx'
 import { ReplyText } from './ReplyText.tsx'
@@ -67,3 +69,9 @@ function BrokenOff({ answer }: { answer: Answer }) {
     </button>
   )
 }
+
+/** What one of the assistant's tools has found. A kind without a card shows nothing. */
+const ToolResultCard = memo(function ToolResultCard({ result }: { result: ToolResult }) {
+  const { cardType } = result
+  return toolCards[cardType]?.(result)
+})

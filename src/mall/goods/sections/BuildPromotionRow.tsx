@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { couponRuleText } from '#/mall/coupons/couponTexts.ts'
+import { pushNamedRoute } from '#/navigator/stack.ts'
+import { activityTypes, type SpuActivity } from '#/services/mall/activities.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { tapProps } from '#/ui/TapArea.tsx'
 import type { MallGoodsDetailPageState } from '../MallGoodsDetailPageState.ts'
-import { openActivity } from '../openActivity.ts'
 import { showCouponSheet } from './CouponSheet.tsx'
 import { SectionCard } from './SectionCard.tsx'
 
@@ -47,3 +48,15 @@ export const BuildPromotionRow = observer(function BuildPromotionRow({
     </SectionCard>
   )
 })
+
+/** An activity that goods are in; one of a kind without a page opens nothing. */
+function openActivity(spuId: number, { id: activityId, type }: SpuActivity) {
+  if (activityId < 1) return
+  if (type === activityTypes.seckill) {
+    void pushNamedRoute('/mallGoodsDetailPage', { id: spuId, activityId, type: 'seckill' })
+  } else if (type === activityTypes.combination) {
+    void pushNamedRoute('/mallGoodsDetailPage', { id: spuId, activityId, type: 'combination' })
+  } else if (type === activityTypes.reward) {
+    void pushNamedRoute('/mallRewardActivityPage', { activityId })
+  }
+}

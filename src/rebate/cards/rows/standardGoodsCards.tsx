@@ -7,7 +7,6 @@ import { BuildShopNameText } from '#/ui/goods/BuildShopNameText.tsx'
 import { countText, goodsDisplayTitle } from '#/ui/goods/goodsTexts.ts'
 import { BuildBadgeDistanceRow } from '../parts/BuildBadgeDistanceRow.tsx'
 import { BuildOutlinedLabelTag } from '../parts/BuildOutlinedLabelTag.tsx'
-import { FishShopGrade } from '../parts/FishShopGrade.tsx'
 import { firstLabels } from '../parts/firstLabels.ts'
 import { GoodsTitle } from '../parts/GoodsTitle.tsx'
 import { RowCard } from '../parts/RowCard.tsx'
@@ -82,4 +81,14 @@ function standardGoodsCard({
       </RowCard>
     )
   }
+}
+
+/** The grade of a shop for second-hand goods. */
+function FishShopGrade({ grade }: { grade: number | undefined }) {
+  const level = shownText(grade)
+  return (
+    <span className="mt-2 self-start rounded-lg border border-[#b3e5fc] bg-[#b3e5fc] px-2 py-[3px] font-medium text-[#0277bd] text-xs dark:bg-[#ffeb3b] dark:text-black">
+      鱼小铺{level && `L${level}`}
+    </span>
+  )
 }

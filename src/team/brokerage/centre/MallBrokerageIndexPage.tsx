@@ -1,4 +1,7 @@
+import { useClose } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
+import { AppButton } from '#/ui/form/AppButton.tsx'
+import { Icon } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -7,7 +10,6 @@ import { BrokerageFeed } from './BrokerageFeed.tsx'
 import { BrokerageMenu } from './BrokerageMenu.tsx'
 import { BrokerageSummaryCard } from './BrokerageSummaryCard.tsx'
 import { MallBrokerageIndexPageState } from './MallBrokerageIndexPageState.ts'
-import { NoPermissionView } from './NoPermissionView.tsx'
 
 /** Where a promoter of the mall's goods begins: what they earn, and the way to all that belongs to it. */
 export function MallBrokerageIndexPage() {
@@ -40,6 +42,20 @@ function PromoterHeader({ avatar, nickname }: { avatar: string; nickname: string
     <div className="flex items-center gap-3 px-1 py-2">
       <PersonPicture address={avatar} size={46} />
       <h2 className="wrap-anywhere line-clamp-2 font-bold text-lg">{nickname || '用户'}</h2>
+    </div>
+  )
+}
+
+function NoPermissionView() {
+  const close = useClose()
+  return (
+    <div className="flex h-full flex-col items-center justify-center p-10 text-center">
+      <Icon name="forbidden" size={80} colour="var(--faint)" />
+      <p className="mt-5 font-semibold text-lg">抱歉！您没有分销权限</p>
+      <p className="mt-2 mb-8 text-muted">该功能暂不可用</p>
+      <div className="w-[200px]">
+        <AppButton label="知道了" height={40} cornerRadius={20} fontSize={15} onTap={() => close()} />
+      </div>
     </div>
   )
 }

@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { usePageState } from '#/navigator/usePageState.ts'
+import type { LoadedValue } from '#/net/LoadedValue.ts'
+import type { BrokerageSummary } from '#/services/team/BrokerageService.ts'
 import { TextTabs } from '#/team/brokerage/TextTabs.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
@@ -8,10 +10,10 @@ import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { SortBar } from '#/ui/tabs/SortBar.tsx'
 import { nextSortCode } from '#/ui/tabs/sortTabs.ts'
 import { NameSearchField } from '../../fans/NameSearchField.tsx'
+import { LoadedFigure } from '../LoadedFigure.tsx'
 import { MallBrokerageTeamPageState } from './MallBrokerageTeamPageState.ts'
 import { memberSortTabs, tabOfSortCode } from './memberOrders.ts'
 import { TeamMemberRow } from './TeamMemberRow.tsx'
-import { TeamSize } from './TeamSize.tsx'
 
 /** Whom the user has invited, and whom these have. */
 export const MallBrokerageTeamPage = observer(function MallBrokerageTeamPage() {
@@ -54,5 +56,20 @@ export const MallBrokerageTeamPage = observer(function MallBrokerageTeamPage() {
         </div>
       </div>
     </PageFrame>
+  )
+})
+
+/** How many people have come through the user. */
+const TeamSize = observer(function TeamSize({ summary }: { summary: LoadedValue<BrokerageSummary> }) {
+  const { value } = summary
+  return (
+    <div className="mx-3 mt-3 shrink-0 rounded-2xl bg-main p-4 text-on-main">
+      <p className="mb-1 text-xs opacity-80">推广人数</p>
+      <LoadedFigure load={summary}>
+        <p className="font-bold text-[30px]">
+          {value ? value.firstBrokerageUserCount + value.secondBrokerageUserCount : '--'}
+        </p>
+      </LoadedFigure>
+    </div>
   )
 })
