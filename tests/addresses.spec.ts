@@ -1,8 +1,9 @@
+import { pageOf } from './locators.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { comeToRest, drag, swipe } from './swipe.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
-const list = (page: Page) => page.locator('[data-route="/addressList"]')
+const list = (page: Page) => pageOf(page, '/addressList')
 const wheel = (page: Page, label: string) => page.getByRole('group', { name: label })
 
 async function turnTo(page: Page, label: string, name: string) {

@@ -1,3 +1,4 @@
+import { button, pageOf } from './locators.ts'
 import { askAs, openAddress, openApp, ownUser, type Start } from './openApp.ts'
 import { refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -12,8 +13,6 @@ async function openReturns(page: Page, address: string, replies?: Start['replies
     balance: async (): Promise<number> => (await askAs(page, user, '/pay/wallet/get')).balance,
   }
 }
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 async function addPicture(page: Page) {
   const chooser = page.waitForEvent('filechooser')
@@ -71,7 +70,7 @@ test('an article goes back with a picture, and its money comes into the wallet',
   await expect(page.getByRole('listitem').filter({ hasText: '退款已退回您的钱包' })).toBeVisible()
   for (const route of ['Log', 'Detail', 'List']) {
     await page.goBack()
-    await expect(page.locator(`[data-route^="/mallAfterSale${route}Page"]`)).toHaveCount(0)
+    await expect(pageOf(page, `/mallAfterSale${route}Page`)).toHaveCount(0)
   }
   await expect(button(page, '退款中')).toBeInViewport()
 })
@@ -87,7 +86,7 @@ test('a request that is cancelled is cancelled on every page, one whose cancella
   const record = page.getByRole('article', { name: 'r20260523645' })
   await record.getByRole('button', { name: '查看详情' }).tap({ position: { x: 100, y: 80 } })
   const cancel = async () => {
-    await page.locator('[data-route^="/mallAfterSaleDetailPage"]').getByText('取消申请').tap()
+    await pageOf(page, '/mallAfterSaleDetailPage').getByText('取消申请').tap()
     await button(page, '确定').tap()
   }
   await cancel()

@@ -1,4 +1,5 @@
 import { buildForPhone, openPhone, sendFromPhone } from './androidPhone.ts'
+import { pageOf } from './locators.ts'
 import { openAddress, ownUser } from './openApp.ts'
 import { applicationPort } from './ports.ts'
 import { readPicture } from './readPicture.ts'
@@ -109,7 +110,7 @@ test('a poster takes in pictures of the server and lies in the gallery then', as
       },
     },
   })
-  await expect(page.locator('[data-route="/index"]')).toBeVisible()
+  await expect(pageOf(page, '/index')).toBeVisible()
   await openAddress(page, '/sharePage')
   await page.getByRole('button', { name: '保存海报' }).tap()
   await expect(page.getByText('保存成功')).toBeVisible()
@@ -134,7 +135,7 @@ function appLauncher(completed: boolean) {
 }
 
 const newUser = { get: () => ({ value: null }), set: () => ({}) }
-const webPage = (page: Page) => page.locator('[data-route="/webview"]')
+const webPage = (page: Page) => pageOf(page, '/webview')
 
 test('without code for web views the agreements open in the browser of the phone', async ({ page }) => {
   const { opened, AppLauncher } = appLauncher(true)
@@ -143,7 +144,7 @@ test('without code for web views the agreements open in the browser of the phone
   await expect.poll(() => opened).toEqual([expect.stringContaining('/agreements/user')])
   await expect(webPage(page)).toHaveCount(0)
   await page.getByRole('button', { name: '同意', exact: true }).tap()
-  await expect(page.locator('[data-route="/index"]')).toBeVisible()
+  await expect(pageOf(page, '/index')).toBeVisible()
 })
 
 for (const way of ['the arrow', 'the back key']) {
@@ -173,7 +174,7 @@ test('an answer of the assistant grows where the server lets the phone ask, else
       },
     },
   })
-  await expect(page.locator('[data-route="/index"]')).toBeVisible()
+  await expect(pageOf(page, '/index')).toBeVisible()
   await openAddress(page, '/aiAssistantPage')
   const talk = page.getByRole('log')
   const questions = () => whole.filter((url) => String(url).endsWith('/send-stream'))

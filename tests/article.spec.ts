@@ -1,3 +1,4 @@
+import { pageOf } from './locators.ts'
 import { openApp } from './openApp.ts'
 import { expect, type Route, test } from './test.ts'
 
@@ -42,8 +43,8 @@ test('an article comes when it is tried again, and its goods open for every plat
   await expect(page.getByRole('button', { name: 'other other', exact: true })).toBeDisabled()
   for (const [platform, [shop, route]] of Object.entries(shops)) {
     await page.getByRole('button', { name: `${platform} ${shop}`, exact: true }).tap()
-    await expect(page.locator(`[data-route="${route}"]`)).toBeVisible()
+    await expect(pageOf(page, route)).toBeVisible()
     await page.goBack()
-    await expect(page.locator(`[data-route="${route}"]`)).toHaveCount(0)
+    await expect(pageOf(page, route)).toHaveCount(0)
   }
 })

@@ -1,4 +1,5 @@
 import { ask, field, openAssistant, stream, talk } from './assistant.ts'
+import { loginPage, openPages, pageOf, tapBack } from './locators.ts'
 import { answer, openAddress, openApp, ownUser } from './openApp.ts'
 import { heldReply, noAnswer, refuseToken } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -187,7 +188,7 @@ test('the tab and a page above it show the same talk, and a tab keeps it in its 
   await tabs.getByRole('button', { name: 'AI' }).tap()
   await expect(field(page)).toHaveValue('还有')
   await openAddress(page, '/aiAssistantPage')
-  const above = page.locator('[data-route="/aiAssistantPage"]')
+  const above = pageOf(page, '/aiAssistantPage')
   await expect(above.getByRole('log')).toHaveText(/^你好您好，我在呢/)
   await above.getByRole('button', { name: '发送' }).tap()
   await expect(above.getByRole('log')).toContainText('没有找到和“还有”有关的商品')
@@ -263,7 +264,7 @@ test('a question that finds the session ended is in the field after the login', 
   await page.unrouteAll()
   await field(page).press('Enter')
   await logInWithWeChat(page)
-  await expect(page.locator('[data-route="/aiAssistantPage"]')).toHaveCount(0)
+  await expect(pageOf(page, '/aiAssistantPage')).toHaveCount(0)
   await openAddress(page, '/aiAssistantPage')
   await expect(page.getByText('你的省钱管家')).toBeVisible()
   await expect(field(page)).toHaveValue('')
@@ -283,10 +284,10 @@ test('a question still waits for its answer when a tap finds the session ended: 
     route.request().method() === 'PUT' ? refuseToken(route) : route.fallback(),
   )
   await page.getByRole('switch').tap()
-  await expect(page.locator('[data-route="/login"]')).toBeVisible()
+  await expect(loginPage(page)).toBeVisible()
   release()
   await page.goBack()
-  await page.getByRole('button', { name: '返回' }).last().tap()
+  await tapBack(page)
   await expect(field(page)).toHaveValue('蓝牙耳机')
   await expect(talk(page)).toHaveCount(0)
 })
@@ -300,9 +301,9 @@ test('a question that waits for the position is in the field, too, when the sess
   await answer(page, '/tk/user/get', refuseToken)
   await answer(page, paths.preference, refuseToken)
   await page.getByRole('button', { name: '偏好设置' }).tap()
-  await expect(page.locator('[data-route="/login"]')).toBeVisible()
+  await expect(loginPage(page)).toBeVisible()
   await page.goBack()
-  await page.getByRole('button', { name: '返回' }).last().tap()
+  await tapBack(page)
   await expect(field(page)).toHaveValue('附近的美食')
 })
 
@@ -321,7 +322,7 @@ test('nothing of a user stays after they have logged out, nor a question without
   await openAddress(page, '/aiAssistantPage')
   await expect(page.getByText('你的省钱管家')).toBeVisible()
   await expect(field(page)).toHaveValue('')
-  await expect(page.locator('[data-route]')).toHaveCount(2)
+  await expect(openPages(page)).toHaveCount(2)
 })
 
 test('the key that picks a Chinese word does not send, and the keyboard leaves the field in sight', async ({

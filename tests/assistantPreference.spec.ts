@@ -1,11 +1,11 @@
 import { ask, openAssistant, talk } from './assistant.ts'
+import { button, tapBack } from './locators.ts'
 import { answer } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 const path = '/ai/app/preference'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name })
 const sheet = (page: Page) => page.getByRole('dialog')
 const openPreferences = (page: Page) => button(page, '偏好设置').tap()
 
@@ -44,7 +44,7 @@ test('what is chosen counts from the next question on, and the next time', async
     { memoryEnabled: true },
   ])
 
-  await button(page, '返回').last().tap()
+  await tapBack(page)
   await expect(page.getByText('我是阿福，')).toBeVisible()
   const question = page.waitForRequest('**/send-stream')
   await ask(page, '你好')
@@ -81,7 +81,7 @@ test('preferences that are not known are loaded again, and what is refused stays
   // What is known stays when it can't be loaded anew.
   now = 'lost'
   await answer(page, '/ai/app/personas', noAnswer)
-  await button(page, '返回').last().tap()
+  await tapBack(page)
   await openPreferences(page)
   await button(page, '管家人设').tap()
   await expect(sheet(page)).toContainText('点击重试')

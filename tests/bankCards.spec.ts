@@ -1,3 +1,4 @@
+import { openPages, pageOf } from './locators.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { codeSentTo, newMobile } from './watchPuzzles.ts'
@@ -36,7 +37,7 @@ for (const { address, path, kind } of [
     await expect(page.getByText('验证码不正确')).toBeVisible()
     await code.fill(right)
     await expect(page.getByText('绑定成功')).toBeVisible()
-    await expect(page.locator('[data-route="/addCard"]')).toHaveCount(0)
+    await expect(pageOf(page, '/addCard')).toHaveCount(0)
   })
 }
 
@@ -74,7 +75,7 @@ test('a verified card closes its own page, and an empty number is never sent', a
   await confirm.tap()
   await page.getByRole('textbox', { name: '验证码' }).fill(await codeSentTo(page, phone))
   await expect(page.getByText('绑定成功')).toBeVisible()
-  await expect(page.locator('[data-route]')).toHaveCount(1)
+  await expect(openPages(page)).toHaveCount(1)
 })
 
 for (const { address, cards, chosen } of [

@@ -1,13 +1,11 @@
+import { pageOf, tapBack, toast } from './locators.ts'
 import { answer, askAs, openApp, ownUser, reconnect, type User } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
-const toast = (page: Page) => page.getByRole('status').locator('p').last()
-const shown = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
-const centre = (page: Page) => shown(page, '/mallBrokerageIndexPage')
-const wallet = (page: Page) => shown(page, '/mallBrokerageWalletPage')
-const form = (page: Page) => shown(page, '/mallBrokerageWithdrawPage')
-const goBack = (page: Page) => page.getByRole('button', { name: '返回' }).last().tap()
+const centre = (page: Page) => pageOf(page, '/mallBrokerageIndexPage')
+const wallet = (page: Page) => pageOf(page, '/mallBrokerageWalletPage')
+const form = (page: Page) => pageOf(page, '/mallBrokerageWithdrawPage')
 const toYuan = (fen: number) => (fen / 100).toFixed(2)
 
 /** The bodies of the requests to a path from now on. */
@@ -102,7 +100,7 @@ test('commission moves to the balance once, and every page shows what is left', 
   await expect(wallet(page).getByRole('tab', { name: '提现' })).toHaveAttribute('aria-selected', 'true')
   await expect(wallet(page).getByText('-¥19.99')).toBeVisible()
   await expect(wallet(page).getByText(toYuan(balance - 1999))).toHaveCount(2)
-  await goBack(page)
+  await tapBack(page)
   await expect(centre(page).getByText(toYuan(balance - 1999))).toBeVisible()
 })
 
@@ -126,7 +124,7 @@ test('what is left after a transfer shows once the network is back', async ({ pa
   await transfer(page, '19.99')
   await confirm(page)
   await expect(toast(page)).toHaveText('已转入钱包余额')
-  await goBack(page)
+  await tapBack(page)
   await expect(centre(page).getByText(toYuan(balance))).toBeVisible()
   isCutOff = false
   await reconnect(page)

@@ -1,13 +1,12 @@
 import { noteLaunches } from './launches.ts'
+import { button, pageOf, toast } from './locators.ts'
 import { answer, askAs, openAddress, openApp, ownUser, type Start } from './openApp.ts'
 import { loseReply, noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { codeSentTo } from './watchPuzzles.ts'
 
-const cashier = (page: Page) => page.locator('[data-route="/cashierPage"]')
-const toast = (page: Page) => page.getByRole('status').locator('p').last()
+const cashier = (page: Page) => pageOf(page, '/cashierPage')
 const pay = (page: Page) => page.getByRole('button', { name: '确认支付' })
-const button = (page: Page, name: string) => page.getByRole('button', { name })
 const channel = (page: Page, name: string) => page.getByRole('radio', { name })
 const bankPage = (page: Page) => page.frameLocator('iframe')
 
@@ -103,7 +102,7 @@ test('WeChat says that the money has gone while the user is asked for it', async
   )
   await expect(button(page, '取消支付')).toHaveCount(0)
   await expect(cashier(page)).toHaveCount(0)
-  await expect(page.locator('[data-route="/index"]')).toBeVisible()
+  await expect(pageOf(page, '/index')).toBeVisible()
 })
 
 test('money that WeChat has taken for something else pays for no membership', async ({ page }) => {

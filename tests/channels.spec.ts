@@ -1,3 +1,4 @@
+import { pageOf } from './locators.ts'
 import { openAddress, ownUser } from './openApp.ts'
 import { openList, scrollToEnd, shelfPage } from './shelf.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -141,7 +142,7 @@ test('the goods that the operator has picked come in one page; an arrow leads ba
   expect(loads).toBe(1)
 })
 
-const openedLink = (page: Page) => page.locator('[data-route="/webview"]')
+const openedLink = (page: Page) => pageOf(page, '/webview')
 
 test('a brand leads to its shop, or says that there is no way there', async ({ page }) => {
   let link: string | null = null

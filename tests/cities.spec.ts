@@ -1,3 +1,4 @@
+import { pageOf } from './locators.ts'
 import { openApp } from './openApp.ts'
 import { expect, type Route, test } from './test.ts'
 
@@ -7,9 +8,9 @@ test('shops around come from the city that the user has found in the list', asyn
   await openApp(page, { address: '/customDirPage?id=3', replies: noPopups })
   await page.getByRole('tab', { name: '美团' }).tap()
   await page.getByRole('button', { name: '去定位' }).tap()
-  await page.locator('[data-route="/cityList"]').getByRole('button', { name: '搜索' }).tap()
+  await pageOf(page, '/cityList').getByRole('button', { name: '搜索' }).tap()
   await page.getByRole('textbox').fill('京')
-  await expect(page.locator('[data-route="/search"] li')).toHaveText(['北京', '南京'])
+  await expect(pageOf(page, '/search').locator('li')).toHaveText(['北京', '南京'])
   await page.getByRole('textbox').press('Enter')
   await expect(page.getByText('请选择列表中的城市')).toBeVisible()
   const shops = page.waitForRequest(/mt\/goods\/list.*longitude=118800000&latitude=32060000/)
@@ -28,9 +29,9 @@ test('a search that begins before the cities are there finds them, and says when
     isAskedAgain = true
   }
   await openApp(page, { address: '/cityList', replies: { ...noPopups, '/system/area/cityList': cityList } })
-  await page.locator('[data-route="/cityList"]').getByRole('button', { name: '搜索' }).tap()
+  await pageOf(page, '/cityList').getByRole('button', { name: '搜索' }).tap()
   await page.getByRole('textbox').fill('京')
-  await expect(page.locator('[data-route="/search"] li')).toHaveText(['北京', '南京'])
+  await expect(pageOf(page, '/search').locator('li')).toHaveText(['北京', '南京'])
   await page.getByRole('textbox').fill('京京')
   await expect(page.getByText('没有找到这个城市')).toBeVisible()
 })

@@ -1,3 +1,4 @@
+import { pageOf } from './locators.ts'
 import { openApp, ownUser } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -42,7 +43,6 @@ async function openWithCopied(
   await resume(page)
 }
 
-const shown = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
 const claim = (page: Page) => page.getByRole('dialog').getByRole('button', { name: '领取优惠' }).tap()
 
 for (const { platform, text, authorisation, opened } of [
@@ -66,7 +66,7 @@ for (const { platform, text, authorisation, opened } of [
     expect(await clipboard(page)).toBe('')
     await claim(page)
     if (authorisation) await page.getByRole('button', { name: authorisation }).tap()
-    await expect(shown(page, opened)).toBeVisible()
+    await expect(pageOf(page, opened)).toBeVisible()
     await expect(page.getByRole('dialog')).toHaveCount(0)
   })
 }
@@ -82,13 +82,13 @@ test('an invitation with goods keeps its code and shows the goods', async ({ pag
 test('a guest logs in and finds the goods offered again', async ({ page }) => {
   await openWithCopied(page, 'https://item.jd.com/7.html')
   await claim(page)
-  await expect(shown(page, '/login')).toBeVisible()
+  await expect(pageOf(page, '/login')).toBeVisible()
   await page.goBack()
   await claim(page)
   await logInWithWeChat(page)
-  await expect(shown(page, '/login')).toHaveCount(0)
+  await expect(pageOf(page, '/login')).toHaveCount(0)
   await claim(page)
-  await expect(shown(page, '/detailJD')).toBeVisible()
+  await expect(pageOf(page, '/detailJD')).toBeVisible()
   await page.goBack()
   await expect(page.getByRole('dialog')).toHaveCount(0)
 })
@@ -98,7 +98,7 @@ test('the price of copied goods can be watched', async ({ page }) => {
   await page.getByRole('dialog').getByRole('button', { name: '降价提醒' }).tap()
   await page.getByRole('dialog').getByRole('button', { name: '确定' }).tap()
   await page.getByRole('button', { name: '已监控' }).tap()
-  await expect(shown(page, '/priceAlertPage').getByText('监控价').first()).toBeVisible()
+  await expect(pageOf(page, '/priceAlertPage').getByText('监控价').first()).toBeVisible()
   await expect(page.getByRole('dialog')).toHaveCount(0)
 })
 

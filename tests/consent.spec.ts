@@ -1,10 +1,10 @@
+import { button, pageOf } from './locators.ts'
 import { answer, openApp, restart } from './openApp.ts'
 import { expect, type Page, test } from './test.ts'
 
 const question = (page: Page) => page.getByText('感谢您对[Vantrel]的信任')
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const indexPage = (page: Page) => page.locator('[data-route="/index"]')
-const basicHome = (page: Page) => page.locator('[data-route="/basicHome"]')
+const indexPage = (page: Page) => pageOf(page, '/index')
+const basicHome = (page: Page) => pageOf(page, '/basicHome')
 
 function preference(page: Page, key: string) {
   return page.evaluate((name) => localStorage.getItem(`CapacitorStorage.${name}`), key)
@@ -93,7 +93,7 @@ test('the agreements can be read although the configuration did not come at firs
   await expect(page.getByText('网络异常')).toBeVisible()
   await answer(page, '/app/common', { appInfo: { userUrl: '/agreements/user' } })
   await page.getByRole('link', { name: '《用户服务协议》' }).tap()
-  await expect(page.locator('[data-route="/webview"]')).toBeVisible()
+  await expect(pageOf(page, '/webview')).toBeVisible()
   await page.goBack()
   await button(page, '同意').tap()
   await expect(indexPage(page)).toBeVisible()

@@ -1,3 +1,4 @@
+import { loginPage, pageOf } from './locators.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { logInFrom, openAsGuest } from './ownNumber.ts'
 import { noAnswer, refuse, refuseToken } from './replies.ts'
@@ -92,7 +93,7 @@ test('nothing moves what the user reads further up', async ({ page }) => {
   const older = Promise.withResolvers<void>()
   const service = await openChat(page, 70, older.promise)
   await expect(page.getByText('第69条')).toBeInViewport()
-  const list = page.locator('[data-route="/kefuChatPage"] [data-scroller]')
+  const list = pageOf(page, '/kefuChatPage').locator('[data-scroller]')
   await list.evaluate((scroller) => scroller.scrollTo({ top: -scroller.scrollHeight }))
   await expect(page.getByText('回到底部')).toBeVisible()
   const read = page.getByText('第50条')
@@ -152,7 +153,7 @@ test('who is no longer logged in is led to the login by the message, and by a pi
   service.send = refuseToken
   await answer(page, '/infra/file/upload', refuseToken)
   await answer(page, '/tk/user/get', refuseToken)
-  const login = page.locator('[data-route^="/login"]')
+  const login = loginPage(page)
   await write(page, '有人吗')
   await expect(login).toBeVisible()
   await page.goBack()
@@ -198,7 +199,7 @@ test('who comes back to the chat finds what was said meanwhile', async ({ page }
   service.messages.push({ ...said(2, ''), contentType: 10, content: '{"spuId":1,"title":"雨伞"}' })
   service.push(service.messages[2] ?? {})
   await page.getByRole('button', { name: '雨伞' }).tap()
-  await expect(page.locator('[data-route="/mallGoodsDetailPage"]')).toBeVisible()
+  await expect(pageOf(page, '/mallGoodsDetailPage')).toBeVisible()
   service.messages.push(said(3, '这把伞有现货'))
   await page.goBack()
   await expect(page.getByText('这把伞有现货')).toBeInViewport()

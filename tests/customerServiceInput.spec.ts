@@ -1,3 +1,4 @@
+import { pageOf } from './locators.ts'
 import { openApp, ownUser } from './openApp.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -199,7 +200,7 @@ test('goods that the user has looked at can be sent', async ({ page }) => {
   await tapButton(page, '更多')
   await tapButton(page, '发送商品')
   await page.getByRole('dialog', { name: '我的浏览' }).getByText('保温杯').tap()
-  await expect(page.locator('[data-route="/kefuChatPage"]').getByText('保温杯')).toBeVisible()
+  await expect(pageOf(page, '/kefuChatPage').getByText('保温杯')).toBeVisible()
   const { spuId, spuName: title, picUrl } = goods
   expect(said).toEqual([[10, { spuId, title, picUrl, price: '0.00', name: title, imageUrl: picUrl }]])
 })

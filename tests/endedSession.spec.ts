@@ -1,10 +1,10 @@
 import { field, talk } from './assistant.ts'
+import { openPages, pageOf } from './locators.ts'
 import { answer, openAddress, openApp, ownUser, restart, type User } from './openApp.ts'
 import { noAnswer, refuseToken } from './replies.ts'
 import { expect, type Page, test } from './test.ts'
 import { logInWithWeChat } from './weChatLogin.ts'
 
-const pageOf = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
 const tabBar = { style: { tabStyle: '7' }, items: [{ text: '地址', url: '/mallAddressListPage' }] }
 const address = (page: Page) => page.getByText('林建国')
 
@@ -66,7 +66,7 @@ test('a session that ends while the application is closed costs its user no ques
 test('whoever logs in after the session of somebody else finds nothing of theirs', async ({ page }) => {
   await loseSession(page)
   await logInWithWeChat(page)
-  await expect(page.locator('[data-route]')).toHaveCount(1)
+  await expect(openPages(page)).toHaveCount(1)
   await expect(page.getByText('暂无收货地址')).toBeVisible()
   await expect(address(page)).toHaveCount(0)
   await openAddress(page, '/aiAssistantPage')

@@ -1,3 +1,4 @@
+import { pageOf } from './locators.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { logInFrom, openAsGuest } from './ownNumber.ts'
 import { noAnswer } from './replies.ts'
@@ -67,12 +68,12 @@ test('a tap on a row that is open closes it, the next one opens the goods', asyn
   await page.getByText('收藏1').tap({ position: { x: 120, y: 5 } })
   await expect(action).not.toBeInViewport()
   await page.getByText('收藏1').tap()
-  await expect(page.locator('[data-route="/detail"]')).toBeVisible()
+  await expect(pageOf(page, '/detail')).toBeVisible()
 })
 
 test('a favourite that was given up on the page of its goods is gone from the list', async ({ page }) => {
   await openApp(page, { preferences: ownUser(), address: '/collectPage' })
-  const rows = page.locator('[data-route^="/collectPage"]').getByRole('button').filter({ hasText: '￥' })
+  const rows = pageOf(page, '/collectPage').getByRole('button').filter({ hasText: '￥' })
   const text = (await rows.nth(1).textContent()) ?? ''
   await rows.nth(1).tap()
   const heart = page.getByRole('button', { name: '收藏', exact: true })

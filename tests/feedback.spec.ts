@@ -1,3 +1,4 @@
+import { loginPage, pageOf } from './locators.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { refuseToken } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -48,7 +49,7 @@ test('feedback with pictures is sent once, and again after a refusal', async ({ 
   await expect(page.getByText('提交中...')).toBeVisible()
   held.resolve()
   await expect(page.getByText('反馈成功，感谢您的意见')).toBeVisible()
-  await expect(page.locator('[data-route="/feedback"]')).toHaveCount(0)
+  await expect(pageOf(page, '/feedback')).toHaveCount(0)
   const imageUrls = ['https://files/1', 'https://files/3', 'https://files/4']
   expect(sent).toEqual(Array(2).fill({ content: '提现三天没到账', type: '提现问题', imageUrls }))
 })
@@ -62,6 +63,6 @@ test('a picture that is added after the session has ended leads to the login', a
   await page.getByRole('textbox').fill('提现三天没到账')
   await answer(page, '/tk/user/get', refuseToken)
   await addPicture(page)
-  await expect(page.locator('[data-route="/login"]')).toBeVisible()
+  await expect(loginPage(page)).toBeVisible()
   await expect(page.getByText('上传失败')).toHaveCount(0)
 })

@@ -1,3 +1,4 @@
+import { loginPage } from './locators.ts'
 import { openApp, ownUser, restart } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -117,7 +118,7 @@ test('buying waits for the answer whether the user has authorised Taobao', async
 test('guests log in before they buy, unless the operator lets them buy without', async ({ page }) => {
   await openRounds(page, { ...running, '/tao/goods/word': {} })
   await goods(page, '现在').tap()
-  await expect(page.locator('[data-route="/login"]')).toBeVisible()
+  await expect(loginPage(page)).toBeVisible()
 
   await page.route('**/app/common', (route) => route.fulfill({ json: { code: 0, data: { buyLogin: 0 } } }))
   await page.goBack()

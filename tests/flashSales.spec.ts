@@ -1,3 +1,4 @@
+import { pageOf } from './locators.ts'
 import { openApp } from './openApp.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -43,7 +44,7 @@ test('a flash sale begins and ends while the page is open', async ({ page }) => 
   await countdown(page, '距结束02:00:00')
   await expect(card(page, '1场')).toContainText('马上抢')
   await card(page, '1场').tap()
-  await expect(page.locator('[data-route="/mallGoodsDetailPage"]')).toBeVisible()
+  await expect(pageOf(page, '/mallGoodsDetailPage')).toBeVisible()
   await page.goBack()
 
   await page.clock.fastForward('02:01:00')

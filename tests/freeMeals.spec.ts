@@ -1,4 +1,5 @@
 import { noteLaunches } from './launches.ts'
+import { pageOf, tapBack } from './locators.ts'
 import { answer, openApp, ownUser, reconnect } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -20,8 +21,6 @@ const open = (page: Page, address: string, replies = {}, installed: string[] = [
     replies,
     phone: { installed },
   })
-
-const back = (page: Page) => page.getByRole('button', { name: '返回' }).last().tap()
 
 async function takeMeal(page: Page) {
   await page.getByRole('button', { name: '抢单', exact: true }).first().tap()
@@ -47,17 +46,17 @@ test('a free meal is found, taken and ordered', async ({ page }) => {
   await page.route('**/baodan/record/list*', noAnswer, { times: 1 })
   const lost = page.waitForEvent('requestfailed', (request) => request.url().includes('/baodan/record/list'))
   for (const route of ['/webview', '/webview']) {
-    await expect(page.locator(`[data-route="${route}"]`)).toBeVisible()
-    await back(page)
+    await expect(pageOf(page, route)).toBeVisible()
+    await tapBack(page)
   }
   await lost
   await reconnect(page)
-  const success = page.locator('[data-route="/baodanSuccessPage"]')
+  const success = pageOf(page, '/baodanSuccessPage')
   await expect(success.getByRole('button', { name: '已下单' })).toBeDisabled()
   await expect(success.getByRole('button', { name: '取消报名' })).toHaveCount(0)
-  await back(page)
+  await tapBack(page)
   await expect(page.getByRole('button', { name: '已下单' })).toBeDisabled()
-  await back(page)
+  await tapBack(page)
   await page.getByRole('button', { name: '我的任务' }).tap()
   await expect(page.getByRole('article').first()).toContainText('已下单')
 })
@@ -80,7 +79,7 @@ test('a sign-up is cancelled only when the server agrees, and can be taken again
     await page.unroute(/\/baodan\/cancel/)
     await expect(page.getByText(message)).toBeHidden()
   }
-  await back(page)
+  await tapBack(page)
   await page.getByRole('button', { name: '已报名，前往下单' }).tap()
   await cancel()
   await expect(page.getByText('已取消报名')).toBeVisible()
@@ -208,7 +207,7 @@ test('whoever comes back to their sign-ups sees what has become of them', async 
   await meals.first().getByRole('button', { name: '前往下单' }).tap()
   await expect(page.getByRole('button', { name: '第二步：快捷进店下单' })).toBeVisible()
   statuses[0] = 1
-  await back(page)
+  await tapBack(page)
   await expect(meals.first()).toContainText('已下单')
   await meals.last().getByRole('button', { name: '取消报名' }).tap()
   await page.getByRole('button', { name: '确定取消' }).tap()

@@ -1,3 +1,4 @@
+import { pageOf, tapBack } from './locators.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { expect, type Route, test } from './test.ts'
@@ -30,7 +31,7 @@ test('each movement of money has its sign, its state and the time when it unfree
     ['扣回', '19.99元', time, '已结算'],
     ['失效', '+1.00元', time, '已失效'],
   ]) {
-    const row = page.locator('[data-route="/moneyList"] div:has(> p)', { hasText: texts[0] }).first()
+    const row = pageOf(page, '/moneyList').locator('div:has(> p)', { hasText: texts[0] }).first()
     await expect(row).toHaveText(texts.join(''))
   }
 })
@@ -42,7 +43,7 @@ test('an amount that cannot be loaded is not 0, and comes when it is asked for a
     address: '/cashIndex',
     replies: { [path]: noAnswer },
   })
-  const funds = page.locator('[data-route="/cashIndex"]')
+  const funds = pageOf(page, '/cashIndex')
   const again = funds.getByText('点击重试')
   await expect(again).toHaveCount(2)
   const nothing = funds.getByText('0.00', { exact: true })
@@ -69,7 +70,7 @@ test('after a withdrawal the balance is asked for until it comes', async ({ page
     fails = false
     return route.abort()
   })
-  await page.getByRole('button', { name: '返回' }).last().tap()
+  await tapBack(page)
   await expect(page.getByText('400.00')).toBeVisible()
 })
 
@@ -92,7 +93,7 @@ test('a withdrawal that was refused meanwhile has come back to the balance, too'
   await answer(page, '/trade/brokerage-user/get', { brokeragePrice: 12044, frozenPrice: 0 })
   await page.getByRole('button', { name: '审核中' }).tap()
   await expect(page.getByText('已退回')).toBeVisible()
-  await page.getByRole('button', { name: '返回' }).last().tap()
+  await tapBack(page)
   await expect(page.getByText('120.44')).toBeVisible()
   await expect(page.getByRole('button', { name: '已退回' })).toBeVisible()
 })

@@ -1,3 +1,4 @@
+import { pageOf } from './locators.ts'
 import { openApp, ownUser } from './openApp.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -54,9 +55,7 @@ test('a page of the operator shows all that is known of the goods', async ({ pag
   await goods.getByRole('button', { name: '商品详情' }).tap()
   await expect(goods.getByRole('img', { name: '商品详情图1' })).toHaveAttribute('src', /story$/)
   await goods.getByText('热销排行榜').tap()
-  await expect(
-    page.locator('[data-route="/listRanking"]').getByRole('button', { name: '返回' }),
-  ).toBeVisible()
+  await expect(pageOf(page, '/listRanking').getByRole('button', { name: '返回' })).toBeVisible()
 })
 
 test('what is not known of the goods leaves no trace, nor does a list of buyers that fails', async ({

@@ -1,4 +1,5 @@
 import { allowClipboard, copiedText } from './copiedText.ts'
+import { pageOf } from './locators.ts'
 import { answer, openAddress, openApp, ownUser, type Start } from './openApp.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -69,7 +70,6 @@ const laidOut = {
       : route.fallback(),
 }
 
-const shown = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
 const goodsPage = (page: Page) => page.locator('[data-route^="/detail"]')
 const button = (page: Page, name: string | RegExp) => goodsPage(page).getByRole('button', { name })
 const buyButton = (page: Page) => button(page, /^(购买返|直达链接)/)
@@ -98,7 +98,7 @@ async function start(page: Page, hasLayout: boolean, { replies, ...options }: St
 
 /** Returns which picture the card has. */
 async function openFirstCard(page: Page, list: string) {
-  const picture = shown(page, list)
+  const picture = pageOf(page, list)
     .getByRole('tabpanel')
     .first()
     .getByRole('button')
@@ -134,7 +134,7 @@ for (const [platform, { list, app, link, otherwise }] of Object.entries(shops)) 
       await expect(button(page, '收藏')).toHaveAttribute('aria-pressed', 'true')
 
       await button(page, '分享').tap()
-      await expect(shown(page, '/sellPage')).toBeVisible()
+      await expect(pageOf(page, '/sellPage')).toBeVisible()
       await page.goBack()
 
       await install(page, app)
@@ -145,7 +145,7 @@ for (const [platform, { list, app, link, otherwise }] of Object.entries(shops)) 
       await page.route(/^https:/, (route) => route.fulfill({ body: 'a shop' }))
       await buyButton(page).tap()
       if (otherwise.source.startsWith('^gh_')) await expect.poll(() => targets.at(-1)).toMatch(otherwise)
-      else await expect(shown(page, '/webview').locator('iframe')).toHaveAttribute('src', otherwise)
+      else await expect(pageOf(page, '/webview').locator('iframe')).toHaveAttribute('src', otherwise)
     })
   }
 }
@@ -180,7 +180,7 @@ for (const { look, hasLayout } of looks) {
       expect(bought()).toBe(1)
       await buyButton(page).tap()
       await expect.poll(bought).toBe(2)
-      await expect(shown(page, '/sellPage')).toHaveCount(0)
+      await expect(pageOf(page, '/sellPage')).toHaveCount(0)
     })
   }
 
@@ -191,9 +191,9 @@ for (const { look, hasLayout } of looks) {
       await expectLoaded(page)
       for (const way of [buyButton(page), button(page, '分享'), button(page, '收藏')]) {
         await way.tap()
-        await expect(shown(page, '/login')).toBeVisible()
+        await expect(pageOf(page, '/login')).toBeVisible()
         await page.goBack()
-        await expect(shown(page, '/login')).toHaveCount(0)
+        await expect(pageOf(page, '/login')).toHaveCount(0)
       }
       await page.goBack()
       await expect(goodsPage(page)).toHaveCount(0)
@@ -218,7 +218,7 @@ test('goods are shared with the word or the link that their shop has for them', 
     await page.getByRole('button', { name: '复制链接' }).tap()
     await expect.poll(() => copiedText(page)).toContain(text)
     await page.goBack()
-    await expect(shown(page, '/sellPage')).toHaveCount(0)
+    await expect(pageOf(page, '/sellPage')).toHaveCount(0)
   }
 })
 
@@ -264,14 +264,14 @@ for (const { look, hasLayout } of looks) {
 
   test(`${look}, goods that were taken down say so and close their page`, async ({ page }) => {
     await start(page, hasLayout, { address: '/listTb' })
-    await expect(shown(page, '/listTb')).toBeVisible()
+    await expect(pageOf(page, '/listTb')).toBeVisible()
     for (const address of ['/detail?goodsId=tb-100404&title=猫砂', '/detailJD?title=猫砂']) {
       await openAddress(page, address)
       await expect(page.getByText('商品已下架')).toBeVisible()
       await expect(goodsPage(page)).toHaveCount(0)
       await expect(page.getByText('商品已下架')).toBeHidden()
     }
-    await expect(shown(page, '/listTb')).toBeVisible()
+    await expect(pageOf(page, '/listTb')).toBeVisible()
   })
 }
 

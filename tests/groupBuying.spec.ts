@@ -1,11 +1,11 @@
+import { button, openPages, pageOf } from './locators.ts'
 import { answer, openAddress, openApp, ownUser } from './openApp.ts'
 import { heldReply, noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const sheet = (page: Page) => page.getByRole('dialog')
-const group = (page: Page) => page.locator('[data-route^="/mallGrouponDetailPage"]').last()
-const top = (page: Page) => page.locator('[data-route]').last()
+const group = (page: Page) => pageOf(page, '/mallGrouponDetailPage').last()
+const top = (page: Page) => openPages(page).last()
 
 const open = (page: Page, address: string, replies = {}) =>
   openApp(page, {

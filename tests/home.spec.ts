@@ -1,3 +1,4 @@
+import { pageOf } from './locators.ts'
 import { openAddress, openApp, restart } from './openApp.ts'
 import { heldReply } from './replies.ts'
 import { drag, pullDown } from './swipe.ts'
@@ -190,7 +191,7 @@ for (const [what, property, message] of [
   test(`a page with ${what} says so and can be left`, async ({ page }) => {
     const replies = { '/promotion/diy-page/get': { property } }
     await openApp(page, { address: '/customDirPage?id=12', replies })
-    const notice = page.locator('[data-route="/customDirPage"]').getByText(message)
+    const notice = pageOf(page, '/customDirPage').getByText(message)
     await expect(notice).toBeVisible()
     await page.getByRole('button', { name: '返回' }).tap()
     await expect(notice).toHaveCount(0)
@@ -236,7 +237,7 @@ test('activities open one after the other, and never over another page', async (
   await popup.getByRole('button', { name: '关闭' }).tap()
 
   await openAddress(page, '/mePage')
-  await expect(page.locator('[data-route="/mePage"]')).toBeVisible()
+  await expect(pageOf(page, '/mePage')).toBeVisible()
   await page.clock.runFor(5000)
   await expect(popup).toHaveCount(0)
   await page.goBack()
@@ -302,7 +303,7 @@ test.describe('on a phone far from China', () => {
 
 test('the home page needs no styles that come with other pages', async ({ page }) => {
   await openApp(page, { preloads: true, replies: { '/app/activity/list': [] } })
-  const home = page.locator('[data-route="/index"]')
+  const home = pageOf(page, '/index')
   await home.locator('[data-list-items]').waitFor()
   await page.waitForFunction(() => [...document.styleSheets].some(({ href }) => href?.includes('/pages-')))
   const missing = await home.evaluate((root) => {

@@ -1,7 +1,8 @@
+import { pageOf } from './locators.ts'
 import { openApp } from './openApp.ts'
 import { expect, type Page, test } from './test.ts'
 
-const closed = (page: Page) => expect(page.locator('[data-route="/idCard"]')).toHaveCount(0)
+const closed = (page: Page) => expect(pageOf(page, '/idCard')).toHaveCount(0)
 
 test('the camera opens once the user has allowed it, and takes the card with one tap', async ({ page }) => {
   await page.addInitScript(() => {

@@ -1,3 +1,4 @@
+import { button, pageOf, toast } from './locators.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { pullDown } from './swipe.ts'
@@ -45,9 +46,6 @@ async function fillIn(page: Page) {
   await page.getByRole('textbox', { name: '身份证号' }).fill('11010519491231002X ')
 }
 
-const button = (page: Page, name: string) => page.getByRole('button', { name })
-const toast = (page: Page) => page.getByRole('status').locator('p').last()
-
 test('what is missing is asked for in turn; the application waits for photos, of which the last chosen counts', async ({
   page,
 }) => {
@@ -81,7 +79,7 @@ test('what is missing is asked for in turn; the application waits for photos, of
   await expect(toast(page)).toHaveText('照片不清晰')
   await button(page, '提交申请').tap()
   await expect(toast(page)).toHaveText('申请提交成功')
-  await expect(page.locator('[data-route="/leaderApply"]')).toHaveCount(0)
+  await expect(pageOf(page, '/leaderApply')).toHaveCount(0)
   const identity = { realName: '王小明', idCard: '11010519491231002X' }
   const photos = { idCardFrontUrl: 'https://files/2', idCardBackUrl: 'https://files/1' }
   expect(sent).toEqual(Array(2).fill({ ...identity, ...photos }))

@@ -1,3 +1,4 @@
+import { openPages, pageOf } from './locators.ts'
 import { openAddress, openApp } from './openApp.ts'
 import { expect, type Page, test } from './test.ts'
 
@@ -9,10 +10,8 @@ function template(tabStyle: string) {
   return { property: { tabBar: { style, items } }, home: { page: {} } }
 }
 
-const openPages = (page: Page) =>
-  page
-    .locator('[data-route]')
-    .evaluateAll((layers) => layers.map((layer) => layer.getAttribute('data-route')))
+const routesOf = (page: Page) =>
+  openPages(page).evaluateAll((layers) => layers.map((layer) => layer.getAttribute('data-route')))
 
 async function openIndexPage(page: Page, replies: Record<string, unknown> = {}, tabStyle = '7') {
   await openApp(page, { replies: { '/promotion/diy-template/used': template(tabStyle), ...replies } })
@@ -37,7 +36,7 @@ for (const style of ['7', '6', '8', '0', '5', 'constructor']) {
 for (const address of ['/customDirKeepAlivePage?id=12&showArrowBack=true', '/aiHomeKeepAlivePage']) {
   test(`an arrow leads back from ${address}`, async ({ page }) => {
     await openApp(page, { address })
-    const opened = page.locator(`[data-route="${address.split('?')[0]}"]`)
+    const opened = pageOf(page, address.split('?')[0])
     await opened.getByRole('button', { name: '返回' }).tap()
     await expect(opened).toHaveCount(0)
   })
@@ -93,17 +92,17 @@ test('pages follow the buttons of the browser, and a reload opens the page of th
   for (const name of ['/listTb', '/listJd', '/listTb', '/listDy']) {
     await openAddress(page, name)
     opened.push(name)
-    await expect.poll(() => openPages(page)).toEqual(opened)
+    await expect.poll(() => routesOf(page)).toEqual(opened)
   }
   await page.goBack()
   await page.goBack()
-  await expect.poll(() => openPages(page)).toEqual(['/index', '/listTb', '/listJd'])
+  await expect.poll(() => routesOf(page)).toEqual(['/index', '/listTb', '/listJd'])
   await page.goForward()
   await expect(page).toHaveURL(/#\/listJd$/)
-  await expect.poll(() => openPages(page)).toEqual(['/index', '/listTb', '/listJd'])
+  await expect.poll(() => routesOf(page)).toEqual(['/index', '/listTb', '/listJd'])
   await page.reload()
-  await expect.poll(() => openPages(page)).toEqual(['/index', '/listJd'])
+  await expect.poll(() => routesOf(page)).toEqual(['/index', '/listJd'])
   await page.goBack()
   await expect(page).toHaveURL(/#\/index$/)
-  await expect.poll(() => openPages(page)).toEqual(['/index'])
+  await expect.poll(() => routesOf(page)).toEqual(['/index'])
 })

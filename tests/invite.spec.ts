@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises'
 import { allowClipboard, copiedText } from './copiedText.ts'
+import { pageOf } from './locators.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { readPicture } from './readPicture.ts'
 import { noAnswer } from './replies.ts'
@@ -47,7 +48,7 @@ for (const { address, hint, success, body } of [chooseCode, nameInviter]) {
     await expect(page.getByText('该邀请码已被使用')).toBeVisible()
     await submit.tap()
     await expect(page.getByText(success)).toBeVisible()
-    await expect(page.locator(`[data-route="${address}"]`)).toHaveCount(0)
+    await expect(pageOf(page, address)).toHaveCount(0)
     expect(sent).toEqual(Array(3).fill(body('南风2026')))
   })
 }

@@ -1,3 +1,4 @@
+import { pageOf } from './locators.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { pullDown } from './swipe.ts'
@@ -44,7 +45,7 @@ test('who lacks a fan sees it and cannot apply', async ({ page }) => {
     '未知等级订单数≥0',
   ])
   await page.getByRole('button', { name: '粉丝数> 9/10' }).tap()
-  await expect(page.locator('[data-route="/fans"]')).toBeVisible()
+  await expect(pageOf(page, '/fans')).toBeVisible()
 })
 
 test('an application is confirmed, refused with the reason of the server, and accepted once', async ({
@@ -81,7 +82,7 @@ test('who has to be verified first is led there, and applies once they are', asy
   })
   await apply(page).tap()
   await page.getByRole('button', { name: '去认证' }).tap()
-  await expect(page.locator('[data-route="/leaderRealnameAuth"]')).toBeVisible()
+  await expect(pageOf(page, '/leaderRealnameAuth')).toBeVisible()
   await answer(page, paths.verification, { id: 1, status: 1 })
   await page.goBack()
   await apply(page).tap()
@@ -130,5 +131,5 @@ test('a leader sees what the next grade needs, and opens the team', async ({ pag
   await expect(page.getByText('升级至 王牌')).toBeVisible()
   await expect(page.getByText('粉丝数还需10')).toBeVisible()
   await page.getByRole('button', { name: '团队详情' }).tap()
-  await expect(page.locator('[data-route="/leaderTeamSummary"]')).toBeVisible()
+  await expect(pageOf(page, '/leaderTeamSummary')).toBeVisible()
 })

@@ -1,3 +1,4 @@
+import { pageOf, tapBack } from './locators.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -17,7 +18,7 @@ test('the figures of a team lead to its members and its commission; without a re
   page,
 }) => {
   await openLeaderPage(page, '/leaderTeamSummary', { [summaryPath]: noAnswer, [membersPath]: noAnswer })
-  const again = page.locator('[data-route="/leaderTeamSummary"]').getByText('点击重试')
+  const again = pageOf(page, '/leaderTeamSummary').getByText('点击重试')
   await expect(again).toBeVisible()
   await expect(page.getByText('¥0.00')).toHaveCount(0)
   await answer(page, summaryPath, { directMemberCount: 3, availableBrokerage: 12345, totalWithdrawn: null })
@@ -33,7 +34,7 @@ test('the figures of a team lead to its members and its commission; without a re
   }
   await page.getByRole('button', { name: '佣金概况' }).tap()
   await expect(page.getByRole('heading', { name: '资金管理' })).toBeVisible()
-  await page.getByRole('button', { name: '返回' }).last().tap()
+  await tapBack(page)
   const asked = page.waitForRequest((request) => request.url().includes(membersPath))
   await page.getByRole('button', { name: '查看团队成员' }).tap()
   expect(new URL((await asked).url()).searchParams.get('level')).toBe('1')
@@ -48,8 +49,8 @@ test('after a withdrawal the figures of the team are new', async ({ page }) => {
   await page.getByRole('textbox', { name: '提现金额' }).fill('20')
   await page.getByRole('button', { name: '提现', exact: true }).tap()
   await expect(page.getByText('已转入钱包余额')).toBeVisible()
-  await page.getByRole('button', { name: '返回' }).last().tap()
-  await page.getByRole('button', { name: '返回' }).last().tap()
+  await tapBack(page)
+  await tapBack(page)
   await expect(available).toHaveText(`¥${(Number(before?.slice(1)) - 20).toFixed(2)}`)
 })
 

@@ -1,11 +1,10 @@
+import { button, openPages, pageOf } from './locators.ts'
 import { answer, openAddress, openApp, ownUser } from './openApp.ts'
 import { noAnswer, refuseToken } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { codeSentTo, newMobile, watchPuzzles } from './watchPuzzles.ts'
 import { askWeChat, logInWithWeChat, returnFromWeChat } from './weChatLogin.ts'
 
-const shown = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const numberField = (page: Page) => page.getByRole('textbox', { name: '请输入手机号' })
 const codeField = (page: Page) => page.getByRole('textbox', { name: '验证码' })
 
@@ -57,8 +56,8 @@ function reportFromPhone(page: Page, event: string, detail: object) {
 }
 
 async function expectIndexPageAlone(page: Page) {
-  await expect(page.locator('[data-route]')).toHaveCount(1)
-  await expect(shown(page, '/index')).toBeVisible()
+  await expect(openPages(page)).toHaveCount(1)
+  await expect(pageOf(page, '/index')).toBeVisible()
 }
 
 test('a stranger signs up, names the inviter and opens what was closed to them', async ({ page }) => {
@@ -71,7 +70,7 @@ test('a stranger signs up, names the inviter and opens what was closed to them',
   await button(page, '提交').tap()
   await expectIndexPageAlone(page)
   await openMessages(page)
-  await expect(shown(page, '/messageCenter')).toBeVisible()
+  await expect(pageOf(page, '/messageCenter')).toBeVisible()
 })
 
 test('a new user who goes back from the question for an inviter is logged in all the same', async ({
@@ -79,7 +78,7 @@ test('a new user who goes back from the question for an inviter is logged in all
 }) => {
   await openLogin(page, { config: { skipCode: 0 } })
   await signUp(page)
-  await expect(shown(page, '/loginCode')).toBeVisible()
+  await expect(pageOf(page, '/loginCode')).toBeVisible()
   await page.goBack()
   await expectIndexPageAlone(page)
 })
@@ -165,7 +164,7 @@ test('a user of WeChat is logged in at once, and only by the answer to their own
   const state = await askWeChat(page)
   await returnFromWeChat(page, 'stranger', 'vantrel_login')
   await returnFromWeChat(page, '', state)
-  await expect(shown(page, '/login')).toBeVisible()
+  await expect(pageOf(page, '/login')).toBeVisible()
   const login = page.waitForRequest('**/member/auth/social-login')
   const code = crypto.randomUUID()
   await returnFromWeChat(page, code, state)
@@ -205,7 +204,7 @@ test("the login with the phone's own number leaves the user where they are; othe
   }
   await openCarrierPage()
   await reportFromPhone(page, 'OneClickLogin.loginResult', { code: 1003 })
-  await expect(shown(page, '/login')).toBeVisible()
+  await expect(pageOf(page, '/login')).toBeVisible()
   await page.goBack()
   await openCarrierPage()
   await answer(page, '/member/auth/shanyan-login', refuseLogin('该账号已停用'))
@@ -217,8 +216,8 @@ test("the login with the phone's own number leaves the user where they are; othe
   await reportFromPhone(page, 'OneClickLogin.loginResult', { code: 1000, token: newMobile() })
   await isClosed
   await openMessages(page)
-  await expect(shown(page, '/messageCenter')).toBeVisible()
-  await expect(shown(page, '/customHomePage')).toHaveCount(1)
+  await expect(pageOf(page, '/messageCenter')).toBeVisible()
+  await expect(pageOf(page, '/customHomePage')).toHaveCount(1)
 })
 
 test('nothing of a user who has logged out comes back, and the next one finds their own', async ({

@@ -1,4 +1,5 @@
 import { layoutShifts } from './layoutShifts.ts'
+import { pageOf } from './locators.ts'
 import { openApp, ownUser } from './openApp.ts'
 import { heldReply } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -43,7 +44,7 @@ test('promotions show what matters for their kind, and open the goods in the act
   await expect(card('团购')).toHaveText('团购¥5.00已售02人团一起买')
   await expect(card('200积分')).toHaveText(['200积分立即兑换', '200积分+¥9.90立即兑换'])
   await card('剩三十件').tap()
-  const goods = page.locator('[data-route^="/mallGoodsDetailPage"]')
+  const goods = pageOf(page, '/mallGoodsDetailPage')
   await expect(goods.getByText('秒杀').first()).toBeVisible()
 })
 

@@ -1,3 +1,4 @@
+import { loginPage, pageOf } from './locators.ts'
 import { answer, openApp, ownUser, restart, type Start } from './openApp.ts'
 import { heldReply, noAnswer, refuse, refuseToken } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -109,7 +110,7 @@ test('a guest has an empty cart, from which the way leads to the goods', async (
   await openApp(page, { address: '/mallCartPage' })
   await expect(page.getByText('购物车空空如也，快去逛逛吧~')).toBeVisible()
   await page.getByRole('button', { name: '去逛逛' }).tap()
-  await expect(page.locator('[data-route^="/mallCategoryPage"]')).toBeVisible()
+  await expect(pageOf(page, '/mallCategoryPage')).toBeVisible()
   expect(asked).not.toContain('/app-api/trade/cart/list')
 })
 
@@ -160,7 +161,7 @@ test('whose session has ended is led to the login, and finds nothing in the cart
   await openCart(page, { '/trade/cart/update-count': refuseToken })
   await answer(page, '/tk/user/get', refuseToken)
   await page.getByRole('button', { name: '增加' }).first().tap()
-  await expect(page.locator('[data-route="/login"]')).toBeVisible()
+  await expect(loginPage(page)).toBeVisible()
   await page.goBack()
   await expect(page.getByText('购物车空空如也')).toBeVisible()
 })
@@ -189,7 +190,7 @@ test('goods that can not come the same way are not ordered together', async ({ p
   await page.unroute((url) => url.pathname.endsWith('list-by-ids'))
   await page.route('**/product/spu/list-by-ids*', noAnswer)
   await page.getByRole('button', { name: '去结算(2)' }).tap()
-  await expect(page.locator('[data-route^="/mallOrderConfirmPage"]')).toBeVisible()
+  await expect(pageOf(page, '/mallOrderConfirmPage')).toBeVisible()
 })
 
 test('the cart in a tab loads anew whenever it is shown', async ({ page }) => {

@@ -1,5 +1,6 @@
 import type { PretendedPhone } from '../src/bridge/phonePlugin.ts'
 import { noteLaunches } from './launches.ts'
+import { openPages, pageOf, tapBack, toast } from './locators.ts'
 import { answer, askAs, openAddress, openApp, ownUser } from './openApp.ts'
 import { loseReply, refuse, refuseToken } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -9,11 +10,10 @@ const submission = '/pay/order/submit'
 /** The order of each demo account that waits for its money. */
 const payOrderId = 508
 
-const toast = (page: Page) => page.getByRole('status').locator('p').last()
-const verdict = (page: Page) => page.locator('[data-route="/mallPayResultPage"] h2')
+const verdict = (page: Page) => pageOf(page, '/mallPayResultPage').locator('h2')
 const pay = (page: Page) => page.getByRole('button', { name: '立即支付' })
 const choose = (page: Page, name: string) => page.getByRole('radio', { name }).tap()
-const route = (page: Page) => page.locator('[data-route]').last()
+const route = (page: Page) => openPages(page).last()
 const comeBack = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
 const answersOf = (phone: Partial<PretendedPhone>) => (page: Page) =>
   page.evaluate((changed) => Object.assign(window, { phone: changed }), phone)
@@ -76,7 +76,7 @@ for (const channel of ['微信支付', '支付宝支付']) {
       if (payment === 'unanswered') expect(server.count(bill)).toBe(11)
       if (status === 0) await page.getByRole('button', { name: '取消' }).tap()
       // The cashier was left once: beneath the result lies the page that opened it.
-      await page.getByRole('button', { name: '返回', exact: true }).last().tap()
+      await tapBack(page)
       await expect(route(page)).toHaveAttribute('data-route', '/index')
     })
   }
@@ -202,7 +202,7 @@ test('who leaves before the reply to a payment finds the order paid', async ({ p
   await payForOrder.tap()
   await payFromWallet(page)
   await expect(page.getByRole('button', { name: '支付中...' })).toBeVisible()
-  await page.getByRole('button', { name: '返回', exact: true }).last().tap()
+  await tapBack(page)
   await expect(payForOrder).toBeVisible()
   isPaid.resolve()
   await expect(payForOrder).toHaveCount(0)

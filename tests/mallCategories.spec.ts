@@ -1,3 +1,4 @@
+import { pageOf } from './locators.ts'
 import { openApp } from './openApp.ts'
 import { expect, type Route, test } from './test.ts'
 
@@ -6,9 +7,9 @@ test('from the home page to a category, its goods and back', async ({ page }) =>
   await page.getByRole('button', { name: '商城分类' }).tap()
   await page.getByRole('button', { name: '食品' }).tap()
   await page.getByRole('button', { name: '坚果' }).tap()
-  const list = page.locator('[data-route^="/mallGoodsListPage"]')
+  const list = pageOf(page, '/mallGoodsListPage')
   await list.getByText('坚果').first().tap()
-  await expect(page.locator('[data-route^="/mallGoodsDetailPage"]').getByText('加入购物车')).toBeVisible()
+  await expect(pageOf(page, '/mallGoodsDetailPage').getByText('加入购物车')).toBeVisible()
   await page.goBack()
   await page.goBack()
   await expect(page.getByRole('button', { name: '食品' })).toHaveAttribute('aria-current', 'true')

@@ -1,3 +1,4 @@
+import { pageOf } from './locators.ts'
 import { openAddress, openApp, ownUser } from './openApp.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -26,7 +27,7 @@ test('a comment with a picture is written, and read by whoever looks at the good
   await expect(form.getByRole('button', { name: '删除图片' })).toBeVisible()
   await page.getByRole('button', { name: '发布' }).tap()
   await expect(page.getByText('评价成功')).toBeVisible()
-  await expect(page.locator('[data-route^="/mallCommentAddPage"]')).toHaveCount(0)
+  await expect(pageOf(page, '/mallCommentAddPage')).toHaveCount(0)
 
   await openAddress(page, '/mallCommentListPage?spuId=100002')
   await page.getByRole('tab', { name: '中评' }).tap()
@@ -41,7 +42,7 @@ test('an order asks only for the comments that are still missing', async ({ page
   for (const missing of [2, 1]) {
     await textOf(page, 0).fill('好用')
     await page.getByRole('button', { name: '发布' }).tap()
-    await expect(page.locator('[data-route^="/mallCommentAddPage"]')).toHaveCount(0)
+    await expect(pageOf(page, '/mallCommentAddPage')).toHaveCount(0)
     await openAddress(page, '/mallCommentAddPage?id=1')
     await expect(page.getByRole('region')).toHaveCount(missing)
   }

@@ -1,8 +1,8 @@
+import { pageOf } from './locators.ts'
 import { openAddress, openApp, ownUser, type Start } from './openApp.ts'
 import { refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
-const pageOf = (page: Page, route: string) => page.locator(`[data-route^="${route}"]`)
 const ticket = (page: Page, name: string) => page.getByRole('article').filter({ hasText: name })
 
 async function openCentre(page: Page, replies?: Start['replies']) {

@@ -1,8 +1,9 @@
+import { pageOf } from './locators.ts'
 import { openApp, ownUser, reconnect } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
 import { expect, type Page, test } from './test.ts'
 
-const goodsPage = (page: Page) => page.locator('[data-route^="/mallGoodsDetailPage"]')
+const goodsPage = (page: Page) => pageOf(page, '/mallGoodsDetailPage')
 const sheet = (page: Page) => page.getByRole('dialog')
 
 async function openGoods(page: Page, address: string) {
@@ -140,7 +141,7 @@ test('a list of goods shows them in the order that was tapped, "价格" both way
     const [, order] = /sortField=(.*)/.exec(request.url()) ?? []
     if (order) orders.push(order)
   })
-  await expect(page.locator('[data-route^="/mallGoodsListPage"]').getByText('已售').first()).toBeVisible()
+  await expect(pageOf(page, '/mallGoodsListPage').getByText('已售').first()).toBeVisible()
   for (const tab of ['价格', '销量', '价格']) {
     await page.getByRole('button', { name: tab, exact: true }).tap()
   }

@@ -1,3 +1,4 @@
+import { button, pageOf } from './locators.ts'
 import { openAddress, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -7,8 +8,7 @@ const open = (page: Page, address: string, replies = {}) =>
 
 const cards = (page: Page) =>
   page.getByRole('tabpanel').and(page.locator(':not([inert])')).getByRole('article')
-const detail = (page: Page) => page.locator('[data-route^="/mallOrderDetailPage"]')
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const detail = (page: Page) => pageOf(page, '/mallOrderDetailPage')
 
 /** An order with one article, as the server sends it. */
 const order = (id: number, status = 0, more = {}) => ({
@@ -21,7 +21,7 @@ const order = (id: number, status = 0, more = {}) => ({
   ...more,
 })
 
-const pageOf = (...orders: object[]) => ({ list: orders, total: orders.length })
+const answer = (...orders: object[]) => ({ list: orders, total: orders.length })
 const queryOf = (route: Route) => new URL(route.request().url()).searchParams
 
 test('an order is cancelled on its page and then deleted, and the list behind it follows', async ({
@@ -81,7 +81,7 @@ for (const [label, status, path, message] of [
   }) => {
     let requests = 0
     await open(page, '/mallOrderListPage', {
-      '/trade/order/page': pageOf(order(1, status)),
+      '/trade/order/page': answer(order(1, status)),
       [path]: (route: Route) => {
         requests += 1
         return route.fulfill({ json: { code: 1, msg: '订单正在处理' } })
@@ -103,7 +103,7 @@ test('what has been cancelled does not show as unpaid, even if the orders can no
   await open(page, '/mallOrderListPage', {
     '/trade/order/page': (route: Route) =>
       isOnline
-        ? route.fulfill({ json: { code: 0, data: pageOf(order(1, isCancelled ? 40 : 0)) } })
+        ? route.fulfill({ json: { code: 0, data: answer(order(1, isCancelled ? 40 : 0)) } })
         : route.abort(),
     '/trade/order/cancel': (route: Route) => {
       isCancelled = true
@@ -155,7 +155,7 @@ test('each tab asks for its own orders and shows no others, however late they co
       const status = query.get('status')
       asked.push(`${status} ${query.get('commentStatus')}`)
       if (status === '0') await held.promise
-      await route.fulfill({ json: { code: 0, data: pageOf(order(Number(status ?? 99), Number(status))) } })
+      await route.fulfill({ json: { code: 0, data: answer(order(Number(status ?? 99), Number(status))) } })
     },
   })
   await page.getByRole('tab', { name: '待评价' }).tap()
@@ -232,7 +232,7 @@ test('an order shows what it costs, where it is collected, and leads to the retu
   await expect(page.getByRole('region', { name: '商品' })).toContainText('茶杯¥4.50¥5.00x2申请售后茶壶')
   await expect(page.getByRole('region', { name: '自提核销' })).toContainText('营业中')
   await button(page, '退款中').tap()
-  await expect(page.locator('[data-route^="/mallAfterSaleDetailPage"]')).toBeVisible()
+  await expect(pageOf(page, '/mallAfterSaleDetailPage')).toBeVisible()
 })
 
 test('the code to fetch an order with shows until it has been fetched or cancelled', async ({ page }) => {

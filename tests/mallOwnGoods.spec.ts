@@ -1,3 +1,4 @@
+import { button, pageOf } from './locators.ts'
 import { openApp, ownUser, restart, type Start } from './openApp.ts'
 import { refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -5,7 +6,6 @@ import { expect, type Page, type Route, test } from './test.ts'
 const open = (page: Page, address: string, replies?: Start['replies']) =>
   openApp(page, { preferences: ownUser(), address, replies })
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 /** The goods themselves, not what stands beside them. */
 const rows = (page: Page) => page.locator('[data-list-items] button').filter({ hasText: '¥' })
 
@@ -81,7 +81,7 @@ test('"全选" follows what is chosen one by one', async ({ page }) => {
 test('what became of goods while the user looked at them shows in the list they came from', async ({
   page,
 }) => {
-  const goods = page.locator('[data-route^="/mallGoodsDetailPage"]')
+  const goods = pageOf(page, '/mallGoodsDetailPage')
   await open(page, '/mallFavoriteListPage')
   const name = (await rows(page).nth(1).textContent()) ?? ''
   await rows(page).nth(1).tap()
@@ -97,7 +97,7 @@ test('goods that were looked at again can still be deleted from the history', as
   const name = (await rows(page).nth(1).textContent()) ?? ''
   const seen = rows(page).filter({ hasText: name })
   await seen.tap()
-  await expect(page.locator('[data-route^="/mallGoodsDetailPage"]').getByText('加入购物车')).toBeVisible()
+  await expect(pageOf(page, '/mallGoodsDetailPage').getByText('加入购物车')).toBeVisible()
   const again = page.waitForResponse('**/browse-history/page?*')
   await page.goBack()
   await again

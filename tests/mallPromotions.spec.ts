@@ -1,28 +1,26 @@
+import { pageOf, tapBack } from './locators.ts'
 import { openApp, ownUser } from './openApp.ts'
 import { expect, type Page, type Route, test } from './test.ts'
-
-const on = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
-const goBack = (page: Page) => page.getByRole('button', { name: '返回', exact: true }).last().tap()
 
 /** From the page of goods to their order. */
 async function order(page: Page, label: string) {
   await page.getByRole('button', { name: label }).tap()
   await page.getByRole('button', { name: label }).last().tap()
-  await expect(on(page, '/mallOrderConfirmPage')).toBeVisible()
+  await expect(pageOf(page, '/mallOrderConfirmPage')).toBeVisible()
 }
 
 test('goods are had for points, and afterwards there are fewer', async ({ page }) => {
   await openApp(page, { preferences: ownUser(), address: '/customDirPage?id=15' })
   await page.getByText('积分商城').tap()
-  const list = on(page, '/mallPointProductListPage')
+  const list = pageOf(page, '/mallPointProductListPage')
   await expect(list.getByText('2295')).toBeVisible()
   await list.getByRole('button', { name: '1740积分' }).first().tap()
   await order(page, '立即兑换')
   await expect(page.getByText('兑换积分1740')).toBeVisible()
   await page.getByRole('button', { name: '提交订单' }).tap()
-  await expect(on(page, '/mallOrderDetailPage')).toBeVisible()
-  await goBack(page)
-  await goBack(page)
+  await expect(pageOf(page, '/mallOrderDetailPage')).toBeVisible()
+  await tapBack(page)
+  await tapBack(page)
   await expect(list.getByText('555')).toBeVisible()
   await list.getByRole('button', { name: '积分明细' }).tap()
   await expect(page.getByText('-1740')).toBeVisible()
@@ -31,12 +29,12 @@ test('goods are had for points, and afterwards there are fewer', async ({ page }
 test('who buys in a flash sale pays its price', async ({ page }) => {
   await openApp(page, { preferences: ownUser(), address: '/customDirPage?id=15' })
   await page.getByText('限时秒杀').first().tap()
-  const running = on(page, '/mallSeckillListPage').getByRole('button', { name: '马上抢' })
+  const running = pageOf(page, '/mallSeckillListPage').getByRole('button', { name: '马上抢' })
   const goods = running.filter({ hasNotText: '已抢100%' }).first()
   const price = await goods.locator('strong').innerText()
   await goods.tap()
   await order(page, '立即抢购')
-  await expect(on(page, '/mallOrderConfirmPage').locator('footer strong')).toHaveText(price)
+  await expect(pageOf(page, '/mallOrderConfirmPage').locator('footer strong')).toHaveText(price)
 })
 
 test('an activity that cannot be loaded shows no goods but a way to try again', async ({ page }) => {

@@ -1,3 +1,4 @@
+import { loginPage, pageOf, tapBack } from './locators.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -6,7 +7,6 @@ const creation = '/pay/wallet-recharge/create'
 const amount = (page: Page) => page.getByLabel('自定义金额')
 const offer = (page: Page, name: string) => page.getByRole('radio', { name })
 const submit = (page: Page) => page.getByRole('button', { name: '确认充值' }).tap()
-const goBack = (page: Page) => page.getByRole('button', { name: '返回', exact: true }).last().tap()
 
 function openRecharge(page: Page, replies: Record<string, unknown> = {}) {
   return openApp(page, { preferences: ownUser(), address: '/mallRechargePage', replies })
@@ -28,8 +28,8 @@ for (const channel of ['微信支付', '支付宝支付', '模拟支付']) {
     await expect(page.getByText('（赠送¥10.00）').first()).toBeVisible()
     await expect(page.getByText(channel, { exact: true })).toBeVisible()
     for (const route of ['/mallRechargePage', '/mallWalletPage']) {
-      await goBack(page)
-      await expect(page.locator(`[data-route="${route}"]`).getByText('¥1396.50')).toBeVisible()
+      await tapBack(page)
+      await expect(pageOf(page, route).getByText('¥1396.50')).toBeVisible()
     }
   })
 }
@@ -73,7 +73,7 @@ for (const [name, reply, message] of [
     await submit(page)
     await expect(page.getByRole('status').locator('p').last()).toHaveText(message)
     await expect(amount(page)).toHaveValue('30')
-    await expect(page.locator('[data-route="/mallCashierPage"]')).toHaveCount(0)
+    await expect(pageOf(page, '/mallCashierPage')).toHaveCount(0)
   })
 }
 
@@ -88,7 +88,7 @@ test('without packages and balance an amount can still be typed, and they come l
   await amount(page).fill('30')
   await submit(page)
   await expect(page.getByText('选择支付方式')).toBeVisible()
-  await goBack(page)
+  await tapBack(page)
   isOnline = true
   await page.getByText('点击重试').tap()
   await expect(offer(page, '50.00')).toBeVisible()
@@ -102,5 +102,5 @@ test('whose session has ended meanwhile is led to the login', async ({ page }) =
   await answer(page, '/tk/user/get', (route: Route) => route.fulfill(unknown))
   await amount(page).fill('30')
   await submit(page)
-  await expect(page.locator('[data-route^="/login"]')).toBeVisible()
+  await expect(loginPage(page)).toBeVisible()
 })

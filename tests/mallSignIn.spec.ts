@@ -1,3 +1,4 @@
+import { loginPage, pageOf } from './locators.ts'
 import { answer, openAddress, openApp, ownUser } from './openApp.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -12,7 +13,7 @@ test('a sign-in counts once it is granted, and shows on the pages beneath', asyn
         route.fulfill({ json: { code: 1, msg: '签到活动维护中，请稍后再来' } }),
     },
   })
-  const points = page.locator('[data-route="/mallPointPage"]')
+  const points = pageOf(page, '/mallPointPage')
   await expect(points.getByText('2295', { exact: true })).toBeVisible()
   await openAddress(page, '/mallSignInPage')
   await expect(page.getByText('已连续签到 3 天')).toBeVisible()
@@ -40,5 +41,5 @@ test('0 days are not shown before the server has replied, and a guest is led to 
   await expect(page.getByText('请先登录').first()).toBeVisible()
   await expect(page.getByText(/\d 天|暂无/)).toHaveCount(0)
   await page.getByText('点击登录').first().tap()
-  await expect(page.locator('[data-route^="/login"]')).toBeVisible()
+  await expect(loginPage(page)).toBeVisible()
 })

@@ -1,4 +1,5 @@
 import { allowClipboard, copiedText } from './copiedText.ts'
+import { loginPage, pageOf } from './locators.ts'
 import { answer, openApp, ownUser, reconnect } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { pullDown } from './swipe.ts'
@@ -93,9 +94,9 @@ test('a guest sees no amounts, asks the server for none, and is led to the login
   await expect(text(page, '0.00')).toBeVisible()
   for (const entry of ['点击登录', '立即提现>', '待付款', '已领取', '账户余额']) {
     await text(page, entry).tap()
-    await expect(page.locator('[data-route^="/login"]')).toBeVisible()
+    await expect(loginPage(page)).toBeVisible()
     await page.goBack()
-    await expect(page.locator('[data-route^="/login"]')).toHaveCount(0)
+    await expect(loginPage(page)).toHaveCount(0)
   }
   expect(
     asked.filter((path) => /\/(tk\/user\/(fee|code|has)|pay|trade|promotion\/coupon)/.test(path)),
@@ -113,7 +114,7 @@ test('a login shows at once, on the page where it began', async ({ page }) => {
   const opensLogin = page.waitForEvent('console', (message) => message.text().includes('openLoginAuth'))
   await expect(async () => {
     await text(page, '点击登录').tap()
-    await expect(page.locator('[data-route^="/login"]')).toHaveCount(0, { timeout: 100 })
+    await expect(loginPage(page)).toHaveCount(0, { timeout: 100 })
   }).toPass()
   await opensLogin
   await page.evaluate(() => {
@@ -128,7 +129,7 @@ test('a login shows at once, on the page where it began', async ({ page }) => {
 
 test('a new name and an inviter show as soon as the user is back', async ({ page }) => {
   await openApp(page, { preferences: ownUser(), address: '/mePage', tabs: 'real' })
-  const me = page.locator('[data-route="/mePage"]')
+  const me = pageOf(page, '/mePage')
   await me.getByText('绑定', { exact: true }).tap()
   await page.getByRole('button', { name: '昵称' }).tap()
   await page.getByLabel('请输入昵称').fill('北岸')
@@ -216,7 +217,7 @@ test('the operator can put other menus into the corner, and they can be seen in 
   await expect(page.getByRole('dialog')).toContainText('联系微信客服')
   await page.goBack()
   await settings.tap()
-  await expect(page.locator('[data-route="/listTb"]')).toBeVisible()
+  await expect(pageOf(page, '/listTb')).toBeVisible()
 })
 
 for (const [name, property] of Object.entries({
@@ -245,7 +246,7 @@ for (const [name, property] of Object.entries({
 test('after-sale requests are no orders: they have a page of their own', async ({ page }) => {
   await openMePage(page)
   await text(page, '售后单').tap()
-  await expect(page.locator('[data-route="/mallAfterSaleListPage"]')).toBeVisible()
+  await expect(pageOf(page, '/mallAfterSaleListPage')).toBeVisible()
 })
 
 test('every entry of the page opens something', async ({ page }) => {
@@ -255,7 +256,7 @@ test('every entry of the page opens something', async ({ page }) => {
     tabs: 'real',
     replies: { '/tao/goods/list': { list: [], total: 0 } },
   })
-  const me = page.locator('[data-route="/mePage"]')
+  const me = pageOf(page, '/mePage')
   await expect(me.getByText('红包', { exact: true }).first()).toBeVisible()
   const entries = me.locator('button:not([role=tab], [aria-label=显示邀请码], :text("复制"))')
   expect(await entries.count()).toBeGreaterThan(40)

@@ -1,10 +1,7 @@
+import { button, pageOf, toast } from './locators.ts'
 import { answer, askAs, newUser, openAddress, openApp, ownUser, restart, type Start } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { expect, type FileChooser, type Page, type Route, test } from './test.ts'
-
-const button = (page: Page, name: string) => page.getByRole('button', { name })
-const toast = (page: Page) => page.getByRole('status').locator('p').last()
-const pageOf = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
 
 /** An account that has signed nothing yet. */
 async function open(page: Page, address: string, start: Start = {}) {
@@ -263,7 +260,7 @@ test.describe('proving who one is', () => {
     const upload = page.waitForResponse(/card\/upload/)
     await choosePhoto(page, '人像面')
     const { data } = await (await upload).json()
-    const photo = page.locator('[data-route="/shopAuthPage"] img.network-image')
+    const photo = pageOf(page, '/shopAuthPage').locator('img.network-image')
     await expect(photo).toHaveAttribute('data-state', 'loaded')
     const isCached = (address: string) =>
       fetch(address, { cache: 'only-if-cached', mode: 'same-origin' }).then(
@@ -323,7 +320,7 @@ test.describe('proving who one is', () => {
     const upload = page.waitForRequest(/card\/upload\?type=1&angle=270$/)
     await button(page, '拍照').tap()
     await upload
-    const photo = page.locator('[data-route="/shopAuthPage"] img.network-image')
+    const photo = pageOf(page, '/shopAuthPage').locator('img.network-image')
     const whiteParts = () =>
       photo.evaluate(async (image: HTMLImageElement) => {
         await image.decode()

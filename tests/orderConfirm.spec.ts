@@ -1,11 +1,12 @@
+import { loginPage, pageOf } from './locators.ts'
 import { answer, openAddress, openApp, ownUser, reconnect, type Start } from './openApp.ts'
 import { heldReply, loseReply, noAnswer, refuse, refuseToken } from './replies.ts'
 import { putFinger, swipe } from './swipe.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { logInWithWeChat } from './weChatLogin.ts'
 
-const confirmation = (page: Page) => page.locator('[data-route^="/mallOrderConfirmPage"]')
-const cashier = (page: Page) => page.locator('[data-route^="/mallCashierPage"]')
+const confirmation = (page: Page) => pageOf(page, '/mallOrderConfirmPage')
+const cashier = (page: Page) => pageOf(page, '/mallCashierPage')
 const sum = (page: Page) => confirmation(page).locator('footer strong')
 const order = (page: Page) => confirmation(page).getByRole('button', { name: '提交订单' })
 const points = (page: Page) => confirmation(page).getByRole('button', { name: '使用积分抵扣' })
@@ -45,7 +46,7 @@ async function chooseStore(page: Page) {
 
 test('a coupon that an order has taken is no longer offered on the page below', async ({ page }) => {
   await openApp(page, { preferences: ownUser(), address: '/mallCouponListPage?tabIndex=1' })
-  const coupons = page.locator('[data-route^="/mallCouponListPage"]').getByText('年货节满减券')
+  const coupons = pageOf(page, '/mallCouponListPage').getByText('年货节满减券')
   await expect(coupons).toHaveCount(3)
   await openAddress(page, '/mallCartPage')
   await orderAll(page)
@@ -241,7 +242,7 @@ test('whose session ends before the order logs in again and finds it as it was',
   await answer(page, '/trade/order/create', refuseToken)
   await answer(page, '/tk/user/get', refuseToken)
   await order(page).tap()
-  await expect(page.locator('[data-route="/login"]')).toBeVisible()
+  await expect(loginPage(page)).toBeVisible()
   await page.unrouteAll()
   await answer(page, '/member/auth/social-login', { accessToken, expiresTime: 1, mobile: '13800138000' })
   await logInWithWeChat(page)
@@ -313,7 +314,7 @@ test('goods for points that are only handed out at a store: nothing is to pay, a
   await page.getByLabel('联系人').fill('林晓南')
   await page.getByLabel('联系电话').fill('13800138000')
   await order(page).tap()
-  await expect(page.locator('[data-route^="/mallOrderDetailPage"]')).toBeVisible()
+  await expect(pageOf(page, '/mallOrderDetailPage')).toBeVisible()
 })
 
 test('an address that is changed or deleted on the way to another one is never shown as it was', async ({
@@ -321,7 +322,7 @@ test('an address that is changed or deleted on the way to another one is never s
 }) => {
   const settled = noteBodies(page, '/trade/order/settlement')
   await orderCart(page)
-  const list = page.locator('[data-route="/addressList"]')
+  const list = pageOf(page, '/addressList')
   const receiver = (name: string) => confirmation(page).getByRole('button', { name })
   const leaveList = () => list.getByRole('button', { name: '返回' }).tap()
   await receiver('林晓南').tap()
@@ -349,7 +350,7 @@ test('whose session has ended meanwhile is led to the login', async ({ page }) =
   await page.getByRole('button', { name: '到店自提' }).tap()
   await expect(page.getByRole('alert')).toHaveText('请先登录')
   await page.getByRole('button', { name: '点击登录' }).tap()
-  await expect(page.locator('[data-route^="/login"]')).toBeVisible()
+  await expect(loginPage(page)).toBeVisible()
 })
 
 test('a refused order can be tried again, and two quick taps place one', async ({ page }) => {
@@ -374,7 +375,7 @@ test('an order without an answer may be there: the user is led to the list', asy
   await expect(page.getByText('订单可能已经创建')).toBeVisible()
   await page.touchscreen.tap(187, 790)
   await page.getByText('查看订单', { exact: true }).tap()
-  await expect(page.locator('[data-route^="/mallOrderListPage"]')).toBeVisible()
+  await expect(pageOf(page, '/mallOrderListPage')).toBeVisible()
 })
 
 test('an order that was created stays when it can not be loaded what there is to pay', async ({ page }) => {
@@ -384,7 +385,7 @@ test('an order that was created stays when it can not be loaded what there is to
   })
   await order(page).tap()
   await expect(page.getByText('订单创建成功')).toBeVisible()
-  await expect(page.locator('[data-route^="/mallOrderDetailPage"]')).toBeVisible()
+  await expect(pageOf(page, '/mallOrderDetailPage')).toBeVisible()
 })
 
 for (const { type, id, activityId, button, price } of [

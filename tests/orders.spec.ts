@@ -1,3 +1,4 @@
+import { pageOf } from './locators.ts'
 import { openApp, type Start } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -97,7 +98,7 @@ for (const [choice, shown] of [
 test('the picture of an order is named after its goods and leads to them', async ({ page }) => {
   await openOrders(page, { list: [order('1', { goodsId: 'tb-100003' })], total: 1 })
   await page.getByRole('button', { name: '订单1' }).tap()
-  await expect(page.locator('[data-route="/detail"]')).toBeVisible()
+  await expect(pageOf(page, '/detail')).toBeVisible()
 })
 
 test('a failure of the platforms or levels is none of "暂无平台数据", and goes with a tap', async ({
@@ -221,7 +222,7 @@ test('a red packet from tasks is offered first; orders of others have none to op
   await page.goBack()
   await take(page).tap()
   await page.getByRole('button', { name: '去绑定' }).tap()
-  await expect(page.locator('[data-route="/userHbListPage"]')).toBeVisible()
+  await expect(pageOf(page, '/userHbListPage')).toBeVisible()
   await page.goBack()
   await tab(page, '粉丝').tap()
   await take(page).tap()
@@ -255,7 +256,7 @@ test('a red packet is used on an order that can still carry one, on whichever pa
   await page.getByRole('button', { name: '兑现红包' }).tap()
   await page.getByRole('button', { name: '确定' }).tap()
   await expect(page.getByText('兑现成功')).toBeVisible()
-  await expect(page.locator('[data-route="/orderList"]')).toHaveCount(0)
+  await expect(pageOf(page, '/orderList')).toHaveCount(0)
   expect(asked).toEqual([['0', '5'], ['1', '5'], { id: 5, orderId: '88', orderPlatform: 'tb' }])
 })
 

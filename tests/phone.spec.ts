@@ -1,3 +1,4 @@
+import { pageOf } from './locators.ts'
 import { openApp } from './openApp.ts'
 import { expect, test } from './test.ts'
 
@@ -11,7 +12,7 @@ test('a notification that is tapped opens the page it is about', async ({ page }
     const detail = { aps: { alert: { body: '小明成为你的银星用户' } } }
     dispatchEvent(new CustomEvent('Push.notificationOpened', { detail }))
   })
-  await expect(page.locator('[data-route="/fans"]')).toBeVisible()
+  await expect(pageOf(page, '/fans')).toBeVisible()
 })
 
 test('the icons of the status bar follow the tab in sight', async ({ page }) => {

@@ -1,8 +1,9 @@
 import { noteLaunches } from './launches.ts'
+import { pageOf } from './locators.ts'
 import { openApp } from './openApp.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
-const list = (page: Page) => page.locator('[data-route="/mallPickUpStoreListPage"]')
+const list = (page: Page) => pageOf(page, '/mallPickUpStoreListPage')
 const names = (page: Page) => list(page).locator('strong')
 
 test('the nearest store comes first, can be called and found on the map, and a tap hands it over', async ({

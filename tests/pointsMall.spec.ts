@@ -1,9 +1,9 @@
+import { pageOf } from './locators.ts'
 import { answer, openApp, ownUser, restart } from './openApp.ts'
 import { heldReply, loseReply, noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
-const on = (page: Page, route: string) => page.locator(`[data-route="${route}"]`)
-const order = (page: Page) => on(page, '/createOrder')
+const order = (page: Page) => pageOf(page, '/createOrder')
 const submit = (page: Page) => page.getByRole('button', { name: '提交订单' })
 const goods = { id: 100_005, price: 510 }
 
@@ -27,13 +27,13 @@ test('goods are had for points and sent to the chosen address; the pages beneath
 }) => {
   const { release, reply } = heldReply((route) => route.fallback())
   const before = await openMall(page, { '/member/address/get-default': reply })
-  await on(page, '/pointsMall').getByText('胶囊口袋伞').tap()
+  await pageOf(page, '/pointsMall').getByText('胶囊口袋伞').tap()
   await page.getByRole('button', { name: '立即兑换' }).tap()
   await submit(page).tap()
   await expect(page.getByText('请手动添加地址')).toBeVisible()
 
   await page.getByRole('button', { name: '手动添加填写地址' }).tap()
-  const other = on(page, '/addressList')
+  const other = pageOf(page, '/addressList')
     .getByRole('button')
     .filter({ hasNotText: '默认', hasText: /\d{11}/ })
     .first()
@@ -47,7 +47,9 @@ test('goods are had for points and sent to the chosen address; the pages beneath
   await expect(page.getByText('下单成功')).toBeVisible()
   await expect(order(page)).toHaveCount(0)
   await page.goBack()
-  await expect(on(page, '/pointsMall').getByText(String(before - goods.price), { exact: true })).toBeVisible()
+  await expect(
+    pageOf(page, '/pointsMall').getByText(String(before - goods.price), { exact: true }),
+  ).toBeVisible()
 })
 
 test('an address that was chosen and then deleted is not the one of the order any longer', async ({
@@ -59,9 +61,9 @@ test('an address that was chosen and then deleted is not the one of the order an
     '/member/address/list': [usual, other],
   })
   await order(page).getByRole('button', { name: '林晓南' }).tap()
-  await on(page, '/addressList').getByRole('button', { name: '周小北' }).tap()
+  await pageOf(page, '/addressList').getByRole('button', { name: '周小北' }).tap()
   await order(page).getByRole('button', { name: '周小北' }).tap()
-  await expect(on(page, '/addressList').getByText('周小北')).toBeVisible()
+  await expect(pageOf(page, '/addressList').getByText('周小北')).toBeVisible()
   await answer(page, '/member/address/list', [usual])
   await page.goBack()
   await expect(order(page).getByRole('button', { name: '林晓南' })).toBeVisible()
@@ -89,7 +91,7 @@ test('an order without a reply is not placed twice', async ({ page }) => {
       await route.abort()
     },
   })
-  await on(page, '/pointsMall').getByText('胶囊口袋伞').tap()
+  await pageOf(page, '/pointsMall').getByText('胶囊口袋伞').tap()
   await page.getByRole('button', { name: '立即兑换' }).tap()
   await expect(order(page).getByText('默认')).toBeVisible()
   await submit(page).tap()
@@ -99,7 +101,9 @@ test('an order without a reply is not placed twice', async ({ page }) => {
   await expect(page.getByText('下单成功')).toBeVisible()
   expect(orders).toBe(1)
   await page.goBack()
-  await expect(on(page, '/pointsMall').getByText(String(before - goods.price), { exact: true })).toBeVisible()
+  await expect(
+    pageOf(page, '/pointsMall').getByText(String(before - goods.price), { exact: true }),
+  ).toBeVisible()
 })
 
 test('nor is it placed twice from a page that was opened anew, unless the user has been warned', async ({
@@ -190,7 +194,7 @@ test('whoever asks for the list stays unknown, and a page that is not full ends 
     },
   })
   await expect(async () => {
-    await on(page, '/pointsMall')
+    await pageOf(page, '/pointsMall')
       .locator('[data-scroller]')
       .evaluate((scroller) => scroller.scrollBy(0, 600))
     await expect(page.getByText('我是有底线的')).toBeInViewport({ timeout: 300 })

@@ -1,3 +1,4 @@
+import { loginPage, pageOf } from './locators.ts'
 import { answer, openApp, ownUser, reconnect, type Start } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
 import { comeToRest, drag, swipe } from './swipe.ts'
@@ -6,7 +7,7 @@ import { logInWithWeChat } from './weChatLogin.ts'
 
 /** Goods in the list that is in sight; the lists beside it may have them, too. */
 const row = (page: Page, text: string) =>
-  page.locator('[data-route="/priceAlertPage"] [data-index]:not([inert] *)').filter({ hasText: text })
+  pageOf(page, '/priceAlertPage').locator('[data-index]:not([inert] *)').filter({ hasText: text })
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 
 async function actOn(page: Page, text: string, action: string) {
@@ -249,7 +250,7 @@ test('a guest who turns back at the login has claimed nothing', async ({ page })
   await openProtection(page, { preferences: { agree: 'true' } })
   await expect(page.getByText('当前没有监控中的订单')).toBeVisible()
   await page.getByRole('button', { name: '京东价保' }).tap()
-  await expect(page.locator('[data-route="/login"]')).toBeVisible()
+  await expect(loginPage(page)).toBeVisible()
   await page.goBack()
   await tab(page, '价格监控').tap()
   await expect(page.getByText('暂无数据')).toBeVisible()

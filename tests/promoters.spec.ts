@@ -1,3 +1,4 @@
+import { loginPage, pageOf, tapBack } from './locators.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -67,10 +68,10 @@ test('goods show what they bring; those whose commission does not come show with
   expect(asked).toEqual(['1', '2', '2'])
 
   await card('商品13').getByText('分享赚').tap()
-  await expect(page.locator('[data-route="/sharePage"]')).toBeVisible()
-  await page.getByRole('button', { name: '返回' }).last().tap()
+  await expect(pageOf(page, '/sharePage')).toBeVisible()
+  await tapBack(page)
   await card('商品13').getByText('商品13').tap()
-  await expect(page.locator('[data-route="/mallGoodsDetailPage"]')).toBeVisible()
+  await expect(pageOf(page, '/mallGoodsDetailPage')).toBeVisible()
 })
 
 test('orders are chosen by their state; the late reply to another tab only counts them', async ({ page }) => {
@@ -201,7 +202,7 @@ test('the team is searched and ordered on each level; late replies to another ch
   await expect(member('2/小明/price/asc')).toBeVisible()
   await page.getByRole('button', { name: '订单' }).tap()
   await member('2/小明/orderCount/desc').tap()
-  const details = page.locator('[data-route="/mallBrokerageTeamMemberDetailPage"]')
+  const details = pageOf(page, '/mallBrokerageTeamMemberDetailPage')
   await expect(details.getByRole('article')).toContainText('¥123.45')
   await expect(details.getByText('加入时间')).toHaveCount(0)
   expect(asked).toHaveLength(6)
@@ -210,7 +211,7 @@ test('the team is searched and ordered on each level; late replies to another ch
 test('a guest is led to the login by whatever is missing', async ({ page }) => {
   await openApp(page, { address: '/mallBrokerageTeamPage' })
   await page.getByRole('button', { name: '请先登录 点击登录' }).first().tap()
-  await expect(page.locator('[data-route="/login"]')).toBeVisible()
+  await expect(loginPage(page)).toBeVisible()
 })
 
 test('a team that does not load is not empty', async ({ page }) => {

@@ -1,3 +1,4 @@
+import { openPages, pageOf } from './locators.ts'
 import { answer, openAddress, openApp, ownUser } from './openApp.ts'
 import { comeToRest, putFinger } from './swipe.ts'
 import { expect, type Locator, type Page, test } from './test.ts'
@@ -49,7 +50,7 @@ for (const reducedMotion of ['no-preference', 'reduce'] as const) {
       page,
     }) => {
       await open(page, '/settings')
-      const opened = page.locator('[data-route="/personalPage"]')
+      const opened = pageOf(page, '/personalPage')
       await tapTwice(page, page.getByRole('button', { name: '完善个人信息' }), () =>
         expect(opened.getByRole('button', { name: '头像' })).toBeInViewport({ ratio: 0.9 }),
       )
@@ -67,7 +68,7 @@ for (const reducedMotion of ['no-preference', 'reduce'] as const) {
 
     test('nor does it open anything on the page to which the first has led back', async ({ page }) => {
       await open(page, '/cityList')
-      const list = page.locator('[data-route="/cityList"]')
+      const list = pageOf(page, '/cityList')
       await tapTwice(page, list.getByRole('button', { name: '安阳' }), () =>
         expect(page.getByText(/^实时/).first()).toBeVisible(),
       )
@@ -89,7 +90,7 @@ test('of five taps on the arrow back, a quarter of a second apart, every other o
   page,
 }) => {
   await open(page, '/settings')
-  const pages = page.locator('[data-route]')
+  const pages = openPages(page)
   await expect(pages).toHaveCount(2)
   for (const [index, address] of ['/aboutUs', '/feedback', '/helpPage', '/personalPage'].entries()) {
     await openAddress(page, address)
@@ -114,7 +115,7 @@ test('a tap counts for the row on which the finger went down, also when the list
     replies: { '/tk/product/relation/page': list(1) },
   })
   const row = page.getByText('收藏1')
-  const goods = page.locator('[data-route="/detail"]')
+  const goods = pageOf(page, '/detail')
   const tapWhileLoading = async (...ids: number[]) => {
     const { x = 0, y = 0 } = (await row.boundingBox()) ?? {}
     const finger = await putFinger(page, [x + 5, y + 5])

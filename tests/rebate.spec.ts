@@ -1,9 +1,10 @@
+import { pageOf } from './locators.ts'
 import { openAddress, openApp, ownUser, restart, type Start } from './openApp.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
-const goods = (page: Page) => page.locator('[data-route="/detail"]').last()
+const goods = (page: Page) => pageOf(page, '/detail').last()
 const button = (page: Page, name: string | RegExp) => goods(page).getByRole('button', { name })
-const shop = (page: Page) => page.locator('[data-route="/webview"]')
+const shop = (page: Page) => pageOf(page, '/webview')
 
 function openGoods(page: Page, start: Start) {
   return openApp(page, {

@@ -1,3 +1,4 @@
+import { pageOf } from './locators.ts'
 import { openApp, ownUser } from './openApp.ts'
 import { comeToRest, drag } from './swipe.ts'
 import { expect, type Page, test } from './test.ts'
@@ -25,7 +26,7 @@ for (const [address, lastText] of Object.entries(longPages)) {
   test(`${address} scrolls until its end is clear of the system's bar`, async ({ page }) => {
     await page.setViewportSize({ width: 320, height: 480 })
     await openBehindBars(page, address)
-    const last = page.locator(`[data-route="${address.split('?')[0]}"]`).getByText(lastText)
+    const last = pageOf(page, address.split('?')[0]).getByText(lastText)
     await expect(last).toBeAttached()
     await page.mouse.move(160, 300)
     await page.mouse.wheel(0, 9999)
@@ -38,7 +39,7 @@ for (const [address, lastText] of Object.entries(longPages)) {
 
 test('suggestions that are folded away hide nothing of the search page', async ({ page }) => {
   await openBehindBars(page, '/search')
-  const search = page.locator('[data-route="/search"]')
+  const search = pageOf(page, '/search')
   await expect(search.getByText('猜你想搜')).toBeVisible()
   const folded = search.locator('[inert]')
   await expect(folded).toHaveCount(1)

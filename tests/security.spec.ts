@@ -1,3 +1,4 @@
+import { loginPage, openPages } from './locators.ts'
 import { answer, openApp, ownUser, reconnect, restart } from './openApp.ts'
 import { loseReply, noAnswer, refuse, refuseToken } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -96,7 +97,7 @@ for (const address of ['/authPage', '/personalPage']) {
   test(`who finds on ${address} that the session is over can log in there`, async ({ page }) => {
     await openApp(page, { preferences: { agree: 'true', accessToken: 'over' }, address })
     await page.getByText('点击登录').tap()
-    await expect(page.locator('[data-route="/login"]')).toBeVisible()
+    await expect(loginPage(page)).toBeVisible()
   })
 }
 
@@ -129,8 +130,8 @@ for (const [way, leave] of Object.entries(ways)) {
     )
     await leave(page)
     await aliasRemoved
-    await expect(page.locator('[data-route]')).toHaveCount(1)
-    await expect(page.locator('[data-route]')).toHaveAttribute('data-route', '/index')
+    await expect(openPages(page)).toHaveCount(1)
+    await expect(openPages(page)).toHaveAttribute('data-route', '/index')
     const kept = await page.evaluate(() => Object.keys(localStorage))
     expect(kept.filter((key) => /token|expires/i.test(key))).toEqual([])
   })
@@ -152,7 +153,7 @@ test('a new phone number proves itself with a code and is still there after a re
   await expect(code).toBeFocused()
   await code.fill(await codeSentTo(page, mobile))
   await expect(page.getByText('修改成功')).toBeVisible()
-  await expect(page.locator('[data-route]').last()).toHaveAttribute('data-route', '/authPage')
+  await expect(openPages(page).last()).toHaveAttribute('data-route', '/authPage')
   await expect(row(page, '手机号')).toContainText(`137****${mobile.slice(-4)}`)
   await restart(page)
   await expect(row(page, '手机号')).toContainText(`137****${mobile.slice(-4)}`)

@@ -1,3 +1,4 @@
+import { pageOf } from './locators.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { expect, type Route, test } from './test.ts'
@@ -21,10 +22,10 @@ test('every entry of the settings opens its page', async ({ page }) => {
     preferences: ownUser(),
     address: '/settings',
   })
-  const settings = page.locator('[data-route="/settings"]')
+  const settings = pageOf(page, '/settings')
   for (const [entry, [route, title = '']] of Object.entries({ ...ofUser, ...ofEveryone })) {
     await settings.getByRole('button', { name: entry }).tap()
-    const opened = page.locator(`[data-route="${route}"]`)
+    const opened = pageOf(page, route)
     await expect(opened.getByText(title).first()).toBeVisible()
     await page.goBack()
     await expect(opened).toHaveCount(0)
@@ -36,7 +37,7 @@ test('every entry of the settings opens its page', async ({ page }) => {
 
 test('the entries of an account appear as soon as the server has named the user', async ({ page }) => {
   await openApp(page, { preferences: ownUser(), address: '/settings', replies: { '/tk/user/get': noAnswer } })
-  const entries = page.locator('[data-route="/settings"] main').getByRole('button')
+  const entries = pageOf(page, '/settings').locator('main').getByRole('button')
   await expect(entries).toHaveText(['推送设置', ...Object.keys(ofEveryone)])
   await answer(page, '/tk/user/get', (route: Route) => route.continue())
   await expect(entries.filter({ hasText: '账户与安全' })).toBeVisible()
@@ -44,7 +45,7 @@ test('the entries of an account appear as soon as the server has named the user'
 
 test('who is not signed in finds no entries of an account', async ({ page }) => {
   await openApp(page, { address: '/settings' })
-  const entries = page.locator('[data-route="/settings"] main').getByRole('button')
+  const entries = pageOf(page, '/settings').locator('main').getByRole('button')
   await expect(entries).toHaveText(['推送设置', ...Object.keys(ofEveryone)])
 })
 

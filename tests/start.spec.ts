@@ -1,3 +1,4 @@
+import { pageOf } from './locators.ts'
 import { answer, openAddress, openApp, reconnect } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { expect, type Route, test } from './test.ts'
@@ -12,7 +13,7 @@ const template = {
 
 test('the ring over the start picture counts one second, and a tap skips it', async ({ page }) => {
   const ring = page.getByRole('button', { name: '跳过' })
-  const indexPage = page.locator('[data-route="/index"]')
+  const indexPage = pageOf(page, '/index')
   await page.clock.install()
   await page.clock.pauseAt(Date.now() + 60_000)
   await openApp(page, { ring: 'counts' })
@@ -87,7 +88,7 @@ for (const [kind, useless] of Object.entries({ withoutTabs, leadingNowhere })) {
 
 test('a start that a server at fault has stopped goes on when the user comes back', async ({ page }) => {
   await openApp(page, { replies: { [templatePath]: (route: Route) => route.fulfill({ status: 500 }) } })
-  await expect(page.locator('[data-route="/index"]').getByText('点击重试')).toBeVisible()
+  await expect(pageOf(page, '/index').getByText('点击重试')).toBeVisible()
   await answer(page, templatePath, template)
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
   await expect(page.getByText('缓存页')).toBeVisible()
@@ -97,7 +98,7 @@ for (const [what, reply] of Object.entries({ 'no template': noAnswer, 'one witho
   test(`a first start that gets ${what} asks the server again by itself`, async ({ page }) => {
     await page.clock.install()
     await openApp(page, { replies: { [templatePath]: reply } })
-    await expect(page.locator('[data-route="/index"]').getByText('点击重试')).toBeVisible()
+    await expect(pageOf(page, '/index').getByText('点击重试')).toBeVisible()
     await answer(page, templatePath, template)
     await page.clock.runFor(5000)
     await expect(page.getByText('缓存页')).toBeVisible()
@@ -111,9 +112,9 @@ test('an address that is typed while the application starts opens on top of the 
   await expect(page.getByRole('dialog')).toBeVisible()
   await openAddress(page, '/listJd')
   await page.getByRole('button', { name: '同意', exact: true }).tap()
-  await expect(page.locator('[data-route="/listJd"]')).toBeVisible()
-  await expect(page.locator('[data-route="/index"]')).toHaveCount(1)
-  await expect(page.locator('[data-route="/"]')).toHaveCount(0)
+  await expect(pageOf(page, '/listJd')).toBeVisible()
+  await expect(pageOf(page, '/index')).toHaveCount(1)
+  await expect(pageOf(page, '/')).toHaveCount(0)
 })
 
 test('a start with a kept template gets its configuration when the network returns', async ({ page }) => {
@@ -142,7 +143,7 @@ for (const who of ['a known user', 'a new user']) {
       replies: { [templatePath]: noAnswer },
     })
     if (isNew) await page.getByRole('button', { name: '同意', exact: true }).tap()
-    await expect(page.locator('[data-route="/index"]').getByText('买好货 更省钱')).toBeVisible()
+    await expect(pageOf(page, '/index').getByText('买好货 更省钱')).toBeVisible()
     await answer(page, templatePath, template)
     await reconnect(page)
     await expect(page.getByText('缓存页')).toBeVisible()

@@ -1,5 +1,6 @@
 import { allowClipboard, copiedText } from './copiedText.ts'
 import { noteLaunches } from './launches.ts'
+import { pageOf } from './locators.ts'
 import { answer, openAddress, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -84,7 +85,7 @@ for (const { address, button, app, opens, noLink = '转链失败，请稍后重�
 test('a guest logs in before an order that shall bring a rebate', async ({ page }) => {
   const launches = noteLaunches(page)
   await openApp(page, { phone: { installed: [meituan, taobao, weChat] } })
-  const shown = (route: string) => page.locator(`[data-route="${route}"]`)
+  const shown = (route: string) => pageOf(page, route)
   for (const { address, button } of claims) {
     await openAddress(page, address)
     const offers = shown(address.replace(/\?.*/, ''))
@@ -101,7 +102,7 @@ test('a guest logs in before an order that shall bring a rebate', async ({ page 
 test('without an app for it, a red packet of Meituan opens on the web', async ({ page }) => {
   await openPage(page, '/meiTuanPage', [])
   await page.getByRole('button', { name: '美团外卖' }).first().tap()
-  await expect(page.locator('[data-route="/webview"]').getByText('美团', { exact: true })).toBeVisible()
+  await expect(pageOf(page, '/webview').getByText('美团', { exact: true })).toBeVisible()
 })
 
 for (const [path, address, app] of [

@@ -1,3 +1,4 @@
+import { loginPage, pageOf } from './locators.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -82,7 +83,7 @@ test('an order is opened with the red packets that can be added to it', async ({
   await expect(page.getByText('绑定失败，联系客服处理')).toBeVisible()
   await page.getByRole('button', { name: '使用', exact: true }).tap()
   await expect(page.getByText('兑现成功')).toBeVisible()
-  await expect(page.locator('[data-route="/userHbListPage"]')).toHaveCount(0)
+  await expect(pageOf(page, '/userHbListPage')).toHaveCount(0)
   const binding = { id: 5, orderId: '77', orderPlatform: 'jd' }
   expect(sent[0]).toEqual({ pageNo: '1', pageSize: '10', status: '0', fee: '0' })
   expect(sent.filter((one) => 'id' in (one as object))).toEqual([binding, binding])
@@ -141,7 +142,7 @@ test('a guest sees seven open days and logs in to sign in', async ({ page }) => 
   await expect(page.getByRole('button', { name: '已签到' })).toHaveCount(0)
   await expect(points(page)).toHaveAccessibleName(/，0$/)
   await page.getByRole('button', { name: '第1天，签到' }).tap()
-  await expect(page.locator('[data-route^="/login"]')).toBeVisible()
+  await expect(loginPage(page)).toBeVisible()
   expect(signIns).toBe(0)
 })
 

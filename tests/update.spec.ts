@@ -1,3 +1,4 @@
+import { pageOf } from './locators.ts'
 import { answer, openAddress, openApp } from './openApp.ts'
 import { openGallery } from './openGallery.ts'
 import { drag } from './swipe.ts'
@@ -38,7 +39,7 @@ test('there is no way past a forced update', async ({ page }) => {
   await page.goBack()
   await page.touchscreen.tap(5, 5)
   await openAddress(page, '/customDirPage?id=12')
-  await expect(page.locator('[data-route="/customDirPage"]')).toBeAttached()
+  await expect(pageOf(page, '/customDirPage')).toBeAttached()
   const download = page.context().waitForEvent('request', (request) => request.url() === androidUrl)
   await page.getByRole('button', { name: '立即体验' }).tap()
   await download

@@ -1,3 +1,4 @@
+import { pageOf } from './locators.ts'
 import { openApp, ownUser } from './openApp.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -84,7 +85,7 @@ test('nothing is shown as 0 or empty before the server has replied', async ({ pa
     },
   })
   await expect(list(page).getByText('网络异常')).toBeVisible()
-  const wallet = page.locator('[data-route="/mallWalletPage"]')
+  const wallet = pageOf(page, '/mallWalletPage')
   await expect(wallet.getByText(/0\.00|暂无/)).toHaveCount(0)
   isOnline = true
   await list(page).getByText('点击重试').tap()
@@ -140,7 +141,7 @@ test('recharges go on after a full page, which may be the last, and after one th
     },
   })
   await expect(page.getByText('¥10.00').first()).toBeVisible()
-  const scroller = page.locator('[data-route="/mallRechargeLogPage"] [data-scroller]')
+  const scroller = pageOf(page, '/mallRechargeLogPage').locator('[data-scroller]')
   const scrollDown = () => scroller.evaluate((list) => list.scrollTo(0, list.scrollHeight))
   await scrollDown()
   await page.getByText('系统繁忙 点击重试').tap()

@@ -1,3 +1,4 @@
+import { pageOf } from './locators.ts'
 import { openApp } from './openApp.ts'
 import { applicationPort } from './ports.ts'
 import { noAnswer } from './replies.ts'
@@ -106,7 +107,7 @@ test('a web page that can not be loaded can be tried again or left', async ({ pa
   await drag(page, [180, 200], [180, 500])
   await expect(retry).toBeVisible()
   await page.getByRole('button', { name: '返回' }).tap()
-  await expect(page.locator('[data-route="/webview"]')).toHaveCount(0)
+  await expect(pageOf(page, '/webview')).toHaveCount(0)
 })
 
 test('the Alipay page closes when the payment goes on in the app', async ({ page }) => {

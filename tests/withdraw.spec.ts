@@ -1,3 +1,4 @@
+import { openPages, tapBack, toast } from './locators.ts'
 import { answer, openApp, ownUser, reconnect, restart } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -39,9 +40,7 @@ const amount = (page: Page) => page.getByRole('textbox', { name: '提现金额' 
 const payout = (page: Page, name: string) => page.getByRole('radio', { name })
 /** Not in the middle of the row: there the card may lie. */
 const choose = (page: Page, name: string) => payout(page, name).tap({ position: { x: 20, y: 20 } })
-const toast = (page: Page) => page.getByRole('status').locator('p').last()
 const withdraw = (page: Page) => page.getByRole('button', { name: '提现', exact: true })
-const goBack = (page: Page) => page.getByRole('button', { name: '返回' }).last().tap()
 
 const complete = { realName: '王明', aliProfile: 'alipay' }
 
@@ -61,7 +60,7 @@ for (const [name, type, message] of [
     await expect(amount(page)).toHaveValue('0')
     await expect(withdraw(page)).toBeDisabled()
     expect(sent).toEqual([{ type, price: 1999, bankId: 1 }])
-    await goBack(page)
+    await tapBack(page)
     await expect(page.getByText(toYuan(balance - 1999))).toBeVisible()
     await expect(page.getByText('¥19.99')).toBeVisible()
   })
@@ -84,7 +83,7 @@ test('nor is it made twice from a page that was opened anew', async ({ page }) =
   await amount(page).fill('100')
   await withdraw(page).tap()
   await expect(toast(page)).toHaveText('网络异常')
-  await goBack(page)
+  await tapBack(page)
   await page.getByRole('button', { name: '立即提现' }).tap()
   await expect(amount(page)).toHaveValue(toYuan(balance - 10_000))
   await amount(page).fill('100')
@@ -155,7 +154,7 @@ for (const [name, user, replies, asked, answer, route] of [
     await withdraw(page).tap()
     await expect(page.getByText(asked)).toBeVisible()
     await page.getByRole('button', { name: answer }).tap()
-    await expect(page.locator('[data-route]').last()).toHaveAttribute('data-route', route)
+    await expect(openPages(page).last()).toHaveAttribute('data-route', route)
     expect(sent).toEqual([])
   })
 }

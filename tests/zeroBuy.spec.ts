@@ -1,11 +1,12 @@
 import { noteLaunches } from './launches.ts'
+import { loginPage, pageOf } from './locators.ts'
 import { answer, openApp, ownUser, type Start } from './openApp.ts'
 import { heldReply, noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 const taobao = 'com.taobao.taobao'
-const list = (page: Page) => page.locator('[data-route="/zeroBuyPage"]')
-const detail = (page: Page) => page.locator('[data-route="/zeroDetailPage"]')
+const list = (page: Page) => pageOf(page, '/zeroBuyPage')
+const detail = (page: Page) => pageOf(page, '/zeroDetailPage')
 const goods = (page: Page, title: string | RegExp) => list(page).getByRole('button', { name: title })
 const buy = (page: Page) => page.getByRole('button', { name: '领券购买' })
 const empty = (route: Route) => route.fulfill({ json: { code: 0, data: {} } })
@@ -25,7 +26,7 @@ test('goods that cost nothing lead from their block to Taobao, and count as take
   const launches = noteLaunches(page)
   const property = { components: [{ id: 'AppZeroBuyImageBar', property: {} }] }
   await open(page, '/customDirPage?id=9', { '/promotion/diy-page/get': { property } })
-  await page.locator('[data-route="/customDirPage"]').getByText('今日领取补贴').tap()
+  await pageOf(page, '/customDirPage').getByText('今日领取补贴').tap()
   const wanted = goods(page, /豆腐猫砂除臭 4升/)
   await expect(wanted).not.toContainText('已领补贴')
   await wanted.tap()
@@ -85,7 +86,7 @@ test('only an answer without goods says that they are gone, and closes exactly t
   await answer(page, '/tao/goods/detail', reply)
   await retry.tap()
   await buy(page).tap()
-  const login = page.locator('[data-route^="/login"]')
+  const login = loginPage(page)
   await expect(login).toBeVisible()
   release()
   await expect(gone).toBeVisible()
@@ -123,7 +124,7 @@ test('whoever may have no gift money sees how to earn some; a lost answer is no 
   await buy(page).tap()
   await expect(page.getByRole('dialog').getByText('领取次数已用完')).toBeVisible()
   await page.getByRole('button', { name: '去邀请>' }).tap()
-  await expect(page.locator('[data-route="/sharePage"]')).toBeVisible()
+  await expect(pageOf(page, '/sharePage')).toBeVisible()
 })
 
 test('what the user has taken decides what a tap does', async ({ page }) => {
@@ -150,7 +151,7 @@ test('what the user has taken decides what a tap does', async ({ page }) => {
   ] as const) {
     await goods(page, title).tap()
     await page.getByRole('button', { name: answerTo }).tap()
-    await expect(page.locator(`[data-route="${route}"]`)).toBeVisible()
+    await expect(pageOf(page, route)).toBeVisible()
     await page.goBack()
   }
   await expect(detail(page)).toHaveCount(0)

@@ -1,0 +1,19 @@
+import type { Locator, Page } from './test.ts'
+
+/** The open page of this name, or several of them. */
+export const pageOf = (page: Page, route: string | undefined) => page.locator(`[data-route="${route}"]`)
+
+/** All open pages, the one in sight last. */
+export const openPages = (page: Page) => page.locator('[data-route]')
+
+/** Any of the pages with which a login begins. */
+export const loginPage = (page: Page) => page.locator('[data-route^="/login"]')
+
+/** A button by its whole name. */
+export const button = (within: Page | Locator, name: string) =>
+  within.getByRole('button', { name, exact: true })
+
+/** Taps the arrow back of the page in sight. */
+export const tapBack = (page: Page) => button(page, '返回').last().tap()
+
+export const toast = (page: Page) => page.getByRole('status').locator('p').last()
