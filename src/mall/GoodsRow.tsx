@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
-import type { Fen } from '#/lib/money.ts'
-import { yuanText } from '#/lib/money.ts'
+import { type Fen, yuanText } from '#/lib/money.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 
 interface GoodsRowProps {

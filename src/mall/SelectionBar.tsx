@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { Button } from '#/ui/form/Button.tsx'
 import { SelectionMark } from '#/ui/icons/SelectionMark.tsx'
 import { BottomBar } from '#/ui/page/BottomBar.tsx'
 
@@ -35,13 +36,8 @@ interface SelectionBarButtonProps {
 
 export function SelectionBarButton({ label, enabled = true, onTap }: SelectionBarButtonProps) {
   return (
-    <button
-      type="button"
-      disabled={!enabled}
-      className="finger-sized shrink-0 rounded-full bg-main px-6 py-2.5 text-on-main active:brightness-90 disabled:bg-fill disabled:text-faint"
-      onClick={onTap}
-    >
+    <Button disabled={!enabled} className="px-6 py-2.5" onClick={onTap}>
       {label}
-    </button>
+    </Button>
   )
 }

@@ -1,5 +1,4 @@
-import type { Fen } from '#/lib/money.ts'
-import { formatCentsAsYuan } from '#/lib/money.ts'
+import { type Fen, formatCentsAsYuan } from '#/lib/money.ts'
 
 /** What there is to pay: the yuan are larger than the rest. */
 export function Amount({ fen, className = '' }: { fen: Fen; className?: string }) {

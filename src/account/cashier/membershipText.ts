@@ -1,5 +1,4 @@
-import type { Fen } from '#/lib/money.ts'
-import { formatCentsAsYuan } from '#/lib/money.ts'
+import { type Fen, formatCentsAsYuan } from '#/lib/money.ts'
 import { table } from '#/lib/table.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 

@@ -1,5 +1,4 @@
-import type { Fen } from '#/lib/money.ts'
-import { formatCentsAsYuan } from '#/lib/money.ts'
+import { type Fen, formatCentsAsYuan } from '#/lib/money.ts'
 import { PlatformBadge } from '#/ui/goods/PlatformBadge.tsx'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import type { Fen } from '#/lib/money.ts'
-import { formatCentsAsYuan } from '#/lib/money.ts'
+import { type Fen, formatCentsAsYuan } from '#/lib/money.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import { CountUpText } from '#/ui/CountUpText.tsx'
 import { useNextStep } from '#/ui/list/useNextStep.ts'

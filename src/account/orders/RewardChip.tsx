@@ -1,7 +1,8 @@
+import { Button } from '#/ui/form/Button.tsx'
 import { fade } from '#/ui/style/colours.ts'
 import type { OrderRewardStatus } from './orderRewardStatusFor.ts'
 
-const shape = 'shrink-0 rounded-full px-3.5 py-[5px] font-semibold text-[13px]'
+const measures = 'px-3.5 py-[5px] font-semibold text-[13px]'
 
 /** What has become of a reward; while it waits for the user, the button that takes it. */
 export function RewardChip({ status, onTake }: { status: OrderRewardStatus; onTake: () => void }) {
@@ -9,18 +10,14 @@ export function RewardChip({ status, onTake }: { status: OrderRewardStatus; onTa
   if (!label) return null
   if (canTake) {
     return (
-      <button
-        type="button"
-        className={`finger-sized bg-main text-on-main active:opacity-85 ${shape}`}
-        onClick={onTake}
-      >
+      <Button className={measures} onClick={onTake}>
         {label}
-      </button>
+      </Button>
     )
   }
   return (
     <span
-      className={shape}
+      className={`shrink-0 rounded-full ${measures}`}
       style={{ color: `color-mix(in srgb, ${colour} 70%, var(--text))`, background: fade(colour, 0.12) }}
     >
       {label}

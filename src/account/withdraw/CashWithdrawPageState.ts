@@ -1,7 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { openMerchantTransfer } from '#/bridge/weChat.ts'
-import type { Fen } from '#/lib/money.ts'
-import { formatCentsAsYuan, readAmount } from '#/lib/money.ts'
+import { type Fen, formatCentsAsYuan, readAmount } from '#/lib/money.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
 import { type BankCard, type Payout, withdrawService } from '#/services/account/WithdrawService.ts'

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
+import { Button } from '#/ui/form/Button.tsx'
 import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
 import { authorisations, authorisePdd, authoriseTaobao } from './authorisePlatform.ts'
@@ -56,13 +56,13 @@ export const PlatformAuthDialog = observer(function PlatformAuthDialog(props: Pl
       </div>
       <h2 className="line-clamp-1 font-semibold text-base">{title}</h2>
       <p className="line-clamp-2 text-balance text-muted">{description}</p>
-      <DialogButton look="filled" className="mt-2 text-base" onClick={run}>
+      <Button size="wide" className="mt-2" onClick={run}>
         {action}
-      </DialogButton>
+      </Button>
       {buyDirectly && (
-        <DialogButton look="plain" className="-my-3 text-sm" disabled={isBuying} onClick={runDirectly}>
+        <Button size="wide" look="plain" className="-my-3" disabled={isBuying} onClick={runDirectly}>
           {bottom}
-        </DialogButton>
+        </Button>
       )}
     </div>
   )

@@ -1,5 +1,5 @@
 import { useClose } from '#/navigator/useEntry.ts'
-import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
+import { Button } from '#/ui/form/Button.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 
 interface UpdateProps {
@@ -34,13 +34,13 @@ export function AppUpdateDialog({ changes, forced, onAccept }: UpdateProps) {
       </ul>
       {/* A long list of changes scrolls behind the buttons. */}
       <div className="sticky -bottom-5 -mb-5 w-full bg-surface pt-3 pb-5">
-        <DialogButton look="filled" onClick={accept}>
+        <Button size="wide" onClick={accept}>
           立即体验
-        </DialogButton>
+        </Button>
         {!forced && (
-          <DialogButton look="plain" className="mt-1 -mb-2 text-sm" onClick={() => close()}>
+          <Button size="wide" look="plain" className="mt-1 -mb-2" onClick={() => close()}>
             下次提醒
-          </DialogButton>
+          </Button>
         )}
       </div>
     </div>

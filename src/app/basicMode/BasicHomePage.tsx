@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { channelListApi } from '#/services/platforms/ChannelListApi.ts'
+import { Button } from '#/ui/form/Button.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
@@ -53,13 +54,9 @@ function FullModeBanner() {
   return (
     <aside className="flex shrink-0 items-center gap-1 bg-surface py-2 pr-2 pb-[calc(var(--inset-bottom)+8px)] pl-4 text-sm">
       <span className="flex-1 text-balance">进入标准模式体验更多功能~</span>
-      <button
-        type="button"
-        className="rounded-full bg-main px-4 py-2 text-[13px] text-on-main"
-        onClick={promptFullModeConsent}
-      >
+      <Button className="px-4 py-2 text-[13px]" onClick={promptFullModeConsent}>
         立即体验
-      </button>
+      </Button>
       <button type="button" aria-label="关闭" className="p-2 text-muted" onClick={() => setShown(false)}>
         <Icon name="close" size={20} />
       </button>

@@ -4,7 +4,7 @@ import { useClose } from '#/navigator/useEntry.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { setPrivacyAgreed } from '#/store/privacyConsent.ts'
 import { AgreementLinks } from '#/ui/dialogs/AgreementLinks.tsx'
-import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
+import { Button } from '#/ui/form/Button.tsx'
 import { Spinner } from '#/ui/Spinner.tsx'
 
 /** The first question of a first start; closes with true or false. */
@@ -25,12 +25,12 @@ export const PrivacyConsentDialog = observer(function PrivacyConsentDialog() {
         <br />
         点击"同意"即代表您已阅读并同意上述内容！
       </p>
-      <DialogButton look="filled" disabled={busy} onClick={agreePrivacy}>
+      <Button size="wide" disabled={busy} onClick={agreePrivacy}>
         {busy ? <Spinner size={20} colour="var(--on-main)" /> : '同意'}
-      </DialogButton>
-      <DialogButton look="plain" disabled={busy} className="mt-[5px] text-sm" onClick={() => close(false)}>
+      </Button>
+      <Button size="wide" look="plain" disabled={busy} className="mt-[5px]" onClick={() => close(false)}>
         不同意
-      </DialogButton>
+      </Button>
     </>
   )
 })

@@ -1,7 +1,7 @@
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import type { AfterSaleRecord } from '#/services/mall/AfterSaleService.ts'
+import { Button } from '#/ui/form/Button.tsx'
 import { BottomBar } from '#/ui/page/BottomBar.tsx'
-import { RecordButton } from '../records/RecordButton.tsx'
 import { cancelAfterSaleWithConfirm } from './cancelAfterSale.ts'
 
 /** Buttons for what the server allows now, and for customer service. */
@@ -9,17 +9,18 @@ export function AfterSaleActions({ afterSale: { id, buttons } }: { afterSale: Af
   return (
     <BottomBar className="flex-wrap justify-end gap-2">
       {buttons.includes('cancel') && (
-        <RecordButton label="取消申请" look="plain" large onTap={() => cancelAfterSaleWithConfirm(id)} />
+        <Button size="medium" look="grey" onClick={() => cancelAfterSaleWithConfirm(id)}>
+          取消申请
+        </Button>
       )}
       {buttons.includes('delivery') && (
-        <RecordButton
-          label="填写退货"
-          look="filled"
-          large
-          onTap={() => pushNamedRoute('/mallAfterSaleReturnDeliveryPage', { id })}
-        />
+        <Button size="medium" onClick={() => pushNamedRoute('/mallAfterSaleReturnDeliveryPage', { id })}>
+          填写退货
+        </Button>
       )}
-      <RecordButton label="联系客服" look="plain" large onTap={() => pushNamedRoute('/kefuChatPage')} />
+      <Button size="medium" look="grey" onClick={() => pushNamedRoute('/kefuChatPage')}>
+        联系客服
+      </Button>
     </BottomBar>
   )
 }

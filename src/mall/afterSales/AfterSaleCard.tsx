@@ -1,9 +1,9 @@
 import { yuanText } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import type { AfterSaleRecord } from '#/services/mall/AfterSaleService.ts'
+import { Button } from '#/ui/form/Button.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { OrderedGoods } from '../records/OrderedGoods.tsx'
-import { RecordButton } from '../records/RecordButton.tsx'
 import { RecordCard } from '../records/RecordCard.tsx'
 import { afterSaleStatusText, wayText } from './afterSaleTexts.ts'
 import { cancelAfterSaleWithConfirm } from './cancelAfterSale.ts'
@@ -29,7 +29,9 @@ export function AfterSaleCard({ afterSale }: { afterSale: AfterSaleRecord }) {
       </p>
       {buttons.includes('cancel') && (
         <div className="relative mt-3 ml-auto w-fit">
-          <RecordButton label="取消申请" look="plain" onTap={() => cancelAfterSaleWithConfirm(id)} />
+          <Button size="small" look="grey" onClick={() => cancelAfterSaleWithConfirm(id)}>
+            取消申请
+          </Button>
         </div>
       )}
     </RecordCard>

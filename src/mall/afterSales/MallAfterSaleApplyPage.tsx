@@ -3,7 +3,7 @@ import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { useReplace } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
+import { Button } from '#/ui/form/Button.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BottomBar } from '#/ui/page/BottomBar.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
@@ -35,12 +35,12 @@ export const MallAfterSaleApplyPage = observer(function MallAfterSaleApplyPage({
       bottomBar={
         form && (
           <BottomBar className="gap-3">
-            <DialogButton look="outlined" onClick={() => pushNamedRoute('/kefuChatPage')}>
+            <Button size="wide" look="outlined" onClick={() => pushNamedRoute('/kefuChatPage')}>
               联系客服
-            </DialogButton>
-            <DialogButton look="filled" disabled={form.pictures.areUploading} onClick={() => submit(form)}>
+            </Button>
+            <Button size="wide" disabled={form.pictures.areUploading} onClick={() => submit(form)}>
               提交
-            </DialogButton>
+            </Button>
           </BottomBar>
         )
       }

@@ -5,7 +5,7 @@ import { yuanText } from '#/lib/money.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { useReplace } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
+import { Button } from '#/ui/form/Button.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -59,32 +59,38 @@ const NextSteps = observer(function NextSteps({ state }: { state: MallPayResultP
   const { payOrderId, orderType } = args
   const isRecharge = orderType === 'recharge'
   const hasFailed = stage === 'refused' || stage === 'closed'
-  const look = 'min-w-0 h-11 text-[15px]'
+  const measures = 'min-w-0 text-[15px]!'
   return (
     <div className="mt-10 flex w-full gap-4">
       {canPayAgain && (
-        <DialogButton
-          look="filled"
-          className={look}
+        <Button
+          size="wide"
+          className={measures}
           onClick={() => replace('/mallCashierPage', { payOrderId, orderType, isCombination })}
         >
           重新支付
-        </DialogButton>
+        </Button>
       )}
-      <DialogButton look="outlined" className={look} onClick={() => showIndexTab()}>
+      <Button size="wide" look="outlined" className={measures} onClick={() => showIndexTab()}>
         返回首页
-      </DialogButton>
-      <DialogButton
+      </Button>
+      <Button
+        size="wide"
         look={hasFailed ? 'outlined' : 'filled'}
-        className={look}
+        className={measures}
         onClick={() => replace(isRecharge ? '/mallRechargeLogPage' : '/mallOrderListPage')}
       >
         查看订单
-      </DialogButton>
+      </Button>
       {stage === 'paid' && isCombination && (
-        <DialogButton look="outlined" className={look} onClick={() => replace('/mallMyGrouponPage')}>
+        <Button
+          size="wide"
+          look="outlined"
+          className={measures}
+          onClick={() => replace('/mallMyGrouponPage')}
+        >
           我的拼团
-        </DialogButton>
+        </Button>
       )}
     </div>
   )

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
+import { Button } from '#/ui/form/Button.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BottomBar } from '#/ui/page/BottomBar.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
@@ -33,9 +33,9 @@ export const MallCommentAddPage = observer(function MallCommentAddPage({
       bottomBar={
         forms.status === 'ready' && (
           <BottomBar className="">
-            <DialogButton look="filled" disabled={isUploading} onClick={submit}>
+            <Button size="wide" disabled={isUploading} onClick={submit}>
               发布
-            </DialogButton>
+            </Button>
           </BottomBar>
         )
       }

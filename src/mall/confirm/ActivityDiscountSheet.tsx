@@ -1,5 +1,4 @@
-import type { Fen } from '#/lib/money.ts'
-import { yuanText } from '#/lib/money.ts'
+import { type Fen, yuanText } from '#/lib/money.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { Sheet } from '#/ui/dialogs/Sheet.tsx'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'

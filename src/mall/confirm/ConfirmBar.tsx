@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { yuanText } from '#/lib/money.ts'
+import { Button } from '#/ui/form/Button.tsx'
 import { BuyBar } from '#/ui/goods/BuyBar.tsx'
 import { useNextStep } from '#/ui/list/useNextStep.ts'
-import { MallBuyButton } from '../goods/buy/MallBuyButton.tsx'
 import type { MallOrderConfirmPageState } from './MallOrderConfirmPageState.ts'
 
 /** The price and the button that places the order; after a failure its text and a button that tries again. */
@@ -28,9 +28,13 @@ export const ConfirmBar = observer(function ConfirmBar({ state }: { state: MallO
       )}
       <div className="mr-2 flex w-34 shrink-0">
         {failure ? (
-          <MallBuyButton key="retry" label={label} onTap={go} />
+          <Button size="bar" key="retry" onClick={go}>
+            {label}
+          </Button>
         ) : (
-          <MallBuyButton key="order" label="提交订单" enabled={isCurrent} onTap={() => state.submitOrder()} />
+          <Button size="bar" key="order" disabled={!isCurrent} onClick={() => state.submitOrder()}>
+            提交订单
+          </Button>
         )}
       </div>
     </BuyBar>

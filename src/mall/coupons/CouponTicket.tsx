@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import type { Coupon } from '#/services/mall/CouponService.ts'
+import { Button } from '#/ui/form/Button.tsx'
 import { couponThresholdText, couponTypeText, couponValidityText, couponValue } from './couponTexts.ts'
 
 interface CouponTicketProps {
@@ -58,13 +59,8 @@ interface CouponButtonProps {
 
 export function CouponButton({ label, enabled, onTap }: CouponButtonProps) {
   return (
-    <button
-      type="button"
-      disabled={!enabled}
-      className="finger-sized relative shrink-0 rounded-full bg-main px-3.5 py-1.5 text-on-main text-xs active:brightness-90 disabled:bg-fill disabled:text-muted"
-      onClick={onTap}
-    >
+    <Button disabled={!enabled} className="px-3.5 py-1.5 text-xs" onClick={onTap}>
       {label}
-    </button>
+    </Button>
   )
 }

@@ -1,5 +1,4 @@
-import type { Fen } from '#/lib/money.ts'
-import { yuanText } from '#/lib/money.ts'
+import { type Fen, yuanText } from '#/lib/money.ts'
 import { formatTenThousands } from '#/lib/numbers.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'
 import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'

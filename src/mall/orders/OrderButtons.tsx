@@ -1,5 +1,5 @@
 import type { MallOrder } from '#/services/mall/MallOrder.ts'
-import { RecordButton } from '../records/RecordButton.tsx'
+import { Button } from '#/ui/form/Button.tsx'
 import { mallOrderButtons } from './orderActions.ts'
 
 interface OrderButtonsProps {
@@ -13,15 +13,16 @@ export function OrderButtons({ order, large, onRemoved }: OrderButtonsProps) {
   return (
     <div className="flex flex-wrap justify-end gap-2">
       {mallOrderButtons(order).map(({ label, look, run, removes }) => (
-        <RecordButton
+        <Button
           key={label}
-          label={label}
           look={look}
-          large={large}
-          onTap={async () => {
+          size={large ? 'medium' : 'small'}
+          onClick={async () => {
             if ((await run(order)) && removes) onRemoved?.()
           }}
-        />
+        >
+          {label}
+        </Button>
       ))}
     </div>
   )

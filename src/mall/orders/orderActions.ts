@@ -3,13 +3,13 @@ import { isGroupOrder, type MallOrder, mallOrderStatus } from '#/services/mall/M
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
+import type { ButtonLook } from '#/ui/form/Button.tsx'
 import { showToast } from '#/ui/showToast.tsx'
-import type { RecordButtonLook } from '../records/RecordButton.tsx'
 
 /** Something that the user can do with an order, such as pay or confirm its receipt. */
 interface OrderAction {
   label: string
-  look: RecordButtonLook
+  look: ButtonLook
   fits: (order: MallOrder) => boolean
   /** Returns true when it has changed the order. */
   run: (order: MallOrder) => unknown
@@ -28,13 +28,13 @@ const actions: OrderAction[] = [
   },
   {
     label: '查看物流',
-    look: 'plain',
+    look: 'grey',
     fits: ({ logisticsName, logisticsNo }) => logisticsName !== '' || logisticsNo !== '',
     run: ({ id }) => void pushNamedRoute('/mallExpressLogPage', { id }),
   },
   {
     label: '取消订单',
-    look: 'plain',
+    look: 'grey',
     fits: ({ status }) => status === mallOrderStatus.unpaid,
     run: change(tradeOrderService.cancelTradeOrder, '确定取消订单吗？', '订单已取消', '取消失败'),
   },

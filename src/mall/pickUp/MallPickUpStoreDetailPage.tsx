@@ -2,7 +2,7 @@ import { copyText } from '#/actions/share/copyText.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { findOrNull } from '#/net/RequestFailure.ts'
 import { type PickUpStore, tradeDeliveryService } from '#/services/mall/TradeDeliveryService.ts'
-import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
+import { Button } from '#/ui/form/Button.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
@@ -56,15 +56,15 @@ function StoreDetail({ store }: { store: Partial<PickUpStore> }) {
       </div>
       <div className="mt-4 flex gap-3">
         {phone && (
-          <DialogButton look="outlined" onClick={() => copyText(phone, '已复制电话号码')}>
+          <Button size="wide" look="outlined" onClick={() => copyText(phone, '已复制电话号码')}>
             复制电话
-          </DialogButton>
+          </Button>
         )}
         {latitude !== undefined && longitude !== undefined && (
-          <DialogButton look="filled" onClick={() => showStoreOnMap(store)}>
+          <Button size="wide" onClick={() => showStoreOnMap(store)}>
             <Icon name="send" size={18} className="mr-1.5 shrink-0" />
             导航到店
-          </DialogButton>
+          </Button>
         )}
       </div>
     </div>

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { ComponentType } from 'react'
-import type { Fen } from '#/lib/money.ts'
-import { formatCentsAsYuan } from '#/lib/money.ts'
+import { type Fen, formatCentsAsYuan } from '#/lib/money.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import type { ListPage } from '#/net/PagedListController.ts'
 import type { RecordFilter, TransactionTotals } from '#/services/mall/WalletService.ts'

@@ -4,6 +4,7 @@ import { takeCoupon } from '#/mall/coupons/takeCoupon.ts'
 import { type Coupon, couponService } from '#/services/mall/CouponService.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
 import type { ComponentStyle } from '#/store/template.ts'
+import { Button } from '#/ui/form/Button.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { darkModeTextColor, parseHexColor } from '#/ui/style/colours.ts'
 import { EmptyCards } from '../EmptyCards.tsx'
@@ -50,9 +51,8 @@ export const DiyCouponCard = observer(function DiyCouponCard({ property }: { pro
               <>
                 <span className="h-12.5 w-px shrink-0 bg-line" />
                 <p className="line-clamp-2 min-w-0 flex-1 px-3 text-[13px] wrap-anywhere">{coupon.name}</p>
-                <button
-                  type="button"
-                  className="finger-sized mr-3 shrink-0 rounded-full bg-main px-3.5 py-2 font-semibold text-xs active:brightness-90"
+                <Button
+                  className="mr-3 px-3.5 py-2 font-semibold text-xs"
                   style={{
                     color: parseHexColor(button.color ?? '#434343'),
                     background: button.bgColor && parseHexColor(button.bgColor),
@@ -60,7 +60,7 @@ export const DiyCouponCard = observer(function DiyCouponCard({ property }: { pro
                   onClick={() => takeCoupon(coupon)}
                 >
                   立即领取
-                </button>
+                </Button>
               </>
             )}
           </div>

@@ -1,5 +1,4 @@
-import type { Fen } from '#/lib/money.ts'
-import { yuanText } from '#/lib/money.ts'
+import { type Fen, yuanText } from '#/lib/money.ts'
 import { formatTenThousands } from '#/lib/numbers.ts'
 import { soldPercentOf, soldText } from '#/mall/flashSales/soldPercent.ts'
 import { offerPriceText } from '#/mall/goods/sale/offerTexts.ts'

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
-import type { Fen } from '#/lib/money.ts'
-import { formatCentsAsYuan } from '#/lib/money.ts'
+import { type Fen, formatCentsAsYuan } from '#/lib/money.ts'
 import { earningsService } from '#/services/account/EarningsService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import type { ComponentStyle } from '#/store/template.ts'

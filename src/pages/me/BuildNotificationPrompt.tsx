@@ -3,6 +3,7 @@ import { use, useState } from 'react'
 import { openNotificationSettings } from '#/bridge/phoneSettings.ts'
 import { areNotificationsEnabled } from '#/bridge/push.ts'
 import type { ComponentStyle } from '#/store/template.ts'
+import { Button } from '#/ui/form/Button.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { darkModeTextColor, parseHexColor } from '#/ui/style/colours.ts'
@@ -44,9 +45,8 @@ export const BuildNotificationPrompt = observer(function BuildNotificationPrompt
         >
           关闭通知会收不到现金到账提醒
         </p>
-        <button
-          type="button"
-          className="finger-sized shrink-0 rounded-full bg-main px-2.5 py-1 text-on-main"
+        <Button
+          className="px-2.5 py-1"
           style={{
             color: btnTextColor && parseHexColor(btnTextColor),
             background: btnBgColor && parseHexColor(btnBgColor),
@@ -54,7 +54,7 @@ export const BuildNotificationPrompt = observer(function BuildNotificationPrompt
           onClick={openSettings}
         >
           立即开启
-        </button>
+        </Button>
         <button type="button" aria-label="关闭" className="finger-sized" onClick={close}>
           <Icon name="close" size={20} colour={darkModeTextColor(closeColor, 'var(--muted)')} />
         </button>

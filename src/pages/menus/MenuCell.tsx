@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react'
 import { openDiyLinkWithLogin } from '#/actions/links/openDiyLink.ts'
 import { BuildIconFromUrl } from '#/ui/picture/BuildIconFromUrl.tsx'
-import type { Colour } from '#/ui/style/colours.ts'
-import { readRgbHexColor } from '#/ui/style/colours.ts'
+import { type Colour, readRgbHexColor } from '#/ui/style/colours.ts'
 import type { MenuEntry } from './MenuEntry.ts'
 
 interface MenuCellProps {

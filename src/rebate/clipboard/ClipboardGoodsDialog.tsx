@@ -7,8 +7,8 @@ import { useClose, useEntry } from '#/navigator/useEntry.ts'
 import type { ParsedContent } from '#/services/platforms/SearchApi.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { DialogAnswers } from '#/ui/dialogs/DialogAnswers.tsx'
-import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
+import { Button } from '#/ui/form/Button.tsx'
 import { detailRouteForPlatType, platKeyForPlatType } from '#/ui/page/goodsDetailRoute.ts'
 import { ClipboardGoodsCard } from './ClipboardGoodsCard.tsx'
 
@@ -56,9 +56,9 @@ function ClipboardGoodsDialog({ data, onClosedByLogin }: ClipboardGoodsDialogPro
     <>
       <p className="my-2 line-clamp-2 break-all text-center text-muted">{data.originContent}</p>
       <h2 className="my-5 text-center font-medium text-base">暂无优惠，试试全网搜索相似商品</h2>
-      <DialogButton look="filled" onClick={searchEverywhere}>
+      <Button size="wide" onClick={searchEverywhere}>
         全网搜索
-      </DialogButton>
+      </Button>
     </>
   )
 }

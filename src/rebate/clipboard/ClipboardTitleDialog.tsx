@@ -1,6 +1,6 @@
 import { useClose } from '#/navigator/useEntry.ts'
-import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
+import { Button } from '#/ui/form/Button.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 
 /** Asks whether the AI assistant shall look for a copied text. Only "去查券" means yes. */
@@ -18,12 +18,12 @@ function ClipboardTitleDialog({ text }: { text: string }) {
       <h2 className="mt-3 text-[17px] font-bold">检测到商品链接</h2>
       <p className="mt-2 line-clamp-4 break-all text-[13px] text-muted">{text}</p>
       <p className="mt-3 text-[13px]">AI 助手帮你查优惠券、比到手价</p>
-      <DialogButton look="filled" className="mt-5 text-base" onClick={() => close(true)}>
+      <Button size="wide" className="mt-5" onClick={() => close(true)}>
         去查券
-      </DialogButton>
-      <DialogButton look="plain" className="text-sm" onClick={() => close(false)}>
+      </Button>
+      <Button size="wide" look="plain" onClick={() => close(false)}>
         暂不需要
-      </DialogButton>
+      </Button>
     </div>
   )
 }

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { PriceAlertChip } from '#/rebate/prices/alerts/PriceAlertChip.tsx'
 import { appGlobals } from '#/store/appGlobals.ts'
+import { Button } from '#/ui/form/Button.tsx'
 import { BuyBar, BuyBarAction } from '#/ui/goods/BuyBar.tsx'
 import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import type { DetailPageState } from './DetailPageState.ts'
@@ -33,13 +34,12 @@ export const BuildDetailBuyBar = observer(function BuildDetailBuyBar({ state }: 
         onTap={() => state.toggleCollected()}
       />
       <BuyBarAction icon="share" label="分享" onTap={() => actions.share()} />
-      <button
-        type="button"
-        className="ml-1 h-11 min-w-0 flex-1 truncate rounded-full bg-main px-4 font-semibold text-base text-on-main active:brightness-90"
+      <Button
+        className="ml-1 h-11 min-w-0 flex-1 truncate px-4 font-semibold text-base"
         onClick={() => actions.buy()}
       >
         {hasFee ? `购买返￥${fee}` : '直达链接'}
-      </button>
+      </Button>
     </BuyBar>
   )
 })

@@ -1,5 +1,5 @@
 import { useClose } from '#/navigator/useEntry.ts'
-import { DialogButton } from './DialogButton.tsx'
+import { Button } from '#/ui/form/Button.tsx'
 
 interface DialogAnswersProps {
   /** On the left; a tap closes the dialog without an answer, unless it does something else. */
@@ -15,12 +15,12 @@ export function DialogAnswers({ no = '取消', onNo, yes = '确定', onYes }: Di
   const close = useClose()
   return (
     <div className="mt-5 flex w-full shrink-0 gap-3">
-      <DialogButton look="outlined" onClick={onNo ?? (() => close())}>
+      <Button size="wide" look="outlined" onClick={onNo ?? (() => close())}>
         {no}
-      </DialogButton>
-      <DialogButton look="filled" onClick={onYes}>
+      </Button>
+      <Button size="wide" onClick={onYes}>
         {yes}
-      </DialogButton>
+      </Button>
     </div>
   )
 }

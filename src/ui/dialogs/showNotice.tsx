@@ -1,6 +1,6 @@
 import type { CSSProperties, ReactNode } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
-import { DialogButton } from './DialogButton.tsx'
+import { Button } from '#/ui/form/Button.tsx'
 import { showAppDialog } from './showAppDialog.tsx'
 
 interface Notice {
@@ -21,9 +21,9 @@ function NoticeDialog({ title, body, buttonText, buttonStyle }: Notice) {
     <div className="text-center">
       <h2 className="font-semibold text-lg">{title}</h2>
       <div className="mt-3 mb-5">{body}</div>
-      <DialogButton look="filled" style={buttonStyle} onClick={() => close()}>
+      <Button size="wide" style={buttonStyle} onClick={() => close()}>
         {buttonText}
-      </DialogButton>
+      </Button>
     </div>
   )
 }

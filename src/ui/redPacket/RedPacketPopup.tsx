@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react'
-import type { Fen } from '#/lib/money.ts'
-import { formatCentsAsYuan } from '#/lib/money.ts'
+import { type Fen, formatCentsAsYuan } from '#/lib/money.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { Barrier } from '../dialogs/Barrier.tsx'

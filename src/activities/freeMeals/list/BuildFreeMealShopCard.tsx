@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { FreeMealShop } from '#/services/activities/BaodanService.ts'
+import { Button } from '#/ui/form/Button.tsx'
 import { BuildFreeMealActivityRow } from '../BuildFreeMealActivityRow.tsx'
 import { FreeMealCardFrame } from '../FreeMealActivityCard.tsx'
 import type { FreeMealShopsState } from './FreeMealShopsState.ts'
@@ -21,14 +22,13 @@ export const BuildFreeMealShopCard = observer(function BuildFreeMealShopCard(pro
     <FreeMealCardFrame shop={shop} onTap={() => state.openShop(shop)}>
       {activities.map((activity, index) => (
         <BuildFreeMealActivityRow key={index} activity={activity} index={index}>
-          <button
-            type="button"
+          <Button
             disabled={!hasPlaces(activity)}
-            className="finger-sized shrink-0 rounded-2xl bg-main px-3 py-1.5 font-semibold text-on-main text-xs active:opacity-80 disabled:bg-fill disabled:text-faint"
+            className="px-3 py-1.5 font-semibold text-xs"
             onClick={() => state.openShop(shop, activity)}
           >
             {hasPlaces(activity) ? '抢单' : '售空'}
-          </button>
+          </Button>
         </BuildFreeMealActivityRow>
       ))}
     </FreeMealCardFrame>

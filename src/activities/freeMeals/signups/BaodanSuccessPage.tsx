@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
+import { Button } from '#/ui/form/Button.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { BottomBar } from '#/ui/page/BottomBar.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
@@ -29,9 +29,9 @@ export const BaodanSuccessPage = observer(function BaodanSuccessPage({
       bottomBar={
         state.isOpen && (
           <BottomBar className="">
-            <DialogButton look="outlined" onClick={state.cancel}>
+            <Button size="wide" look="outlined" onClick={state.cancel}>
               取消报名
-            </DialogButton>
+            </Button>
           </BottomBar>
         )
       }

@@ -5,6 +5,7 @@ import { formatTimeLeft } from '#/lib/countdown.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { type FreeMealSignup, signupStatus } from '#/services/activities/BaodanService.ts'
 import { useRemainingTime } from '#/ui/CountdownTimer.tsx'
+import { Button } from '#/ui/form/Button.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { MealPicture } from '../MealPicture.tsx'
 import { CashBackTags } from './CashBackTags.tsx'
@@ -77,24 +78,23 @@ function TimeLeft({ remaining }: { remaining: number }) {
 }
 
 function NextSteps({ signup, isOver, onReturn }: FreeMealTaskRowProps & { isOver: boolean }) {
-  const look = 'h-10 min-w-0 flex-1 rounded-full'
+  const measures = 'h-10 min-w-0 flex-1'
   return (
     <div className="mt-3 flex gap-3">
-      <button
-        type="button"
-        className={`border border-line active:bg-fill ${look}`}
+      <Button
+        look="outlined"
+        className={measures}
         onClick={async () => onReturn(await cancelBaodan(signup.userEventId))}
       >
         取消报名
-      </button>
-      <button
-        type="button"
+      </Button>
+      <Button
         disabled={isOver}
-        className={`bg-main font-semibold text-on-main active:opacity-85 disabled:bg-fill disabled:text-faint ${look}`}
+        className={`font-semibold ${measures}`}
         onClick={async () => onReturn((await pushNamedRoute('/baodanSuccessPage', signup)) === true)}
       >
         {isOver ? '已过期' : '前往下单'}
-      </button>
+      </Button>
     </div>
   )
 }

@@ -1,20 +1,29 @@
 import { observer } from 'mobx-react-lite'
+import { Button } from '#/ui/form/Button.tsx'
 import type { GoodsSale } from '../sale/GoodsSale.ts'
 import { openSpecSheet } from '../sheet/openSpecSheet.tsx'
 import { activityActionLabel } from './activityActionLabel.ts'
-import { MallBuyButton } from './MallBuyButton.tsx'
 import { UsualPriceButton } from './UsualPriceButton.tsx'
 
 /** The ways to buy the goods; each leads to the choice of a specification. */
 export const BuyButtons = observer(function BuyButtons({ sale }: { sale: GoodsSale }) {
   const { mode, isInStock, status } = sale
   const open = () => openSpecSheet(sale)
-  if (!isInStock && status === 'soldOut') return <MallBuyButton label="已售罄" enabled={false} onTap={open} />
+  if (!isInStock && status === 'soldOut')
+    return (
+      <Button size="bar" disabled onClick={open}>
+        已售罄
+      </Button>
+    )
   if (!mode) {
     return (
       <>
-        <MallBuyButton label="加入购物车" side="left" isSoft onTap={open} />
-        <MallBuyButton label="立即购买" side="right" onTap={open} />
+        <Button size="bar" className="rounded-r-none" look="soft" onClick={open}>
+          加入购物车
+        </Button>
+        <Button size="bar" className="rounded-l-none" onClick={open}>
+          立即购买
+        </Button>
       </>
     )
   }
@@ -23,12 +32,14 @@ export const BuyButtons = observer(function BuyButtons({ sale }: { sale: GoodsSa
   return (
     <>
       {hasUsualWay && <UsualPriceButton id={sale.spuId} price={marketPrice} />}
-      <MallBuyButton
-        label={activityActionLabel(sale)}
-        enabled={status === 'open'}
-        side={hasUsualWay ? 'right' : undefined}
-        onTap={open}
-      />
+      <Button
+        size="bar"
+        disabled={status !== 'open'}
+        className={hasUsualWay ? 'rounded-l-none' : ''}
+        onClick={open}
+      >
+        {activityActionLabel(sale)}
+      </Button>
     </>
   )
 })

@@ -5,6 +5,7 @@ import { useClose } from '#/navigator/useEntry.ts'
 import type { Coupon } from '#/services/mall/CouponService.ts'
 import { Sheet } from '#/ui/dialogs/Sheet.tsx'
 import { showBottomSheet } from '#/ui/dialogs/showAppDialog.tsx'
+import { Button } from '#/ui/form/Button.tsx'
 import type { GoodsForUser } from '../GoodsForUser.ts'
 
 /** Offers the coupons that were made for the goods. */
@@ -37,14 +38,9 @@ function CouponSheetItem({ coupon, onTake }: { coupon: Coupon; onTake: () => voi
         <p className="font-medium text-main">{couponRuleText(coupon)}</p>
         {validity && <p className="mt-1 text-[11px] text-muted">{validity}</p>}
       </div>
-      <button
-        type="button"
-        disabled={!coupon.canTake}
-        className="finger-sized shrink-0 rounded-full bg-main px-4 py-1.5 text-on-main text-xs active:brightness-90 disabled:bg-fill disabled:text-muted"
-        onClick={onTake}
-      >
+      <Button disabled={!coupon.canTake} className="px-4 py-1.5 text-xs" onClick={onTake}>
         {coupon.canTake ? '领取' : '已领取'}
-      </button>
+      </Button>
     </li>
   )
 }

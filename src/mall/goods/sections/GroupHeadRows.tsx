@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { GroupHead } from '#/services/mall/groups.ts'
+import { Button } from '#/ui/form/Button.tsx'
 import { BuildNameInitialAvatar } from '#/ui/picture/BuildNameInitialAvatar.tsx'
 import type { GoodsSale } from '../sale/GoodsSale.ts'
 import { missingIn } from '../sale/GroupChoice.ts'
@@ -37,15 +38,15 @@ export const GroupHeadRows = observer(function GroupHeadRows(props: GroupHeadRow
                 className="rounded-sm bg-fill px-1.5 text-muted leading-5"
               />
             )}
-            <button
-              type="button"
+            <Button
+              look={isJoined ? 'tinted' : 'filled'}
               disabled={status !== 'open' || !groups.canJoin(head)}
               aria-pressed={isJoined}
-              className="finger-sized shrink-0 rounded-full bg-main px-3 py-1 text-on-main text-xs active:brightness-90 disabled:bg-fill disabled:text-muted aria-pressed:bg-main/10 aria-pressed:text-main"
+              className="px-3 py-1 text-xs"
               onClick={() => onJoin(head)}
             >
               {missing === 0 ? '已满员' : isJoined ? '取消参团' : '去参团'}
-            </button>
+            </Button>
           </li>
         )
       })}

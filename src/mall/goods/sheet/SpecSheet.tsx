@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { QuantityStepper } from '#/mall/QuantityStepper.tsx'
 import { useClose } from '#/navigator/useEntry.ts'
+import { Button } from '#/ui/form/Button.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 import { activityActionLabel } from '../buy/activityActionLabel.ts'
 import { addCart, buyNow } from '../buy/buySpec.ts'
-import { MallBuyButton } from '../buy/MallBuyButton.tsx'
 import type { GoodsSale } from '../sale/GoodsSale.ts'
 import { SpecGroup } from './SpecGroup.tsx'
 import { SpecHead } from './SpecHead.tsx'
@@ -45,17 +45,25 @@ const Buttons = observer(function Buttons({ sale }: { sale: GoodsSale }) {
   return (
     <div className="flex px-4 pt-2 pb-[calc(var(--inset-bottom)+16px)]">
       {mode ? (
-        <MallBuyButton
-          label={isSoldOut && status === 'open' ? '已售罄' : activityActionLabel(sale)}
-          enabled={status === 'open' && !isSoldOut && !groups.isTooLate}
-          onTap={then(buyNow)}
-        />
+        <Button
+          size="bar"
+          disabled={status !== 'open' || isSoldOut || groups.isTooLate}
+          onClick={then(buyNow)}
+        >
+          {isSoldOut && status === 'open' ? '已售罄' : activityActionLabel(sale)}
+        </Button>
       ) : isSoldOut ? (
-        <MallBuyButton label="已售罄" enabled={false} onTap={close} />
+        <Button size="bar" disabled onClick={close}>
+          已售罄
+        </Button>
       ) : (
         <>
-          <MallBuyButton label="加入购物车" side="left" isSoft onTap={then(addCart)} />
-          <MallBuyButton label="立即购买" side="right" onTap={then(buyNow)} />
+          <Button size="bar" className="rounded-r-none" look="soft" onClick={then(addCart)}>
+            加入购物车
+          </Button>
+          <Button size="bar" className="rounded-l-none" onClick={then(buyNow)}>
+            立即购买
+          </Button>
         </>
       )}
     </div>

@@ -1,8 +1,8 @@
 import { yuanText } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { type CombinationRecord, groupStatus } from '#/services/mall/groups.ts'
+import { Button } from '#/ui/form/Button.tsx'
 import { OrderedGoods } from '../../records/OrderedGoods.tsx'
-import { RecordButton } from '../../records/RecordButton.tsx'
 import { RecordCard } from '../../records/RecordCard.tsx'
 import { GroupSizeChip } from '../GroupSizeChip.tsx'
 import { tabOfGroup } from './groupRecordTabs.ts'
@@ -25,17 +25,17 @@ export function GroupRecordCard({ record }: { record: CombinationRecord }) {
       </div>
       <div className="relative mt-3 flex justify-end gap-2">
         {orderId > 0 && (
-          <RecordButton
-            label="订单详情"
-            look="plain"
-            onTap={() => pushNamedRoute('/mallOrderDetailPage', { id: orderId })}
-          />
+          <Button
+            size="small"
+            look="grey"
+            onClick={() => pushNamedRoute('/mallOrderDetailPage', { id: orderId })}
+          >
+            订单详情
+          </Button>
         )}
-        <RecordButton
-          label={isOpen ? '邀请拼团' : '拼团详情'}
-          look={isOpen ? 'filled' : 'plain'}
-          onTap={openGroup}
-        />
+        <Button size="small" look={isOpen ? 'filled' : 'grey'} onClick={openGroup}>
+          {isOpen ? '邀请拼团' : '拼团详情'}
+        </Button>
       </div>
     </RecordCard>
   )

@@ -1,5 +1,4 @@
-import type { Yuan } from '#/lib/money.ts'
-import { yuanToFen } from '#/lib/money.ts'
+import { type Yuan, yuanToFen } from '#/lib/money.ts'
 import { truncateDecimals } from '#/lib/numbers.ts'
 import { shownText } from '#/lib/texts.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'

@@ -1,5 +1,4 @@
-import type { Fen } from '#/lib/money.ts'
-import { yuanToFen } from '#/lib/money.ts'
+import { type Fen, yuanToFen } from '#/lib/money.ts'
 import { isRefusal } from '#/net/RequestFailure.ts'
 import { type GoodsToWatch, priceAlertApi } from '#/services/platforms/PriceAlertApi.ts'
 import { askServer } from '#/ui/askServer.ts'

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react'
 import { type Fen, formatCentsAsYuan, readAmount } from '#/lib/money.ts'
 import { useClose } from '#/navigator/useEntry.ts'
-import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
+import { Button } from '#/ui/form/Button.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 
 interface PriceAlertFormProps {
@@ -47,12 +47,12 @@ export function PriceAlertForm({ title, hint, price, onConfirm, ...props }: Pric
       </div>
       <p className="mt-2 text-muted text-xs">价格低于该值时，将通过微信提醒您</p>
       <div className="mt-5 flex gap-3">
-        <DialogButton look="outlined" onClick={() => close()}>
+        <Button size="wide" look="outlined" onClick={() => close()}>
           取消
-        </DialogButton>
-        <DialogButton look="filled" onClick={confirm}>
+        </Button>
+        <Button size="wide" onClick={confirm}>
           确定
-        </DialogButton>
+        </Button>
       </div>
     </>
   )

@@ -1,7 +1,7 @@
 import { useClose } from '#/navigator/useEntry.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { DialogButton } from '#/ui/dialogs/DialogButton.tsx'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
+import { Button } from '#/ui/form/Button.tsx'
 
 export function showProtectServiceDialog() {
   void showAppDialog(<ProtectServiceDialog />, { dismissible: true })
@@ -16,9 +16,9 @@ function ProtectServiceDialog() {
       <p className="mt-3 mb-5 whitespace-pre-line leading-[1.6]">
         {`1. 在${appName}下单购买商品\n2. 系统自动监控商品价格变化\n3. 商品降价时通过微信提醒您\n4. 前往对应平台官方申请价保补偿\n\n目前支持：淘宝、京东、唯品会`}
       </p>
-      <DialogButton look="filled" onClick={() => close()}>
+      <Button size="wide" onClick={() => close()}>
         我知道了
-      </DialogButton>
+      </Button>
     </>
   )
 }

@@ -1,5 +1,4 @@
-import type { Fen } from '#/lib/money.ts'
-import { yuanText } from '#/lib/money.ts'
+import { type Fen, yuanText } from '#/lib/money.ts'
 
 /** The commission for promoting goods, from the lowest to the highest. */
 export interface Commission {

@@ -1,5 +1,4 @@
-import type { Fen } from '#/lib/money.ts'
-import { formatCentsAsYuan, readAmount } from '#/lib/money.ts'
+import { type Fen, formatCentsAsYuan, readAmount } from '#/lib/money.ts'
 import type { BrokerageWithdrawal } from '#/services/team/BrokerageService.ts'
 import { type PayeeDetail, payeeDetails, type WithdrawMethod } from './withdrawMethods.ts'
 

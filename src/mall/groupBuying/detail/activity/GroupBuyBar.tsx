@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
+import { Button } from '#/ui/form/Button.tsx'
 import { BuyBar } from '#/ui/goods/BuyBar.tsx'
-import { MallBuyButton } from '../../../goods/buy/MallBuyButton.tsx'
 import { UsualPriceButton } from '../../../goods/buy/UsualPriceButton.tsx'
 import type { GoodsSale } from '../../../goods/sale/GoodsSale.ts'
 import { openOwnGroup } from './openOwnGroup.ts'
@@ -12,12 +12,9 @@ export const GroupBuyBar = observer(function GroupBuyBar({ sale }: { sale: Goods
     <BuyBar>
       <div className="flex flex-1 px-2">
         <UsualPriceButton id={sale.spuId} price={sale.goods.value?.marketPrice ?? 0} />
-        <MallBuyButton
-          label={isSoldOut ? '已售罄' : '立即开团'}
-          enabled={!isSoldOut}
-          side="right"
-          onTap={() => openOwnGroup(sale)}
-        />
+        <Button size="bar" disabled={isSoldOut} className="rounded-l-none" onClick={() => openOwnGroup(sale)}>
+          {isSoldOut ? '已售罄' : '立即开团'}
+        </Button>
       </div>
     </BuyBar>
   )
