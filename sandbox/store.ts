@@ -1,16 +1,16 @@
-import { mkdirSync, mkdtempSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
-import { tmpdir } from 'node:os'
+import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 
 /** Where the sandbox keeps what it has to know after a restart. An empty setting: nothing is kept. */
-const { SANDBOX_FOLDER = '.sandbox' } = process.env
-const folder = SANDBOX_FOLDER || mkdtempSync(join(tmpdir(), 'sandbox-'))
-mkdirSync(folder, { recursive: true })
+const { SANDBOX_FOLDER: folder = '.sandbox' } = process.env
+const untilItStops = new Map<string, Buffer<ArrayBuffer>>()
+if (folder) mkdirSync(folder, { recursive: true })
 
 /** Whether anybody will read it after a restart. */
-export const outlivesRestart = SANDBOX_FOLDER !== ''
+export const outlivesRestart = folder !== ''
 
 export function readKept(name: string): Buffer<ArrayBuffer> | undefined {
+  if (!folder) return untilItStops.get(name)
   try {
     return readFileSync(join(folder, name))
   } catch {
@@ -20,6 +20,7 @@ export function readKept(name: string): Buffer<ArrayBuffer> | undefined {
 
 /** A stop in the middle leaves the earlier file as it was. */
 export function keep(name: string, content: string | Uint8Array) {
+  if (!folder) return void untilItStops.set(name, Buffer.from(content as string))
   const file = join(folder, name)
   writeFileSync(`${file}.new`, content)
   renameSync(`${file}.new`, file)
