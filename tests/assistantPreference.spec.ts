@@ -24,7 +24,7 @@ test('what is chosen counts from the next question on, and the next time', async
   await button(page, '保存').tap()
   await expect(button(page, '你的称呼 一二三四五六七八')).toBeVisible()
 
-  await button(page, '管家的称呼').tap()
+  await button(page, /管家的称呼/).tap()
   await button(page, '阿福').tap()
   await expect(sheet(page).getByRole('textbox')).toHaveValue('阿福')
   await button(page, '保存').tap()
@@ -70,7 +70,7 @@ test('preferences that are not known are loaded again, and what is refused stays
   await openPreferences(page)
   const retry = button(page, '网络异常 点击重试')
   await expect(retry).toBeVisible()
-  await expect(button(page, '管家的称呼')).toHaveCount(0)
+  await expect(button(page, /管家的称呼/)).toHaveCount(0)
   now = 'kept'
   await retry.tap()
   await expect(button(page, '管家的称呼 老张')).toBeVisible()
@@ -83,7 +83,7 @@ test('preferences that are not known are loaded again, and what is refused stays
   await answer(page, '/ai/app/personas', noAnswer)
   await tapBack(page)
   await openPreferences(page)
-  await button(page, '管家人设').tap()
+  await button(page, /管家人设/).tap()
   await expect(sheet(page)).toContainText('点击重试')
   await button(page, '取消').tap()
   await expect(button(page, '管家的称呼 老张')).toBeVisible()

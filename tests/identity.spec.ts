@@ -143,9 +143,9 @@ test('a verification that was refused is repeated and passes', async ({ page }) 
 
 test('a verification that cannot be loaded is not a missing one', async ({ page }) => {
   await openForm(page, '/leaderRealnameAuth', { [record]: noAnswer })
-  await expect(button(page, '点击重试')).toBeVisible()
+  await expect(button(page, /点击重试/)).toBeVisible()
   await expect(button(page, '提交认证')).toHaveCount(0)
   await answer(page, record, null)
-  await button(page, '点击重试').tap()
+  await button(page, /点击重试/).tap()
   await expect(button(page, '提交认证')).toBeVisible()
 })

@@ -9,8 +9,8 @@ export const openPages = (page: Page) => page.locator('[data-route]')
 /** Any of the pages with which a login begins. */
 export const loginPage = (page: Page) => page.locator('[data-route^="/login"]')
 
-/** A button by its whole name. */
-export const button = (within: Page | Locator, name: string) =>
+/** A button by its whole name, or by a part of it as a pattern. */
+export const button = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true })
 
 /** Taps the arrow back of the page in sight. */

@@ -44,7 +44,7 @@ function whiteBitmap(side: number) {
 /** Lets the time pass that the contract is read at least. */
 async function readContract(page: Page) {
   await button(page, '《加盟服务合同》').tap()
-  const read = button(page, '阅读完成')
+  const read = button(page, /阅读完成/)
   await expect(page.getByRole('img', { name: /甲方/ })).toBeVisible()
   await expect(read).toBeDisabled()
   await page.clock.runFor(10_000)
@@ -155,7 +155,7 @@ test.describe('memberships on offer', () => {
     await open(page, '/openShop?index=1', { replies: { '/user/level/grade': noAnswer } })
     await expect(page.getByText('网络异常')).toBeVisible()
     await page.unrouteAll()
-    await button(page, '点击重试').tap()
+    await button(page, /点击重试/).tap()
     await expect(button(page, '立即开店')).toBeEnabled()
   })
 
@@ -175,7 +175,7 @@ test.describe('memberships on offer', () => {
     await open(page, '/openShop?index=9', { replies: { '/user/level/grade': { multiList: groups } } })
     await expect(page.getByText('暂无套餐')).toBeVisible()
     await page.getByRole('tab', { name: '全平台会员' }).tap()
-    await button(page, '粉丝订单奖励').tap()
+    await button(page, /粉丝订单奖励/).tap()
     await expect(toast(page)).toHaveText('奖励粉丝订单开红包的15%')
     await expect(button(page, '银客订单奖励')).toHaveCount(0)
   })
@@ -372,10 +372,10 @@ test.describe('proving who one is', () => {
 
   test('papers that cannot be loaded are not missing ones', async ({ page }) => {
     await open(page, '/shopAuthPage', { replies: { '/user/card': noAnswer } })
-    await expect(button(page, '点击重试')).toBeVisible()
+    await expect(button(page, /点击重试/)).toBeVisible()
     await expect(page.getByRole('textbox')).toHaveCount(0)
     await answer(page, '/user/card', { ...held, contractPath: '/contracts/a.b-7.pdf?sign=/x.y' })
-    await button(page, '点击重试').tap()
+    await button(page, /点击重试/).tap()
     await expect(button(page, '《电子协议a.b-7》')).toBeVisible()
     await button(page, '上传身份证人像面').tap()
     await expect(toast(page)).toHaveText('合同签署成功，不允许更改')
@@ -397,13 +397,13 @@ test.describe('the contract', () => {
     await open(page, '/shopContractPage')
     await expect(page.getByText('网络异常')).toBeVisible()
     reply = (route) => route.fulfill(broken)
-    await button(page, '点击重试').tap()
+    await button(page, /点击重试/).tap()
     await expect(page.getByText('合同无法显示')).toBeVisible()
     await page.clock.runFor(10_000)
     reply = (route) => route.continue()
-    await button(page, '点击重试').tap()
+    await button(page, /点击重试/).tap()
     await expect(page.getByText('1/2')).toBeVisible()
-    await expect(button(page, '阅读完成')).toBeDisabled()
+    await expect(button(page, /阅读完成/)).toBeDisabled()
     expect(new Set(tokens)).toEqual(new Set([undefined]))
     // What has been read counts when it is opened again.
     await page.clock.runFor(6000)
@@ -411,14 +411,14 @@ test.describe('the contract', () => {
     await openAddress(page, '/shopContractPage')
     await expect(page.getByText('1/2')).toBeVisible()
     await page.clock.runFor(4000)
-    await expect(button(page, '阅读完成')).toBeEnabled()
+    await expect(button(page, /阅读完成/)).toBeEnabled()
   })
 
   test('once signed it is only looked at', async ({ page }) => {
     await open(page, '/shopContractPage?url=/contracts/contract-NF1280.pdf&title=NF1280')
     await expect(page.getByRole('heading', { name: '电子协议NF1280' })).toBeVisible()
     await expect(page.getByText('1/2')).toBeVisible()
-    await expect(button(page, '阅读完成')).toHaveCount(0)
+    await expect(button(page, /阅读完成/)).toHaveCount(0)
   })
 
   test('is signed with a finger; a refused signature stays on the pad', async ({ page }) => {
