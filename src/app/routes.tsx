@@ -372,7 +372,7 @@ function goodsDetail(platform: Platform) {
   return page(async () => (await import('#/pages/goodsDetail/goodsDetailPage.tsx')).goodsDetailPage(platform))
 }
 
-/** The view of a route, or nothing for a name that no page has and for arguments that a page can't do with. */
+/** The view of a route; undefined for a name that no page has and for arguments that a page can't do with. */
 export function pageForRoute(name: string, given: RouteArguments = {}): ReactNode | undefined {
   const route = readRoute(name, given)
   if (!route) return undefined

@@ -79,7 +79,7 @@ const appForms: [LinkTest, (link: string) => string | undefined][] = [
   [(link) => contains(link, 'didi'), unchanged],
 ]
 
-/** The link as its app opens it, or nothing when the app has no form of it. */
+/** The link as its app opens it; undefined when the app has no form of it. */
 export function toAppSchemeUrl(link: string): string | undefined {
   return appForms.find(([fits]) => fits(link))?.[1](link)
 }

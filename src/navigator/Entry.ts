@@ -37,7 +37,7 @@ export class Entry<Result = unknown> {
   readonly transition: Transition
   readonly growsFrom: string | undefined
   readonly address: string | undefined
-  /** The result with which the entry closed, or nothing. */
+  /** The result with which the entry closed, if it had one. */
   readonly closed: Promise<Result | undefined>
   /** Its way in is over: a page hides what lies below from now on. */
   arrived = false

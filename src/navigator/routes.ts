@@ -167,7 +167,7 @@ const mealSignup = record({
   poiName: text,
   poiPicture: text,
   planActivityType: text,
-  userMaxCommission: number,
+  userMaxCommission: maybe(fen),
   userRatio: number,
   expireTime: time,
 })
@@ -339,7 +339,7 @@ export const routes = {
   '/cashierPage': record({
     rechargeId: needed(text),
     platform: text,
-    /** Before the coupon. */
+    /** Before the coupon. One that is missing is not 0. */
     price: needed(maybe(fen)),
     /** 0: for a year, else for `valid` days. */
     rechargeType: code,
@@ -436,7 +436,7 @@ export const routes = {
 export type RouteName = keyof typeof routes
 export type ArgumentsOf<Name extends RouteName> = Read<(typeof routes)[Name]>
 
-/** What a page is opened with, as far as it can be read; nothing without such a page, or without what it needs. */
+/** What a page is opened with, as far as it can be read; undefined without such a page, or without what it needs. */
 export function readRoute(name: string, args: RouteArguments): Route | undefined {
   if (!Object.hasOwn(routes, name)) return undefined
   const read = v.safeParse(routes[name as RouteName], args)

@@ -51,7 +51,7 @@ interface SentRequest
 export const apiClient = {
   baseURL: `${settings.serverOrigin}/app-api`,
 
-  /** Sends a request and brings the decoded reply. */
+  /** Sends a request and returns the decoded reply. */
   async request(request: SentRequest): Promise<unknown> {
     const reply = await transmit(await this.prepare(request))
     const content = await decryptMarkedResponse(reply)

@@ -21,7 +21,7 @@ const longestSilence = 120_000
 /** When nothing has come by then, there may be no connection. */
 const longestConnecting = 10_000
 
-/** Sends a question whose answer comes as server-sent events, and brings each part when it arrives. */
+/** Sends a question whose answer comes as server-sent events, and yields each part when it arrives. */
 export async function* streamReply<Part>(path: string, request: StreamRequest<Part>): AsyncGenerator<Part> {
   const { body, part, probe, signal } = request
   const silence = new SilenceTimeout()

@@ -2,7 +2,6 @@ import * as v from 'valibot'
 import { apiGet, apiPost, type Query } from '#/net/http.ts'
 import {
   asSent,
-  code,
   field,
   listOf,
   maybe,
@@ -61,7 +60,6 @@ export type ChannelBlock = Read<typeof channelBlock>
 const activityPopup = record({
   id: needed(number),
   img: needed(text),
-  enabled: code,
   /** 1: its small icon at the edge of the page shakes. */
   isBeat: number,
   /** Chooses the kind of link that `activityId` is. */

@@ -20,7 +20,7 @@ const pauseBetweenTries = 4000
 let nextTry: ReturnType<typeof setTimeout> | undefined
 
 /**
- * Brings what the first page needs. With a template that the phone has kept the start goes on at once, and
+ * Loads what the first page needs. With a template that the phone has kept the start goes on at once, and
  * what the server says arrives later; without one the server is asked again every few seconds.
  */
 export async function initAppData() {

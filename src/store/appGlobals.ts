@@ -37,7 +37,7 @@ class AppGlobals {
   /** The name under which points are shown. */
   pointsAlias = '积分'
   shareConfig = emptyShareConfig
-  /** Nothing until it has been loaded for a signed-in user. */
+  /** Undefined until it has been loaded for a signed-in user. */
   payConfig: PayConfig | undefined
   /** Whether it is known that somebody is signed in. After a start the server may say so late. */
   loggedIn = false

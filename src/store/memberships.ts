@@ -1,13 +1,14 @@
 import * as v from 'valibot'
+import type { Fen } from '#/lib/money.ts'
 import { count, fenFromYuan, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
 
 /** What a paid membership costs and brings. */
 const memberPackage = record({
   grade: needed(number),
-  /** In fen; 0 for what nobody has to buy. */
+  /** 0 for what nobody has to buy. */
   money: v.pipe(
     fenFromYuan,
-    v.transform((fen = 0) => fen),
+    v.transform((price: Fen = 0) => price),
   ),
   /** In days. */
   validDate: count,

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { FollowedPayment, type PaymentOutcome } from '#/actions/payment/FollowedPayment.ts'
 import { type PaymentEvent, weChatEvent } from '#/actions/payment/paymentStage.ts'
 import { onWeChatResponse, type WeChatResponse } from '#/bridge/weChat.ts'
+import type { Fen } from '#/lib/money.ts'
 import { pause } from '#/lib/timers.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
@@ -29,7 +30,7 @@ const words: Partial<Record<PaymentEvent, string>> = {
 }
 
 export class CashierPageState {
-  /** The discount for the channels that allow it, in fen. */
+  /** The discount for the channels that allow it. */
   readonly coupon = new LoadedValue(() => this.loadCoupon())
   readonly cards = new LoadedValue(() => withdrawService.fetchWithdrawBankCards(null))
   readonly payment: FollowedPayment
@@ -82,7 +83,7 @@ export class CashierPageState {
     return cardInUse(this.cards.value, 'isDefault', this.pickedCard)
   }
 
-  get amount(): number {
+  get amount(): Fen {
     return this.args.price - (this.channel ? this.discountOf(this.channel) : 0)
   }
 
@@ -91,7 +92,7 @@ export class CashierPageState {
     return this.channel.way !== 'bankBind' || this.card !== undefined
   }
 
-  discountOf({ couponSwitch }: PayChannel): number {
+  discountOf({ couponSwitch }: PayChannel): Fen {
     return this.config[couponSwitch] ? Math.min(this.coupon.value ?? 0, this.args.price) : 0
   }
 
@@ -106,7 +107,7 @@ export class CashierPageState {
   }
 
   /** Loads the operator's switches too, since they decide for which channels the coupon counts. */
-  private async loadCoupon(): Promise<number> {
+  private async loadCoupon(): Promise<Fen> {
     const { rechargeId, platform } = this.args
     const [coupon] = await Promise.all([
       findOrNull(payApi.fetchRechargeCoupon(rechargeId, platform)),

@@ -23,10 +23,10 @@ interface Purchase {
   card?: BankCard
 }
 
-/** Takes the user to where they pay, and returns when they are back. */
+/** Takes the user to where they pay, and returns how that went once they are back. */
 type HandOver = () => Promise<PaymentOutcome>
 
-/** Asks the server for a payment. */
+/** Asks the server for a payment, and returns how the user gets to it. */
 export type Prepare = (purchase: Purchase) => Promise<HandOver>
 
 const notHandedOver: PaymentOutcome = { event: 'cancelled', message: '支付失败' }

@@ -2,7 +2,7 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 
 /** Whose earnings are shown: the user's own (0), or what a friend brings them. */
 export interface Earner {
-  /** Nothing for a friend whom the server has not named. */
+  /** Undefined for a friend whom the server has not named. */
   uid: number | undefined
   /** The earnings from friends lead to their orders. */
   clickable?: boolean

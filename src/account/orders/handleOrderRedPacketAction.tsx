@@ -1,4 +1,4 @@
-import { yuanToFen } from '#/lib/money.ts'
+import { type Fen, yuanToFen } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import type { RebateOrder } from '#/services/account/RebateOrderApi.ts'
 import { userTaskApi } from '#/services/activities/UserTaskApi.ts'
@@ -44,10 +44,8 @@ function askToAddRedPacket() {
   )
 }
 
-/**
- * Shows what a red packet has brought, in fen: the reward of the order, and the red packet from tasks added to it.
- */
-function showOrderRedPacketResult({ hb = 0, taskHb = 0 }: { hb?: number; taskHb?: number }) {
+/** Shows what a red packet has brought: the reward of the order, and the red packet from tasks added to it. */
+function showOrderRedPacketResult({ hb = 0, taskHb = 0 }: { hb?: Fen; taskHb?: Fen }) {
   void showNotice({
     title: '恭喜您获得',
     body: (

@@ -6,7 +6,7 @@ import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { drawPart } from '#/ui/picture/drawPart.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
-/** Width by height; nothing: that of the picture itself. */
+/** Width by height; undefined: that of the picture itself. */
 const ratios = { 原图: undefined, '1:1': 1, '3:2': 3 / 2, '4:3': 4 / 3, '16:9': 16 / 9 }
 
 /** Closes with the part of the picture that lies in the frame. */

@@ -15,7 +15,7 @@ export async function copyShareWord(item: LinkItem, text = place) {
   else if (word === '') showToast('该活动没有口令')
 }
 
-/** Returns "" for a link without a share word, and nothing when the server failed, which has shown a message. */
+/** Returns "" for a link without a share word, undefined when the server failed, which has shown a message. */
 async function findShareWord(item: LinkItem): Promise<string | undefined> {
   const { linkType = 0, url = '' } = item
   const type = linkTypes[linkType]

@@ -42,7 +42,7 @@ export async function openWeChatMiniProgram({ path, title, description, thumbnai
   })
 }
 
-/** The configuration of a mini program that can be opened; nothing after a message that says why it cannot. */
+/** The configuration of a mini program that can be opened; undefined after a message that says why it cannot. */
 async function loadMiniProgram(): Promise<MiniProgramConfig | undefined> {
   if (!(await isWeChatInstalled())) {
     showToast('请先安装微信')

@@ -5,8 +5,8 @@ const mostTries = 5
 const betweenTries = 2000
 
 /**
- * Asks the server until a payment is settled, five times at most, then gives 'refused'. `ask` gives nothing while
- * the server waits for the money; a lost reply counts as that. Returns undefined once `ended` has aborted.
+ * Asks the server until a payment is settled, five times at most, then returns 'refused'. `ask` returns undefined
+ * while the server waits for the money; a lost reply counts as that. Returns undefined once `ended` has aborted.
  */
 export async function askForPayment(
   ask: () => Promise<PaymentEvent | undefined>,

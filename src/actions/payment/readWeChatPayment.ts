@@ -2,7 +2,7 @@ import type { WeChatPayment } from '#/bridge/weChat.ts'
 import { isRecord } from '#/lib/json.ts'
 import { shownText } from '#/lib/texts.ts'
 
-/** Reads what a server has signed for WeChat, in either spelling; nothing without the id of the payment. */
+/** Reads what a server has signed for WeChat, in either spelling; undefined without the id of the payment. */
 export function readWeChatPayment(signed: unknown): WeChatPayment | undefined {
   if (!isRecord(signed)) return undefined
   const read = (...names: string[]) => names.map((name) => shownText(signed[name])).find(Boolean) ?? ''

@@ -4,7 +4,7 @@ import { PlatformAuthDialog } from './PlatformAuthDialog.tsx'
 let authDialogShowing = false
 
 /**
- * Asks the user to authorise the operator on a platform and waits for how that went: nothing when the
+ * Asks the user to authorise the operator on a platform and waits for how that went: undefined when the
  * dialog was left, and at once when one is open already. With `buyDirectly` it offers to buy without that.
  */
 export async function showPlatformAuthDialog(

@@ -9,7 +9,7 @@ import { isNewerVersion } from './isNewerVersion.ts'
 let offered = ''
 
 /**
- * Offers the newest version when it is newer than this one, and returns whether it is. Returns nothing
+ * Offers the newest version when it is newer than this one, and returns whether it is. Returns undefined
  * when the server names no version to compare with. On demand it can always be put off, and is offered again.
  */
 export async function checkAppUpdate({ onDemand = false } = {}): Promise<boolean | undefined> {

@@ -7,7 +7,7 @@ import { showToast } from '#/ui/showToast.tsx'
 export interface UploadedPicture {
   /** Shows the picture while it uploads. */
   preview: string
-  /** How much has been sent, from 0 to 1; nothing once it has arrived. */
+  /** How much has been sent, from 0 to 1; undefined once it has arrived. */
   progress: number | undefined
   /** Where the server keeps it; "" until it has arrived. */
   url: string

@@ -15,7 +15,7 @@ export class OwnPoints {
     onWealthChange(closed, () => this.refresh())
   }
 
-  /** Nothing until they are known; a guest has 0. */
+  /** Undefined until they are known; a guest has 0. */
   get value(): number | undefined {
     const { currentUser, loggedIn } = appGlobals
     return currentUser?.point ?? (this.hasLoaded && !loggedIn ? 0 : undefined)

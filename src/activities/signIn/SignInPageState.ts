@@ -39,7 +39,7 @@ export class SignInPageState {
     return this.signIns.refresh()
   }
 
-  /** In this month. Nothing until it is known, nor for who has never signed in. */
+  /** In this month. Undefined until it is known, nor for who has never signed in. */
   get signedDays(): Date[] | undefined {
     const days = this.signIns.value?.records.map(({ createTime }) => createTime)
     return days?.length ? days.filter((day) => isSameMonth(day, this.today)) : undefined
@@ -50,7 +50,7 @@ export class SignInPageState {
     return [lastSignIn, ...signedDays].some((day) => day && isSameDay(day, this.today))
   }
 
-  /** Nothing until it is known; a guest has 0. */
+  /** Undefined until it is known; a guest has 0. */
   get continuousDay(): number | undefined {
     const { value, failure } = this.signIns
     return value?.continuousDay ?? (isLoginMissing(failure) ? 0 : undefined)

@@ -1,17 +1,17 @@
-import { yuanToFen } from '#/lib/money.ts'
+import { type Fen, type Yuan, yuanToFen } from '#/lib/money.ts'
 import type { GiftMoneyGoods } from '#/services/activities/GiftMoneyGoods.ts'
 
-/** In fen: what the user pays for the goods, and gets back later. */
-const ownShare = 100
-const leastSubsidy = 100
+/** What the user pays for the goods, and gets back later. */
+const ownShare: Fen = 100
+const leastSubsidy: Fen = 100
 
 interface Prices {
   startPrice?: string
-  coupon?: string | number
+  coupon?: Yuan | string
 }
 
-/** In fen: what the operator adds to the coupon, so that goods cost nothing in the end; nothing without a price. */
-export function subsidyFor({ startPrice, coupon }: Prices): number | undefined {
+/** What the operator adds to the coupon, so that goods cost nothing in the end; undefined without a price. */
+export function subsidyFor({ startPrice, coupon }: Prices): Fen | undefined {
   const price = yuanToFen(startPrice)
   return price === undefined ? undefined : price - (yuanToFen(coupon) ?? 0) - ownShare
 }

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { AddedPictures } from '#/actions/upload/AddedPictures.ts'
+import type { Fen } from '#/lib/money.ts'
 import { type AfterSaleWay, afterSaleService, afterSaleWay } from '#/services/mall/AfterSaleService.ts'
 import { type MallOrder, mallOrderStatus, type OrderItem } from '#/services/mall/MallOrder.ts'
 import type { TradeConfig } from '#/services/mall/TradeConfigService.ts'
@@ -25,8 +26,7 @@ export class AfterSaleForm {
     makeAutoObservable(this, { item: false, ways: false })
   }
 
-  /** In fen. */
-  get afterSaleRefundAmount(): number {
+  get afterSaleRefundAmount(): Fen {
     const { payPrice, price, count } = this.item
     return payPrice >= 1 ? payPrice : price * count
   }

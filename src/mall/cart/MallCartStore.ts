@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable, observableRef, reaction } from 'mobx'
+import type { Fen } from '#/lib/money.ts'
 import type { CartLine } from '#/services/mall/CartService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { CartLines } from './CartLines.ts'
@@ -46,8 +47,7 @@ class MallCartStore {
     return this.itemsToTick.length > 0 && this.selectedItems.length === this.itemsToTick.length
   }
 
-  /** In fen. */
-  get selectedCartTotal(): number {
+  get selectedCartTotal(): Fen {
     const ordered = this.validItems.filter(({ selected }) => selected)
     return ordered.reduce((sum, { sku, count }) => sum + sku.price * count, 0)
   }

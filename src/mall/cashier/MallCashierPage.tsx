@@ -1,9 +1,12 @@
 import { observer } from 'mobx-react-lite'
+import { useRef } from 'react'
 import { PayChannelCard } from '#/actions/payment/PayChannelCard.tsx'
+import { formatTimeLeft } from '#/lib/countdown.ts'
 import { formatCentsAsYuan } from '#/lib/money.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { useReplace } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
+import { useRemainingTime } from '#/ui/CountdownTimer.tsx'
 import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
 import { RadioRow } from '#/ui/form/RadioRow.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
@@ -11,7 +14,6 @@ import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { MallCashierPageState } from './MallCashierPageState.ts'
-import { PayCountdown } from './PayCountdown.tsx'
 
 /** Has the user pay for an order of the mall or for money in the wallet. */
 export const MallCashierPage = observer(function MallCashierPage(props: {
@@ -94,3 +96,19 @@ const PayButton = observer(function PayButton({ state }: PartProps) {
     />
   )
 })
+
+interface PayCountdownProps {
+  end: Date
+  onEnd: () => void
+}
+
+/** How long the user can still pay. */
+function PayCountdown({ end, onEnd }: PayCountdownProps) {
+  const line = useRef<HTMLParagraphElement>(null)
+  const remaining = useRemainingTime(end, line, onEnd)
+  return (
+    <p ref={line} className="text-[13px] text-muted tabular-nums">
+      剩余支付时间 {formatTimeLeft(remaining)}
+    </p>
+  )
+}

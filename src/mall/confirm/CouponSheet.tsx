@@ -12,7 +12,7 @@ interface CouponChoice {
   couponId: number | undefined
 }
 
-/** Lets the user choose one coupon or none; gives nothing when the user closes it without a choice. */
+/** Lets the user choose one coupon or none; undefined when the user closes it without a choice. */
 export function showCouponSheet(coupons: Coupon[], couponId: number | undefined) {
   return showBottomSheet<CouponChoice>(<CouponSheet coupons={coupons} couponId={couponId} />)
 }

@@ -6,7 +6,7 @@ import { applySettlement } from './orderLines.ts'
 
 export interface DiscountedLine extends OrderLine {
   /** For the whole line. */
-  discount: number
+  discount: Fen
 }
 
 /**
@@ -16,12 +16,12 @@ export interface DiscountedLine extends OrderLine {
 export async function findActivityDiscounts(order: OrderRequest): Promise<DiscountedLine[]> {
   const plainOrder = { ...order, couponId: undefined, pointStatus: false }
   const { items, price } = await tradeOrderService.fetchOrderSettlement(plainOrder)
-  const memberPrices = price.vipPrice > 0 ? await fetchMemberPrices(order.items) : new Map<number, number>()
+  const memberPrices = price.vipPrice > 0 ? await fetchMemberPrices(order.items) : new Map<number, Fen>()
   return activityDiscountLines(applySettlement(order.items, items), memberPrices, price.discountPrice)
 }
 
 /** The members' prices by the id of the specification. */
-async function fetchMemberPrices(lines: OrderLine[]): Promise<Map<number, number>> {
+async function fetchMemberPrices(lines: OrderLine[]): Promise<Map<number, Fen>> {
   const ids = lines.flatMap(({ spuId }) => spuId || [])
   const goods = ids.length > 0 ? await productService.fetchSettlementProduct(ids) : []
   const forMembers = goods.flatMap(({ skus }) => skus).filter(({ promotionType }) => promotionType === 6)
@@ -31,7 +31,7 @@ async function fetchMemberPrices(lines: OrderLine[]): Promise<Map<number, number
 /** The lines that activities make cheaper; none where they don't add up to the whole discount. */
 export function activityDiscountLines(
   lines: OrderLine[],
-  memberPrices: Map<number, number>,
+  memberPrices: Map<number, Fen>,
   discountPrice: Fen,
 ): DiscountedLine[] {
   const discounted = lines

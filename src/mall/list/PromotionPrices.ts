@@ -1,13 +1,14 @@
 import { observable } from 'mobx'
+import type { Fen } from '#/lib/money.ts'
 import { appLog } from '#/net/appLog.ts'
 import type { MallSpu } from '#/services/mall/MallSpu.ts'
 import { productService } from '#/services/mall/ProductService.ts'
 
 /** The prices with promotions for the goods of a list. They load after the goods. */
 export class PromotionPrices {
-  readonly #prices = observable.map<number, number>()
+  readonly #prices = observable.map<number, Fen>()
 
-  of({ id, price }: MallSpu): number {
+  of({ id, price }: MallSpu): Fen {
     return this.#prices.get(id) ?? price
   }
 

@@ -2,6 +2,7 @@ import type { OwnPoints } from '#/activities/points/OwnPoints.ts'
 import { PointsCount } from '#/activities/points/PointsCount.tsx'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
+import { Button } from '#/ui/form/Button.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -35,13 +36,9 @@ function PointsHead({ points }: { points: OwnPoints }) {
           <PointsCount points={points} />
         </p>
       </div>
-      <button
-        type="button"
-        className="finger-sized rounded-full border border-line px-3 py-1.5 text-xs active:opacity-60"
-        onClick={() => pushNamedRoute('/integralList')}
-      >
+      <Button size="small" look="outlined" onClick={() => pushNamedRoute('/integralList')}>
         积分明细
-      </button>
+      </Button>
     </div>
   )
 }

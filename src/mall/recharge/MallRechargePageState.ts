@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import type { Fen } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
@@ -58,8 +59,8 @@ export class MallRechargePageState {
     notifyPayment()
   }
 
-  /** In fen; 0 unless the user has typed whole yuan. */
-  private get typedPrice(): number {
+  /** 0 unless the user has typed whole yuan. */
+  private get typedPrice(): Fen {
     return /^\d+$/.test(this.typed) ? Number(this.typed) * 100 : 0
   }
 }

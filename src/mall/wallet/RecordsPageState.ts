@@ -63,7 +63,7 @@ export class RecordsPageState<Own extends Balance> {
     void this.totals.refresh()
   }
 
-  /** Nothing until the totals of the chosen period have loaded. */
+  /** Undefined until the totals of the chosen period have loaded. */
   get shownTotals(): TransactionTotals | undefined {
     return this.totals.value?.period === this.period ? this.totals.value.totals : undefined
   }

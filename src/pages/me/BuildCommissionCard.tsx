@@ -64,7 +64,7 @@ const Commission = observer(function Commission() {
 
 interface EstimateProps {
   label: string
-  /** Nothing until it has come. */
+  /** Undefined until it has come. */
   fen: Fen | undefined
 }
 

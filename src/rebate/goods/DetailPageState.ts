@@ -119,7 +119,7 @@ export class DetailPageState {
     return this.detail.value !== undefined && !this.isLoaded
   }
 
-  /** For a price alert; nothing on platforms whose prices the server doesn't follow. */
+  /** For a price alert; undefined on platforms whose prices the server doesn't follow. */
   get pricedGoods(): PricedGoods | undefined {
     const { platform, goodsId } = this
     const { title = '', img = '', endPrice } = this.goods

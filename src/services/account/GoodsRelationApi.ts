@@ -49,7 +49,7 @@ export const goodsRelationApi = {
       data: listPage(goodsRelation),
     }),
 
-  /** What the user has searched for, on any of their phones; nothing before the login. */
+  /** What the user has searched for, on any of their phones; empty before the login. */
   fetchUserSearchHistory: () => apiGet('/tk/user/history', { data: listOf(needed(text)), forGuest: [] }),
 
   deleteUserSearchHistory: () => apiDelete('/tk/user/history/clear'),

@@ -1,6 +1,6 @@
 import * as v from 'valibot'
 import { apiGet, apiPut } from '#/net/http.ts'
-import { count, flag, listOf, needed, number, type Read, record, text, time } from '#/net/schema.ts'
+import { code, count, flag, listOf, needed, number, type Read, record, text, time } from '#/net/schema.ts'
 
 const notifyMessage = record({
   id: needed(number),
@@ -14,7 +14,7 @@ const notifyMessage = record({
 export type NotifyMessage = Read<typeof notifyMessage>
 
 /** A kind of messages; its `value` is their `templateType`. */
-const notifyTemplateType = record({ value: count, label: v.optional(needed(text), '未知分类') })
+const notifyTemplateType = record({ value: code, label: v.optional(needed(text), '未知分类') })
 
 interface MessageQuery {
   templateType: number

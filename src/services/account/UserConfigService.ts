@@ -62,7 +62,7 @@ export const userConfigService = {
       needsSuccess: true,
     }),
 
-  /** Nothing before the login. */
+  /** Empty before the login. */
   fetchPriceProtectStatistics: () =>
     apiGet<ProtectStatistics>(`${protection}/statistics`, { data: protectStatistics, forGuest: {} }),
 

@@ -1,7 +1,8 @@
 import * as v from 'valibot'
+import type { Fen } from '#/lib/money.ts'
 import { apiGet, apiPost } from '#/net/http.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
-import { field, flag, listOf, maybe, number, type Read, record, text, time } from '#/net/schema.ts'
+import { fen, field, flag, listOf, maybe, number, type Read, record, text, time } from '#/net/schema.ts'
 
 /** Where a shop opens: in Meituan's app, on a page of a mini program, on the web. */
 const shopLinks = { dpUrl: maybe(text), wxAppOrgid: maybe(text), wxPath: maybe(text), lpUrl: maybe(text) }
@@ -10,8 +11,8 @@ const shopLinks = { dpUrl: maybe(text), wxAppOrgid: maybe(text), wxPath: maybe(t
 const cashBack = {
   /** "1" and "": the user has to review the meal. */
   planActivityType: text,
-  /** At most so many fen. */
-  userMaxCommission: number,
+  /** At most so much. */
+  userMaxCommission: maybe(fen),
   /** In hundredths of a percent. */
   userRatio: number,
 }
@@ -81,7 +82,7 @@ interface Application {
   mobile: string
   poiEventId: string
   planActivityType: string
-  userMaxCommission?: number
+  userMaxCommission?: Fen
   userRatio?: number
   meituanPvId: string
   lat: string

@@ -55,7 +55,7 @@ export const aiChatService = {
   fetchAiMessages: (conversationId: ConversationId) =>
     apiGet('/ai/app/chat/message/list', { query: { conversationId }, data: listOf(aiMessage) }),
 
-  /** Returns the answer in parts, as they arrive. */
+  /** Yields the answer in parts, as they arrive. */
   async *streamAiChatMessage(question: AiQuestion, signal: AbortSignal) {
     const parts = streamReply('/ai/app/chat/message/send-stream', {
       body: question,

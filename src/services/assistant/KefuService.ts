@@ -30,7 +30,7 @@ const messagePage = v.pipe(
   v.transform((sent) => ({
     /** The newest first. */
     messages: v.parse(listOf(kefuMessage), sent),
-    /** Nothing when there are no older ones. */
+    /** Undefined when there are no older ones. */
     cursor: sent.length < pageSize ? undefined : sent.at(-1)?.createTime,
   })),
 )

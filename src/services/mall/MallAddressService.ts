@@ -45,7 +45,7 @@ const area: Schema<Region> = v.pipe(
 export const mallAddressService = {
   fetchAddressList: () => apiGet('/member/address/list', { data: listOf(mallAddress) }),
 
-  /** Nothing when no address is the default. */
+  /** Undefined when no address is the default. */
   fetchDefaultAddress: () => apiGet('/member/address/get-default', { data: maybe(mallAddress) }),
 
   createAddress: (body: AddressToSave) => apiPost('/member/address/create', { body }),

@@ -25,15 +25,15 @@ const wallet = record({
 const walletTransaction = record({
   title: text,
   createTime: time,
-  /** In fen; below 0: money that was spent. */
+  /** Below 0: money that was spent. */
   price: fen,
 })
 
 const transactionTotals = record({ totalIncome: fen, totalExpense: fen })
 
 const walletRecharge = record({
-  /** In fen, like the bonus that came with it. */
   payPrice: fen,
+  /** What came on top of it. */
   bonusPrice: fen,
   /** 10: the user has the money back. */
   refundStatus: code,

@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { formatCentsAsYuan, yuanToFen } from '#/lib/money.ts'
+import { formatCentsAsYuan, type Yuan, yuanToFen } from '#/lib/money.ts'
 import { apiGet } from '#/net/http.ts'
 import { listOf, needed, number, record, text } from '#/net/schema.ts'
 import { detailFields, type GoodsDetail } from './GoodsDetail.ts'
@@ -18,7 +18,7 @@ const goodsWord = record({
 const redPackage = v.optional(record({ longLink: text, link: text, wechatId: text, weAppPagePath: text }), {})
 
 /** Pinduoduo sends prices before the coupon. */
-function takeOffCoupon<Goods extends { endPrice?: string; coupon?: string | number }>(goods: Goods): Goods {
+function takeOffCoupon<Goods extends { endPrice?: string; coupon?: Yuan | string }>(goods: Goods): Goods {
   const price = yuanToFen(goods.endPrice)
   const coupon = yuanToFen(goods.coupon)
   return price && coupon ? { ...goods, endPrice: formatCentsAsYuan(price - coupon) } : goods

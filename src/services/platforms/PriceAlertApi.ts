@@ -16,7 +16,7 @@ const priceAlert = record({
   goodsImg: text,
   platform: text,
   shopName: text,
-  /** In fen. Once the goods cost less, the user is notified. */
+  /** Once the goods cost less, the user is notified. */
   alertPrice: fenFromYuan,
   currentPrice: fenFromYuan,
   /** How the two compare, in words. */

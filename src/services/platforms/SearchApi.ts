@@ -1,6 +1,6 @@
 import * as v from 'valibot'
 import { apiGet, apiPost } from '#/net/http.ts'
-import { field, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
+import { field, listOf, needed, number, type Read, record, text, yuan } from '#/net/schema.ts'
 
 /** Goods that the server recognised in a copied text. */
 const parsedContent = record({
@@ -14,7 +14,7 @@ const parsedContent = record({
   goodsId: text,
   startPrice: text,
   endPrice: text,
-  coupon: number,
+  coupon: yuan,
   feePlatform: text,
   /** Opens Taobao goods with the user's rebate. */
   shortUrl: text,

@@ -1,7 +1,7 @@
 import * as v from 'valibot'
 import { formatCentsAsYuan, yuanToFen } from '#/lib/money.ts'
 import { apiGet, apiPost } from '#/net/http.ts'
-import { maybe, number, record, text } from '#/net/schema.ts'
+import { maybe, record, text, yuan } from '#/net/schema.ts'
 import { detailFields, type GoodsDetail } from './GoodsDetail.ts'
 import { fetchGoodsPage, goodsPage } from './goodsPages.ts'
 
@@ -25,7 +25,7 @@ const wordReply = v.pipe(
   v.transform(({ word }) => word ?? { link: '', longLink: '', url: '', wechatPath: '' }),
 )
 
-const couponInfo = maybe(record({ fav: number }))
+const couponInfo = maybe(record({ fav: yuan }))
 
 /** Vipshop sends prices before the coupon, and the coupon in a record of its own. */
 const goodsDetail = v.optional(

@@ -51,7 +51,7 @@ interface RecordQuery {
   /** 1: orders. */
   bizType?: number
   bizTypes?: number[]
-  /** Null and nothing: all. */
+  /** Null and undefined: all. */
   status?: number | null
   period?: Period
 }

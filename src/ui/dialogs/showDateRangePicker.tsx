@@ -8,7 +8,7 @@ import { showBottomSheet } from './showAppDialog.tsx'
 
 const firstDay = new Date(2020, 0, 1)
 
-/** Lets the user choose days in a row, none of them to come. Nothing when they leave it. */
+/** Lets the user choose days in a row, none of them to come. Undefined when they leave it. */
 export function showDateRangePicker(chosen: Period): Promise<Period | undefined> {
   return showBottomSheet<Period>(<DateRangeSheet chosen={chosen} />)
 }

@@ -31,7 +31,7 @@ interface ButtonProps extends ButtonHTMLAttributes<HTMLButtonElement> {
   size?: keyof typeof sizes
 }
 
-/** Any button with a word on it, but for the one that carries out what a page is for: see `AppButton`. */
+/** A pill with a word on it. The large button that carries out what a page is for is an `AppButton`. */
 export function Button({ look = 'filled', size, className = '', ...rest }: ButtonProps) {
   return (
     <button

@@ -1,4 +1,4 @@
-import { formatCentsAsYuan, yuanToFen } from '#/lib/money.ts'
+import { type Fen, formatCentsAsYuan, yuanToFen } from '#/lib/money.ts'
 import { formatDistance, formatTenThousands } from '#/lib/numbers.ts'
 import { shownText } from '#/lib/texts.ts'
 
@@ -23,9 +23,9 @@ export function listPriceText(price: unknown, listPrice: unknown): string {
 
 /**
  * A rebate in yuan as a text, without "￥"; "" for a negative one, which is how lists say that there is none.
- * `onTop` is what a red packet adds, in fen.
+ * `onTop` is what a red packet adds.
  */
-export function rebateText(rebate: unknown, onTop = 0): string {
+export function rebateText(rebate: unknown, onTop: Fen = 0): string {
   const fen = yuanToFen(rebate)
   return fen === undefined || fen < 0 ? '' : formatCentsAsYuan(fen + onTop)
 }

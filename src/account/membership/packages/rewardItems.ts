@@ -67,7 +67,7 @@ export function rewardItems(
       picture: 'coupon',
       remark: '先领券再下单，花更少的钱，购超值的物',
     },
-    { title: '更多特权', content: '', remark: '敬请期待', picture: 'more' },
+    { title: '更多特权', content: '', remark: '敬请期待', picture: 'crown' },
   ]
   return items.filter((item) => item !== false)
 }

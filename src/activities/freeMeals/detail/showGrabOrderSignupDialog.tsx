@@ -7,7 +7,7 @@ import { groupedDigits } from '#/ui/form/groupedDigits.ts'
 import { isWholePhoneNumber, phoneNumberGroups } from '#/ui/form/phoneNumber.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
-/** Asks for the phone number of the Meituan account with which the user will order; nothing when they decline. */
+/** Asks for the phone number of the Meituan account with which the user will order; undefined when they decline. */
 export function showGrabOrderSignupDialog() {
   return showAppDialog<string>(<SignupDialog />)
 }

@@ -17,7 +17,7 @@ export class GroupChoice {
     makeAutoObservable<this, 'wanted'>(this, { wanted: observableRef })
   }
 
-  /** The group that the user joins; nothing once it is complete or has ended. */
+  /** The group that the user joins; undefined once it is complete or has ended. */
   get joined(): Group | undefined {
     const { value: heads } = this.heads
     const group = heads ? heads.find(({ id }) => id === this.wanted?.id) : this.wanted

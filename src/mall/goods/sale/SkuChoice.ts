@@ -9,7 +9,7 @@ export type ValueStatus = 'chosen' | 'open' | 'apart' | 'soldOut'
 /** The specification and quantity that the user has chosen. The offers may still change. */
 export class SkuChoice {
   readonly #readOffers: () => SkuOffer[]
-  /** Nothing until the user has chosen something. */
+  /** Undefined until the user has chosen something. */
   private own: Choice | undefined
   private wanted = 1
 
@@ -33,7 +33,7 @@ export class SkuChoice {
     return first?.values ?? {}
   }
 
-  /** The chosen specification; nothing while a property has no value yet. */
+  /** The chosen specification; undefined while a property has no value yet. */
   get offer(): SkuOffer | undefined {
     return chosenOffer(this.offers, this.choice)
   }

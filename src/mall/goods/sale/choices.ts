@@ -9,7 +9,7 @@ export function matchingOffers(offers: SkuOffer[], choice: Choice): SkuOffer[] {
   return offers.filter(({ values }) => includes(values, choice))
 }
 
-/** The offer that the values name; nothing while a property has no value yet. */
+/** The offer that the values name; undefined while a property has no value yet. */
 export function chosenOffer(offers: SkuOffer[], choice: Choice): SkuOffer | undefined {
   const whole = matchingOffers(offers, choice).filter(({ values }) => includes(choice, values))
   return whole.find(({ stock }) => stock > 0) ?? whole[0]

@@ -1,8 +1,9 @@
+import type { Yuan } from '#/lib/money.ts'
 import { BuildRebateBadge } from '#/ui/goods/BuildRebateBadge.tsx'
 import { BuildDistanceText } from './BuildDistanceText.tsx'
 
 interface BuildBadgeDistanceRowProps {
-  rebate: number | string | undefined
+  rebate: Yuan | string | undefined
   distance: number | string | undefined
 }
 

@@ -1,6 +1,6 @@
 import { assetUrl } from '#/ui/picture/assets.ts'
 
-const ticket = { backgroundImage: `url(${assetUrl('assets/images/mall/buy-button.jpg')})` }
+const ticket = { backgroundImage: `url(${assetUrl('assets/images/mall/buy-ticket.jpg')})` }
 
 /** Looks like a button that tears the goods off; the tap belongs to the card around it. */
 export function BuyTicket({ text, className }: { text: string; className: string }) {

@@ -1,5 +1,6 @@
-/** The range of a chart, in fen: round prices with some room below the lowest and above the highest. */
-export function nicePriceScale(lowest: number, highest: number): [from: number, to: number] {
+import type { Fen } from '#/lib/money.ts'
+/** The range of a chart: round prices with some room below the lowest and above the highest. */
+export function nicePriceScale(lowest: Fen, highest: Fen): [from: Fen, to: Fen] {
   if (highest <= 0) return [0, 100]
   const room = 0.15 * (highest - lowest || lowest)
   const [from, to] = [Math.max(lowest - room, 0), highest + room]

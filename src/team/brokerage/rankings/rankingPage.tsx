@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { formatCentsAsYuan } from '#/lib/money.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
+import type { LoadedValue } from '#/net/LoadedValue.ts'
 import { brokerageService } from '#/services/team/BrokerageService.ts'
 import type { RankedPromoter } from '#/services/team/promoters.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
-import { OwnRank } from './OwnRank.tsx'
+import { LoadedFigure } from '../LoadedFigure.tsx'
 import { PeriodSwitch } from './PeriodSwitch.tsx'
 import { PromoterPodium } from './PromoterPodium.tsx'
 import { RankedPromoterRow } from './RankedPromoterRow.tsx'
@@ -82,3 +83,19 @@ function rankingPage({ title, emptyText, scoreOf, hasPodium = false, ...requests
     )
   })
 }
+
+/** The user's own place. */
+const OwnRank = observer(function OwnRank({ rank }: { rank: LoadedValue<number> }) {
+  const { value } = rank
+  if (value !== undefined && value < 1) return <p className="w-full text-base">您目前暂无排名</p>
+  return (
+    <div className="w-full text-base">
+      <p>您目前的排名</p>
+      <LoadedFigure load={rank}>
+        <p>
+          <b className="text-[28px]">{value ?? '--'}</b> 名
+        </p>
+      </LoadedFigure>
+    </div>
+  )
+})

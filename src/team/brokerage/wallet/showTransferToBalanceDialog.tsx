@@ -4,7 +4,7 @@ import { DialogAnswers } from '#/ui/dialogs/DialogAnswers.tsx'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
 
-/** Asks how many yuan to transfer to the balance. Returns the text that the user has typed; nothing if they cancel. */
+/** Asks how many yuan to transfer to the balance. Returns what the user has typed; undefined if they cancel. */
 export function showTransferToBalanceDialog(): Promise<string | undefined> {
   return showAppDialog<string>(<TransferToBalanceDialog />, { dismissible: true })
 }

@@ -14,7 +14,7 @@ interface WithdrawForm {
 /** A limit that has not loaded is left to the server. */
 interface Limits {
   balance?: Fen
-  minimum?: number
+  minimum?: Fen
 }
 
 /** The request for the server, or a text that says what is wrong with the form. */

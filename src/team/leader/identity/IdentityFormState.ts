@@ -66,7 +66,7 @@ export class IdentityFormState {
       .filter(({ progress }) => progress !== undefined)
   }
 
-  /** Returns true once the server has accepted the form, false after a failure, nothing if it was not sent. */
+  /** Returns true once the server has accepted the form, false after a failure, undefined if it was not sent. */
   async submit(): Promise<boolean | undefined> {
     if (this.isSubmitting || !this.isComplete()) return undefined
     this.isSubmitting = true

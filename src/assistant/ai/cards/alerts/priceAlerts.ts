@@ -7,7 +7,7 @@ const watchedGoods = v.pipe(
   v.transform(({ img, title, alertPrice = 0, currentPrice = 0, priceStatus }) => ({
     img,
     title,
-    /** In fen, or 0. */
+    /** 0 when it is missing. */
     alertPrice,
     currentPrice,
     hasDropped: priceStatus === '1',

@@ -1,4 +1,5 @@
 import { makeAutoObservable, reaction } from 'mobx'
+import type { Fen } from '#/lib/money.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import type { ProductComment } from '#/services/mall/ProductCommentService.ts'
@@ -41,8 +42,7 @@ export class GroupActivityState {
     return this.sale.status === 'over' || this.sale.goods.value === null
   }
 
-  /** In fen. */
-  get lowestPrice(): number {
+  get lowestPrice(): Fen {
     const { activity, goods } = this.sale
     const prices = activity.value?.offers.map(({ price }) => price).filter((price) => price > 0) ?? []
     return prices.length > 0 ? Math.min(...prices) : (goods.value?.price ?? 0)
