@@ -5,7 +5,7 @@ import { expect, type Page, type Route, test } from './test.ts'
 
 const answers = '/ai/app/chat/message/send-stream'
 
-const button = (page: Page, name: string | RegExp) => talk(page).getByRole('button', { name }).last()
+const answerButton = (page: Page, name: string | RegExp) => talk(page).getByRole('button', { name }).last()
 
 const questions: [question: string, tapped: string | RegExp, address: string][][] = [
   [
@@ -35,7 +35,7 @@ for (const [index, cards] of questions.entries()) {
     for (const [question, tapped, address] of cards) {
       if (!page.url().endsWith('#/aiAssistantPage')) await page.goBack()
       await ask(page, question)
-      await button(page, tapped).tap()
+      await answerButton(page, tapped).tap()
       await expect(page).toHaveURL(new RegExp(`#${address}`))
     }
   })
@@ -47,10 +47,10 @@ test('offers for rides open in their mini program, and a platform is asked for i
   const launches = noteLaunches(page)
   await openAssistant(page)
   await ask(page, '有什么打车优惠活动')
-  await button(page, '打车活动').tap()
+  await answerButton(page, '打车活动').tap()
   await expect.poll(() => launches).toMatchObject([{ path: expect.stringContaining('activity=') }])
   await ask(page, '有哪些平台')
-  await button(page, '淘宝').tap()
+  await answerButton(page, '淘宝').tap()
   await expect(talk(page)).toContainText('淘宝有什么优惠')
   await expect(talk(page)).toContainText('淘宝今天这几款最划算')
 })
@@ -58,7 +58,7 @@ test('offers for rides open in their mini program, and a platform is asked for i
 test('a sheet has the whole list, and is still there after one of it was opened', async ({ page }) => {
   await openAssistant(page)
   await ask(page, '购物车返现')
-  await button(page, '查看更多（共 4 条）').tap()
+  await answerButton(page, '查看更多（共 4 条）').tap()
   const sheet = page.getByRole('dialog', { name: '购物车' })
   const rows = sheet.getByRole('button', { name: /¥/ })
   await expect(rows).toHaveCount(4)
@@ -88,12 +88,12 @@ test('goods open where they are sold, also when nobody knows whether the user ha
     ['**/tao/goods/word*', { code: 0, msg: '', data: {} }, '跳转失败，请重试'],
   ] as const) {
     await page.route(path, (route) => route.fulfill({ json: reply }))
-    await button(page, /豆腐猫砂/).tap()
+    await answerButton(page, /豆腐猫砂/).tap()
     await expect(page.getByText(message)).toBeVisible()
     await expect(page.getByText(message)).toBeHidden()
     await page.unroute(path)
   }
-  await button(page, /豆腐猫砂/).tap()
+  await answerButton(page, /豆腐猫砂/).tap()
   await expect(page).toHaveURL(/#\/webview/)
 })
 
@@ -102,12 +102,12 @@ test('more than four goods show in a sheet, and a tap asks for others', async ({
   await ask(page, '帮我找蓝牙耳机')
   const cards = talk(page).getByRole('button', { name: /.约返/ })
   await expect(cards).toHaveCount(4)
-  await button(page, '展开更多商品').tap()
+  await answerButton(page, '展开更多商品').tap()
   await expect(
     page.getByRole('dialog', { name: '全部商品' }).getByRole('button', { name: /.约返/ }),
   ).toHaveCount(6)
   await page.goBack()
-  await button(page, '找相似商品').tap()
+  await answerButton(page, '找相似商品').tap()
   await expect(talk(page)).toContainText('帮我找一些和「蓝牙耳机」类似但不同款的商品')
   await expect(talk(page)).toContainText('为您比较了淘宝、京东和拼多多的蓝牙耳机')
 })

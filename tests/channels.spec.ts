@@ -1,4 +1,4 @@
-import { pageOf } from './locators.ts'
+import { goodsPage, pageOf } from './locators.ts'
 import { openAddress, ownUser } from './openApp.ts'
 import { openList, scrollToEnd, shelfPage } from './shelf.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -82,7 +82,7 @@ for (const [address, path, reply, asks] of channels) {
     await page.getByRole('tab').last().tap()
     await request
     await page.getByRole('tabpanel').last().getByRole('button').first().tap()
-    await expect(page.locator('[data-route^="/detail"]')).toBeVisible()
+    await expect(goodsPage(page)).toBeVisible()
     await page.goBack()
     await expect(page.getByRole('tab').last()).toHaveAttribute('aria-selected', 'true')
   })

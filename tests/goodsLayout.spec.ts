@@ -1,4 +1,4 @@
-import { pageOf } from './locators.ts'
+import { goodsPage, pageOf } from './locators.ts'
 import { openApp, ownUser } from './openApp.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -29,8 +29,6 @@ async function openGoods(
     },
   })
 }
-
-const goodsPage = (page: Page) => page.locator('[data-route^="/detail"]')
 
 test('a page of the operator shows all that is known of the goods', async ({ page }) => {
   const detail = {

@@ -1,5 +1,5 @@
 import { allowClipboard, copiedText } from './copiedText.ts'
-import { pageOf } from './locators.ts'
+import { goodsPage, pageOf } from './locators.ts'
 import { answer, openAddress, openApp, ownUser, type Start } from './openApp.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -70,9 +70,8 @@ const laidOut = {
       : route.fallback(),
 }
 
-const goodsPage = (page: Page) => page.locator('[data-route^="/detail"]')
-const button = (page: Page, name: string | RegExp) => goodsPage(page).getByRole('button', { name })
-const buyButton = (page: Page) => button(page, /^(购买返|直达链接)/)
+const goodsButton = (page: Page, name: string | RegExp) => goodsPage(page).getByRole('button', { name })
+const buyButton = (page: Page) => goodsButton(page, /^(购买返|直达链接)/)
 
 /** Where the application sends the user: links for other apps and pages of mini programs. */
 function watchTargets(page: Page) {
@@ -111,7 +110,7 @@ async function openFirstCard(page: Page, list: string) {
 }
 
 /** Their detail brings more pictures. */
-const expectLoaded = (page: Page) => expect(button(page, '第2张图片').first()).toBeAttached()
+const expectLoaded = (page: Page) => expect(goodsButton(page, '第2张图片').first()).toBeAttached()
 
 const looks = [
   { look: 'on their usual page', hasLayout: false },
@@ -129,11 +128,11 @@ for (const [platform, { list, app, link, otherwise }] of Object.entries(shops)) 
       })
       await openFirstCard(page, list)
       await expectLoaded(page)
-      await button(page, '收藏').tap()
+      await goodsButton(page, '收藏').tap()
       await expect(page.getByText('收藏成功')).toBeVisible()
-      await expect(button(page, '收藏')).toHaveAttribute('aria-pressed', 'true')
+      await expect(goodsButton(page, '收藏')).toHaveAttribute('aria-pressed', 'true')
 
-      await button(page, '分享').tap()
+      await goodsButton(page, '分享').tap()
       await expect(pageOf(page, '/sellPage')).toBeVisible()
       await page.goBack()
 
@@ -173,10 +172,10 @@ for (const { look, hasLayout } of looks) {
       await buyButton(page).tap()
       await dialog.getByRole('button', { name: '不要返利，直接购买' }).tap()
       await expect.poll(bought).toBe(1)
-      await button(page, '分享').tap()
+      await goodsButton(page, '分享').tap()
       await dialog.getByRole('button', { name: '授权' }).tap()
       await expect(dialog).toHaveCount(0)
-      await expect(button(page, '授权')).toHaveCount(0)
+      await expect(goodsButton(page, '授权')).toHaveCount(0)
       expect(bought()).toBe(1)
       await buyButton(page).tap()
       await expect.poll(bought).toBe(2)
@@ -189,7 +188,7 @@ for (const { look, hasLayout } of looks) {
     for (const [platform, { route }] of Object.entries(shops)) {
       await openAddress(page, `${route}?goodsId=${platform}-100001`)
       await expectLoaded(page)
-      for (const way of [buyButton(page), button(page, '分享'), button(page, '收藏')]) {
+      for (const way of [buyButton(page), goodsButton(page, '分享'), goodsButton(page, '收藏')]) {
         await way.tap()
         await expect(pageOf(page, '/login')).toBeVisible()
         await page.goBack()
@@ -214,7 +213,7 @@ test('goods are shared with the word or the link that their shop has for them', 
     [{ shortUrl: 'https://s.tb.cn/7' }, 'https://s.tb.cn/7'],
   ] as const) {
     await answer(page, '/tao/goods/word', word)
-    await button(page, '分享').tap()
+    await goodsButton(page, '分享').tap()
     await page.getByRole('button', { name: '复制链接' }).tap()
     await expect.poll(() => copiedText(page)).toContain(text)
     await page.goBack()
@@ -240,7 +239,7 @@ for (const { look, hasLayout } of looks) {
     })
     const picture = await openFirstCard(page, '/listJd')
     await expect(goodsPage(page).locator(`img[src="${picture}"]`)).toBeVisible()
-    for (const name of ['收藏', '分享', /^购买返/]) await button(page, name).tap()
+    for (const name of ['收藏', '分享', /^购买返/]) await goodsButton(page, name).tap()
     arrive()
     await expectLoaded(page)
     expect(asked.filter((path) => /relation.create|goods.word/.test(path))).toEqual([])
@@ -254,7 +253,7 @@ for (const { look, hasLayout } of looks) {
       address: '/detail?goodsId=tb-100001&title=猫砂',
       replies: { '/tao/goods/detail': (route: Route) => (isOffline ? route.abort() : route.fallback()) },
     })
-    const retry = button(page, '网络异常 点击重试')
+    const retry = goodsButton(page, '网络异常 点击重试')
     await expect(retry).toBeVisible()
     isOffline = false
     await retry.tap()

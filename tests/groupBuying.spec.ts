@@ -1,11 +1,10 @@
-import { button, openPages, pageOf } from './locators.ts'
+import { button, pageOf, topPage } from './locators.ts'
 import { answer, openAddress, openApp, ownUser } from './openApp.ts'
 import { heldReply, noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 const sheet = (page: Page) => page.getByRole('dialog')
 const group = (page: Page) => pageOf(page, '/mallGrouponDetailPage').last()
-const top = (page: Page) => openPages(page).last()
 
 const open = (page: Page, address: string, replies = {}) =>
   openApp(page, {
@@ -175,7 +174,7 @@ test('a guest logs in before the order', async ({ page }) => {
   await openApp(page, { address: `/mallGrouponDetailPage?activityId=${milk}` })
   await button(page, '立即开团').tap()
   await sheet(page).getByRole('button', { name: '立即开团' }).tap()
-  await expect(top(page)).toHaveAttribute('data-route', /^\/login/)
+  await expect(topPage(page)).toHaveAttribute('data-route', /^\/login/)
 })
 
 test('what does not load holds up nothing else, and nothing is called over for it', async ({ page }) => {

@@ -6,6 +6,12 @@ export const pageOf = (page: Page, route: string | undefined) => page.locator(`[
 /** All open pages, the one in sight last. */
 export const openPages = (page: Page) => page.locator('[data-route]')
 
+/** The page in sight. */
+export const topPage = (page: Page) => openPages(page).last()
+
+/** Goods of an outside platform, whichever it is. */
+export const goodsPage = (page: Page) => page.locator('[data-route^="/detail"]')
+
 /** Any of the pages with which a login begins. */
 export const loginPage = (page: Page) => page.locator('[data-route^="/login"]')
 

@@ -1,6 +1,6 @@
 import type { PretendedPhone } from '../src/bridge/phonePlugin.ts'
 import { noteLaunches } from './launches.ts'
-import { openPages, pageOf, tapBack, toast } from './locators.ts'
+import { pageOf, tapBack, toast, topPage } from './locators.ts'
 import { answer, askAs, openAddress, openApp, ownUser } from './openApp.ts'
 import { loseReply, refuse, refuseToken } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -13,7 +13,6 @@ const payOrderId = 508
 const verdict = (page: Page) => pageOf(page, '/mallPayResultPage').locator('h2')
 const pay = (page: Page) => page.getByRole('button', { name: '立即支付' })
 const choose = (page: Page, name: string) => page.getByRole('radio', { name }).tap()
-const route = (page: Page) => openPages(page).last()
 const comeBack = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
 const answersOf = (phone: Partial<PretendedPhone>) => (page: Page) =>
   page.evaluate((changed) => Object.assign(window, { phone: changed }), phone)
@@ -77,7 +76,7 @@ for (const channel of ['微信支付', '支付宝支付']) {
       if (status === 0) await page.getByRole('button', { name: '取消' }).tap()
       // The cashier was left once: beneath the result lies the page that opened it.
       await tapBack(page)
-      await expect(route(page)).toHaveAttribute('data-route', '/index')
+      await expect(topPage(page)).toHaveAttribute('data-route', '/index')
     })
   }
 
@@ -102,7 +101,7 @@ test('whose session has ended meanwhile is led to the login, and finds the cashi
   await openCashier(page, { replies: { [submission]: refuseToken } })
   await answer(page, '/tk/user/get', refuseToken)
   await pay(page).tap()
-  await expect(route(page)).toHaveAttribute('data-route', /^\/login/)
+  await expect(topPage(page)).toHaveAttribute('data-route', /^\/login/)
   await page.goBack()
   await expect(pay(page)).toBeEnabled()
 })
@@ -206,7 +205,7 @@ test('who leaves before the reply to a payment finds the order paid', async ({ p
   await expect(payForOrder).toBeVisible()
   isPaid.resolve()
   await expect(payForOrder).toHaveCount(0)
-  await expect(route(page)).toHaveAttribute('data-route', /^.mallOrderDetailPage/)
+  await expect(topPage(page)).toHaveAttribute('data-route', /^.mallOrderDetailPage/)
 })
 
 for (const [name, failure] of [
@@ -255,7 +254,7 @@ test('a recharge is not paid from the wallet, and leads to the recharges, also a
   await pay(page).tap()
   await waitFor(page, '支付成功')
   await page.getByRole('button', { name: '查看订单' }).tap()
-  await expect(route(page)).toHaveAttribute('data-route', '/mallRechargeLogPage')
+  await expect(topPage(page)).toHaveAttribute('data-route', '/mallRechargeLogPage')
 })
 
 test('from the result the way home leads to the first tab, whichever was open', async ({ page }) => {
@@ -265,7 +264,7 @@ test('from the result the way home leads to the first tab, whichever was open', 
   await openAddress(page, '/mallPayResultPage?success=true&price=1999')
   await page.getByRole('button', { name: '返回首页' }).tap()
   await expect(tab('首页')).toHaveAttribute('aria-current', 'page')
-  await expect(route(page)).toHaveAttribute('data-route', '/index')
+  await expect(topPage(page)).toHaveAttribute('data-route', '/index')
 })
 
 test('the time to pay runs out', async ({ page }) => {

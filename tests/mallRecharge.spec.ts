@@ -1,4 +1,4 @@
-import { loginPage, pageOf, tapBack } from './locators.ts'
+import { loginPage, pageOf, tapBack, toast } from './locators.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -71,7 +71,7 @@ for (const [name, reply, message] of [
     })
     await amount(page).fill('30')
     await submit(page)
-    await expect(page.getByRole('status').locator('p').last()).toHaveText(message)
+    await expect(toast(page)).toHaveText(message)
     await expect(amount(page)).toHaveValue('30')
     await expect(pageOf(page, '/mallCashierPage')).toHaveCount(0)
   })

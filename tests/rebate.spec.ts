@@ -3,7 +3,7 @@ import { openAddress, openApp, ownUser, restart, type Start } from './openApp.ts
 import { expect, type Page, type Route, test } from './test.ts'
 
 const goods = (page: Page) => pageOf(page, '/detail').last()
-const button = (page: Page, name: string | RegExp) => goods(page).getByRole('button', { name })
+const goodsButton = (page: Page, name: string | RegExp) => goods(page).getByRole('button', { name })
 const shop = (page: Page) => pageOf(page, '/webview')
 
 function openGoods(page: Page, start: Start) {
@@ -18,7 +18,7 @@ const waysToBuy = ['立即领券', '全部店铺优惠', /^购买返/]
 test('no way into the shop passes the login and the authorisation by', async ({ page }) => {
   await openGoods(page, {})
   for (const way of waysToBuy) {
-    await button(page, way).tap()
+    await goodsButton(page, way).tap()
     await expect(page).toHaveURL(/login/)
     await page.goBack()
     await expect(page).toHaveURL(/detail/)
@@ -29,7 +29,7 @@ test('no way into the shop passes the login and the authorisation by', async ({ 
   )
   await restart(page)
   for (const way of waysToBuy) {
-    await button(page, way).tap()
+    await goodsButton(page, way).tap()
     await expect(page.getByRole('dialog').getByRole('button', { name: '确认授权' })).toBeVisible()
     await page.goBack()
     await expect(page.getByRole('dialog')).toHaveCount(0)
@@ -44,9 +44,9 @@ test('a lost answer about the authorisation is asked for again before goods are 
       '/tk/user/tbchannel/authed': (route: Route) => (isOffline ? route.abort() : route.fallback()),
     },
   })
-  await expect(button(page, '全部店铺优惠')).toBeAttached()
+  await expect(goodsButton(page, '全部店铺优惠')).toBeAttached()
   isOffline = false
-  await button(page, /^购买返/).tap()
+  await goodsButton(page, /^购买返/).tap()
   await expect(page.getByRole('dialog').getByRole('button', { name: '确认授权' })).toBeVisible()
 })
 
@@ -74,16 +74,16 @@ test('a shop whose link got lost stays closed, since its plain one brings no reb
           : route.fulfill({ json: { code: 0, data: { link: 'https://shop.example/1' } } }),
     },
   })
-  await button(page, '全部店铺优惠').tap()
+  await goodsButton(page, '全部店铺优惠').tap()
   await expect(page.getByText('网络异常')).toBeVisible()
   await expect(shop(page)).toHaveCount(0)
   isLost = false
-  await button(page, '全部店铺优惠').tap()
+  await goodsButton(page, '全部店铺优惠').tap()
   await expect(shop(page).locator('iframe')).toHaveAttribute('src', 'https://shop.example/1')
 })
 
 test('rebates that only agents may see are shown to nobody else', async ({ page }) => {
   await openGoods(page, { replies: { '/app/common': { settleMode: 1 } } })
-  await expect(button(page, '直达链接')).toBeVisible()
+  await expect(goodsButton(page, '直达链接')).toBeVisible()
   await expect(goods(page).getByText(/返￥|购买赚/)).toHaveCount(0)
 })

@@ -28,7 +28,7 @@ function platform(name: string, total = 10) {
 }
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
-const pageOf = (page: Page, name: string) => page.getByRole('tabpanel', { name, exact: true })
+const resultsOf = (page: Page, name: string) => page.getByRole('tabpanel', { name, exact: true })
 
 test('a search begins on the home page and leads to the page that the operator has for it', async ({
   page,
@@ -41,7 +41,7 @@ test('a search begins on the home page and leads to the page that the operator h
   await page.getByRole('button', { name: '陶瓷马克杯带盖勺' }).tap()
   await expect(page).toHaveURL(/customDirPage/)
   await expect(
-    pageOf(page, '精选')
+    resultsOf(page, '精选')
       .getByText(/陶瓷马克杯带盖勺/)
       .first(),
   ).toBeVisible()
@@ -60,13 +60,13 @@ test('without such a page every platform shows what it has, to the end', async (
   for (const name of ['淘宝', '拼多多', '抖音', '唯品会']) {
     await tab(page, name).tap()
     await expect(
-      pageOf(page, name)
+      resultsOf(page, name)
         .getByText(/保温杯/)
         .first(),
     ).toBeVisible()
   }
   await tab(page, '京东').tap()
-  const results = pageOf(page, '京东')
+  const results = resultsOf(page, '京东')
   await expect(async () => {
     await results
       .locator('[data-scroller]')
@@ -91,13 +91,13 @@ for (const [owner, address] of [
     await openApp(page, { address, replies })
     await tab(page, '淘宝').tap()
     await expect(page.getByText('淘宝杯1', { exact: true })).toBeVisible()
-    const byPrice = (name: string) => pageOf(page, name).getByRole('button', { name: '价格' })
+    const byPrice = (name: string) => resultsOf(page, name).getByRole('button', { name: '价格' })
     await byPrice('淘宝').tap()
     await expect.poll(() => taobao.queries.at(-1)?.sort).toBe('price_asc')
     await page.getByText('淘宝杯8', { exact: true }).scrollIntoViewIfNeeded()
     const asked = taobao.queries.length
 
-    await swipe(page, pageOf(page, '淘宝'), -250)
+    await swipe(page, resultsOf(page, '淘宝'), -250)
     await expect(page.getByText('京东杯1', { exact: true })).toBeVisible()
     expect(jd.queries).toMatchObject([{ sortName: 'price', sort: 'asc' }])
     await expect(byPrice('京东')).toHaveAttribute('aria-pressed', 'true')
@@ -123,14 +123,14 @@ test('a slow platform and one that fails leave the others alone', async ({ page 
   })
   await tab(page, '京东').tap()
   await tab(page, '拼多多').tap()
-  const retry = pageOf(page, '拼多多').getByRole('button', { name: '网络异常 点击重试' })
+  const retry = resultsOf(page, '拼多多').getByRole('button', { name: '网络异常 点击重试' })
   await expect(retry).toBeVisible()
   late.resolve()
-  await expect(pageOf(page, '京东').getByText('京东杯1', { exact: true })).toBeAttached()
+  await expect(resultsOf(page, '京东').getByText('京东杯1', { exact: true })).toBeAttached()
   await expect(retry).toBeInViewport()
   isOffline = false
   await retry.tap()
-  const goods = pageOf(page, '拼多多').getByRole('button', { name: /拼多多杯1(?!\d)/ })
+  const goods = resultsOf(page, '拼多多').getByRole('button', { name: /拼多多杯1(?!\d)/ })
   await expect(goods).toContainText('22.50')
   const detail = page.waitForRequest(/pdd\/goods\/detail\?goodsId=1$/)
   await goods.tap()
@@ -216,7 +216,7 @@ test('the history keeps its words until the server has cleared it', async ({ pag
 
   await page.getByRole('button', { name: '螺蛳粉' }).tap()
   await expect(
-    pageOf(page, '淘宝')
+    resultsOf(page, '淘宝')
       .getByText(/螺蛳粉/)
       .first(),
   ).toBeVisible()

@@ -1,4 +1,4 @@
-import { loginPage, openPages } from './locators.ts'
+import { loginPage, openPages, topPage } from './locators.ts'
 import { answer, openApp, ownUser, reconnect, restart } from './openApp.ts'
 import { loseReply, noAnswer, refuse, refuseToken } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -153,7 +153,7 @@ test('a new phone number proves itself with a code and is still there after a re
   await expect(code).toBeFocused()
   await code.fill(await codeSentTo(page, mobile))
   await expect(page.getByText('修改成功')).toBeVisible()
-  await expect(openPages(page).last()).toHaveAttribute('data-route', '/authPage')
+  await expect(topPage(page)).toHaveAttribute('data-route', '/authPage')
   await expect(row(page, '手机号')).toContainText(`137****${mobile.slice(-4)}`)
   await restart(page)
   await expect(row(page, '手机号')).toContainText(`137****${mobile.slice(-4)}`)

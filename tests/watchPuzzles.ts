@@ -3,7 +3,7 @@ import { drag } from './swipe.ts'
 import { expect, type Page, type Route } from './test.ts'
 
 /**
- * Learns where the gap of each captcha is. The answered function lays the piece there, or so far beside it.
+ * Learns where the gap of each captcha is. The returned function lays the piece there, or so far beside it.
  */
 export async function watchPuzzles(page: Page) {
   let token = ''

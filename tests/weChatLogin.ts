@@ -5,7 +5,7 @@ async function tapLogin(page: Page) {
   await page.getByRole('button', { name: '同意', exact: true }).tap()
 }
 
-/** Opens WeChat, by default to log in. Answers with the state that WeChat's answer has to bring back. */
+/** Opens WeChat, by default to log in. Returns the state that WeChat's answer has to bring back. */
 export async function askWeChat(page: Page, open = tapLogin): Promise<string> {
   await page.evaluate(() => {
     Object.assign(window, { phone: { answers: { 'WeChat.sendAuth': { value: true } } } })

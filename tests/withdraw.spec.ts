@@ -1,4 +1,4 @@
-import { openPages, tapBack, toast } from './locators.ts'
+import { tapBack, toast, topPage } from './locators.ts'
 import { answer, openApp, ownUser, reconnect, restart } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -154,7 +154,7 @@ for (const [name, user, replies, asked, answer, route] of [
     await withdraw(page).tap()
     await expect(page.getByText(asked)).toBeVisible()
     await page.getByRole('button', { name: answer }).tap()
-    await expect(openPages(page).last()).toHaveAttribute('data-route', route)
+    await expect(topPage(page)).toHaveAttribute('data-route', route)
     expect(sent).toEqual([])
   })
 }

@@ -14,7 +14,7 @@ infra.post('/file/upload', async (context) => {
   return ok(context, await keepUpload(file, context.req.url))
 })
 
-/** Answers the address of the file from now on, on the server that `asked` names. */
+/** Returns the address of the file from now on, on the server that `asked` names. */
 export async function keepUpload(file: File, asked: string): Promise<string> {
   const name = randomUUID() + extname(file.name).replace(/[^.\w]/g, '')
   keep(name, await file.bytes())

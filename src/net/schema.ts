@@ -34,7 +34,7 @@ export const publicName: Schema<string> = v.pipe(text, v.transform(maskPhoneNumb
 /** A number, also one that comes as a text; undefined when it is missing. */
 export const number: Schema<number | undefined> = v.optional(readableNumber)
 
-/** How many there are, 0 when it is missing. */
+/** How many there are, or how many days, points or percent; 0 when it is missing. */
 export const count: Schema<number> = v.optional(readableNumber, 0)
 /** The number by which the server knows something, 0 when it is missing. */
 export const id = count
