@@ -1,5 +1,6 @@
 import { openPages, pageOf } from './locators.ts'
-import { answer, openAddress, openApp, ownUser } from './openApp.ts'
+import { answer, openAddress, openApp, ownUser, reconnect } from './openApp.ts'
+import { noAnswer } from './replies.ts'
 import { comeToRest, putFinger } from './swipe.ts'
 import { expect, type Locator, type Page, test } from './test.ts'
 
@@ -131,3 +132,29 @@ test('a tap counts for the row on which the finger went down, also when the list
   await row.tap()
   await expect(goods).toHaveCount(1)
 })
+
+for (const [address, missing] of [
+  ['/cashIndex', '/trade/brokerage-user/get'],
+  ['/cashPage', '/tk/user/bank/list'],
+  ['/personalPage', '/tk/user/code'],
+] as const) {
+  test(`${address}: a finger on "点击重试" sets nothing else going when the network returns under it`, async ({
+    page,
+  }) => {
+    await openApp(page, { preferences: ownUser(), address, replies: { [missing]: noAnswer } })
+    const retry = page.getByText('点击重试').first()
+    await comeToRest(page, retry)
+    const { x = 0, y = 0 } = (await retry.boundingBox()) ?? {}
+    const finger = await putFinger(page, [x + 5, y + 5])
+    await page.unrouteAll()
+    await reconnect(page)
+    await expect(page.getByText('点击重试')).toHaveCount(0)
+    const layers = await page.locator('.navigator-layer').count()
+    const click = await page.evaluateHandle(() => ({
+      done: new Promise<void>((resolve) => addEventListener('click', () => resolve(), true)),
+    }))
+    await finger.lift()
+    await click.evaluate(({ done }) => done)
+    await expect(page.locator('.navigator-layer')).toHaveCount(layers)
+  })
+}

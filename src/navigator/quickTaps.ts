@@ -21,8 +21,8 @@ export function beginTap(event: PointerEvent) {
 }
 
 /**
- * Whether a tap ends on another button than it was meant for, since the page has changed under the finger. Keys and
- * screen readers tap without a finger.
+ * Whether a tap ends on another button than it was meant for, since the page has changed under the finger. A button
+ * that comes to do something else therefore needs another `key`. Keys and screen readers tap without a finger.
  */
 export function isMisplaced(event: MouseEvent): boolean {
   const button = buttonAt(event)

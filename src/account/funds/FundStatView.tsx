@@ -34,6 +34,7 @@ export const FundStatView = observer(function FundStatView(props: FundStatProps)
       <p className="text-xs opacity-70">{label}</p>
       <button
         type="button"
+        key={isMissing ? 'retry' : 'amount'}
         disabled={!onTap}
         className={`mt-2 whitespace-nowrap text-left enabled:active:opacity-60 ${className}`}
         style={{ fontSize: fittingSize(length, fontSize) }}

@@ -40,7 +40,12 @@ export const PersonalInfoPage = observer(function PersonalInfoPage() {
               value={maskPhoneNumber(nickname)}
               onTap={() => pushNamedRoute('/nickname')}
             />
-            <SettingsTile title="邀请码绑定" value={state.inviterText} onTap={() => state.bindInviter()} />
+            <SettingsTile
+              key={state.inviterText}
+              title="邀请码绑定"
+              value={state.inviterText}
+              onTap={() => state.bindInviter()}
+            />
           </SettingsSection>
         </SettingsList>
       )}

@@ -52,11 +52,13 @@ export const AccountSecurityPage = observer(function AccountSecurityPage() {
               onTap={() => pushNamedRoute('/realName')}
             />
             <SettingsTile
+              key={`weChat ${state.isWeChatBound}`}
               title="微信授权"
               value={authorisation(state.isWeChatBound)}
               onTap={() => state.bindWeChatAccount()}
             />
             <SettingsTile
+              key={`alipay ${state.isAlipayBound}`}
               title="支付宝授权"
               value={authorisation(state.isAlipayBound)}
               onTap={() => state.handleAlipayAuthResult()}

@@ -23,6 +23,7 @@ export const PayoutCard = observer(function PayoutCard({ state }: { state: CashW
   return (
     <button
       type="button"
+      key={cards.status}
       className="relative ml-auto flex min-h-11 min-w-0 items-center gap-1 text-muted active:opacity-60"
       onClick={() => (cards.status === 'failed' ? nextStep.go() : offerCards())}
     >

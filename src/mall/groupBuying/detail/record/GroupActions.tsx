@@ -16,7 +16,7 @@ export const GroupActions = observer(function GroupActions({ state, head }: Grou
   if (!action) return null
   return (
     <div className="flex px-7 pt-1">
-      <Button size="bar" disabled={action.disabled} onClick={action.run}>
+      <Button key={action.label} size="bar" disabled={action.disabled} onClick={action.run}>
         {action.label}
       </Button>
     </div>
