@@ -307,6 +307,23 @@ test('a question that waits for the position is in the field, too, when the sess
   await expect(field(page)).toHaveValue('附近的美食')
 })
 
+test('a question that was left behind opens no login over another page when the session ends', async ({
+  page,
+}) => {
+  await openAssistant(page)
+  await ask(page, '附近的美食')
+  await expect(talk(page).getByRole('button', { name: '开启定位' })).toBeVisible()
+  await page.goBack()
+  await expect(pageOf(page, '/aiAssistantPage')).toHaveCount(0)
+  await answer(page, '/tk/user/get', refuseToken)
+  await answer(page, '/trade/cart/list', refuseToken)
+  await openAddress(page, '/mallCartPage')
+  await expect(page.getByText('购物车空空如也')).toBeVisible()
+  await openAddress(page, '/aiAssistantPage')
+  await expect(field(page)).toHaveValue('附近的美食')
+  await expect(loginPage(page)).toHaveCount(0)
+})
+
 test('nothing of a user stays after they have logged out, nor a question without an answer', async ({
   page,
 }) => {

@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { useTabShown } from '#/navigator/tabPlace.tsx'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { ChatList } from '#/ui/list/ChatList.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
@@ -21,6 +23,8 @@ interface AiAssistantPageProps {
 /** The shopping assistant, as a page and in its tab. */
 export function AiAssistantPage({ args }: AiAssistantPageProps) {
   usePageState((closed) => new AiAssistantPageState(closed, args.initialMessage))
+  const isShown = useTabShown()
+  useEffect(() => (isShown ? aiChatStore.noteView() : undefined), [isShown])
   return (
     <PageFrame topBar={<AiHeader />}>
       <div className="flex h-full flex-col pb-(--inset-bottom)">

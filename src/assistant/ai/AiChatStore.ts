@@ -15,6 +15,8 @@ class AiChatStore {
   conversation: Conversation
   /** Conversations that the user has left; answers may still arrive in them. */
   #earlier: Conversation[] = []
+  /** How many views of it are open: its page, and its tab while that is shown. */
+  #openViews = 0
   #session = new AbortController()
 
   constructor() {
@@ -24,6 +26,12 @@ class AiChatStore {
 
   get isLoaded() {
     return this.conversation.id !== 'latest' && aiPreference.kept.value !== undefined
+  }
+
+  /** Returns what to call once the view is closed. */
+  noteView() {
+    this.#openViews++
+    return () => void this.#openViews--
   }
 
   /** Called after a login, and when the user comes back to the assistant. */
@@ -40,6 +48,12 @@ class AiChatStore {
       if (this.draft === text) this.draft = ''
       void this.conversation.ask(text)
     })
+  }
+
+  /** For a session that has ended before the answer. Whoever has left the assistant finds no login over another page. */
+  takeBack(question: string) {
+    this.draft = question
+    if (this.#openViews > 0) void ensureLoggedIn()
   }
 
   /** Goes on with another conversation; without an id a new one begins with the next question. */
@@ -78,7 +92,7 @@ reaction(
     aiChatStore.forget()
     const hasLoggedOut = appGlobals.formerUser === undefined
     if (hasLoggedOut) aiChatStore.draft = ''
-    else if (unanswered) void aiChatStore.ask(unanswered.text)
+    else if (unanswered) aiChatStore.takeBack(unanswered.text)
   },
 )
 
