@@ -10,7 +10,8 @@ import { useFreshConnections } from './weather.ts'
 const folder = process.argv[2] ?? 'dist'
 
 if (!existsSync(folder)) {
-  console.error('Build the application first: npm run build')
+  const mode = folder.replace(/^dist-?/, '')
+  console.error(`Build ${folder}/ first: npx vite build${mode && ` --mode ${mode}`}`)
   process.exit(1)
 }
 
