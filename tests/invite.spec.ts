@@ -113,18 +113,30 @@ test('the poster in the middle is saved, once for two taps, also without an invi
   expect(savedCount).toBe(2)
 })
 
-test('a poster has its picture while the page still holds a grey box for it', async ({ page }) => {
-  await page.addInitScript(() => {
+/** Each runs in the page, and keeps the pictures as they are for a moment when they arrive. */
+const arrivals = {
+  'the page still holds a grey box for it': () => {
     const ignore = (event: Event) => event.target instanceof Image && event.stopImmediatePropagation()
     document.addEventListener('load', ignore, true)
+  },
+  'it fades in on the page': () => {
+    const sheet = new CSSStyleSheet()
+    sheet.replaceSync('[data-fades-in] { animation-duration: 1000s !important }')
+    document.adoptedStyleSheets = [sheet]
+  },
+}
+
+for (const [moment, stayThere] of Object.entries(arrivals)) {
+  test(`a poster has its picture while ${moment}`, async ({ page }) => {
+    await page.addInitScript(stayThere)
+    await openPosters(page)
+    const download = page.waitForEvent('download')
+    await page.getByRole('button', { name: '保存海报' }).tap()
+    expect(await readPicture(page, await readFile(await (await download).path()))).toMatchObject({
+      colour: 'blue',
+    })
   })
-  await openPosters(page)
-  const download = page.waitForEvent('download')
-  await page.getByRole('button', { name: '保存海报' }).tap()
-  expect(await readPicture(page, await readFile(await (await download).path()))).toMatchObject({
-    colour: 'blue',
-  })
-})
+}
 
 test('a poster is shared with the invitation as a text for apps that take no picture', async ({ page }) => {
   await openPosters(page)

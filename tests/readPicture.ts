@@ -1,7 +1,7 @@
 import decodeQR from 'qr/decode.js'
 import type { Page } from './test.ts'
 
-/** What a saved picture shows: the text of its QR code and the strongest colour in its upper left corner. The height is half the picture's. */
+/** What a saved picture shows: the text of its QR code and the strong colours in its upper left corner. The height is half the picture's. */
 export async function readPicture(page: Page, picture: Buffer) {
   const { width, height, dots } = await page.evaluate(async (content) => {
     const image = new Image()
@@ -17,6 +17,7 @@ export async function readPicture(page: Page, picture: Buffer) {
   }, picture.toString('base64'))
   const data = Buffer.from(dots, 'latin1')
   const [red = 0, green = 0, blue = 0] = data
-  const colour = Object.entries({ red, green, blue }).toSorted(([, one], [, other]) => other - one)[0]?.[0]
+  const strong = Object.entries({ red, green, blue }).filter(([, strength]) => strength > 127)
+  const colour = strong.map(([name]) => name).join(' ')
   return { qrCode: decodeQR({ width, height, data }), colour, height }
 }

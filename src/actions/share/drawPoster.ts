@@ -14,8 +14,11 @@ export async function drawPoster(view: HTMLElement): Promise<Blob> {
   const loaded = new Map(await Promise.all(pictures.map(load)))
   const missing = pictures.filter(({ src }) => !loaded.get(src))
   for (const picture of missing) picture.hidden = true
-  // Else those of which the page has not heard yet would be drawn as grey boxes.
-  for (const picture of pictures) picture.dataset.state ??= 'loaded'
+  // Else those that have only just arrived would be drawn as grey boxes, or pale.
+  for (const picture of pictures) {
+    picture.dataset.state ??= 'loaded'
+    picture.style.animation = 'none'
+  }
   try {
     return await domToBlob(view, {
       scale: width / view.offsetWidth,
