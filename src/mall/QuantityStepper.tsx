@@ -33,7 +33,7 @@ function StepButton({ icon, label, enabled, onTap }: StepButtonProps) {
       type="button"
       aria-label={label}
       disabled={!enabled}
-      className="finger-sized grid size-8 place-items-center rounded-sm bg-fill active:opacity-60 disabled:text-faint"
+      className="finger-sized grid size-8 place-items-center rounded-sm bg-fill enabled:active:opacity-60 disabled:text-faint"
       onClick={onTap}
     >
       <Icon name={icon} size={16} />

@@ -25,7 +25,7 @@ export function FlashGoodsRow({ goods, phase }: FlashGoodsRowProps) {
     <button
       type="button"
       disabled={phase !== 'running'}
-      className="mb-2.5 block w-full overflow-clip rounded-lg active:brightness-97"
+      className="mb-2.5 block w-full overflow-clip rounded-lg enabled:active:brightness-97"
       onClick={() =>
         pushNamedRoute('/mallGoodsDetailPage', { id, activityId, type: 'seckill', name, picUrl })
       }

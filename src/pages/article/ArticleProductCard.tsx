@@ -14,7 +14,7 @@ export function ArticleProductCard({ goods }: { goods: RebateGoodsItem }) {
     <button
       type="button"
       disabled={!shop}
-      className="my-1.5 flex w-full items-center gap-2.5 rounded-lg border border-line p-2.5 text-left active:bg-fill"
+      className="my-1.5 flex w-full items-center gap-2.5 rounded-lg border border-line p-2.5 text-left enabled:active:bg-fill"
       onClick={() => pushGoodsDetailPage(goods)}
     >
       <NetworkImageView address={img} width={60} height={60} className="rounded-md" />

@@ -38,7 +38,7 @@ export function AppButton({ label, onTap, isBusy, height = 48, ...props }: AppBu
       <button
         type="button"
         disabled={!enabled}
-        className="finger-sized flex w-full items-center justify-center gap-2 border transition duration-200 active:brightness-90"
+        className="finger-sized flex w-full items-center justify-center gap-2 border transition duration-200 enabled:active:brightness-90"
         style={{
           ...colours,
           minHeight: height,

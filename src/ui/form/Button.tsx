@@ -38,7 +38,7 @@ export function Button({ look = 'filled', size, className = '', ...rest }: Butto
       type="button"
       data-look={look}
       {...rest}
-      className={`rounded-full active:opacity-70 disabled:text-faint ${looks[look]} ${size ? sizes[size] : 'finger-sized shrink-0'} ${className}`}
+      className={`rounded-full enabled:active:opacity-70 disabled:text-faint ${looks[look]} ${size ? sizes[size] : 'finger-sized shrink-0'} ${className}`}
     />
   )
 }

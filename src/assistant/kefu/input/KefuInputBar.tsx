@@ -127,7 +127,7 @@ function PanelButton({ label, icon, isOpen, enabled, onTap }: PanelButtonProps) 
       aria-label={label}
       aria-expanded={isOpen}
       disabled={!enabled}
-      className="grid size-9 shrink-0 place-items-center rounded-lg bg-fill text-muted active:opacity-60 disabled:opacity-50 aria-expanded:bg-main/15 aria-expanded:text-main"
+      className="grid size-9 shrink-0 place-items-center rounded-lg bg-fill text-muted enabled:active:opacity-60 disabled:opacity-50 aria-expanded:bg-main/15 aria-expanded:text-main"
       onClick={onTap}
     >
       <Icon name={icon} size={18} />
