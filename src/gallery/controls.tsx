@@ -9,6 +9,7 @@ import { AppButton } from '#/ui/form/AppButton.tsx'
 import { BottomSafeButton } from '#/ui/form/BottomSafeButton.tsx'
 import { BuildInputField } from '#/ui/form/BuildInputField.tsx'
 import { BuildSmsCodeField } from '#/ui/form/BuildSmsCodeField.tsx'
+import { Button } from '#/ui/form/Button.tsx'
 import { PhoneNumberField } from '#/ui/form/PhoneNumberField.tsx'
 import { ImageBannerCarousel } from '#/ui/picture/ImageBannerCarousel.tsx'
 import { BadgeTabPagesView } from '#/ui/tabs/BadgeTabPagesView.tsx'
@@ -23,6 +24,9 @@ const banners = [1, 2, 3].map((tone) => ({
   img: banner('750x280', '年货节', '满 200 减 30', 'dress-fruit', tone),
   title: `会场 ${tone}`,
 }))
+
+const looks = ['filled', 'soft', 'tinted', 'grey', 'outlined', 'warning', 'plain'] as const
+const sizes = ['small', 'medium', 'bar', 'wide'] as const
 
 function Page({ title }: { title: string }) {
   return <div className="flex h-full items-center justify-center rounded-lg bg-fill">{title}的商品</div>
@@ -176,6 +180,19 @@ export const sections: Section[] = [
       </div>
     ),
   },
+  ...sizes.map((size) => ({
+    title: `Buttons: ${size}`,
+    view: looks.map((look) => (
+      <div key={look} className="mb-2 flex gap-2">
+        <Button size={size} look={look}>
+          {look}
+        </Button>
+        <Button size={size} look={look} disabled>
+          disabled
+        </Button>
+      </div>
+    )),
+  })),
   { title: 'Pictures to upload', view: <UploadSample /> },
   { title: 'Reload when shown', view: <ReloadSample /> },
   { title: 'Banners', view: <BannerSample /> },
