@@ -1,7 +1,8 @@
 import { chromium, type Page } from '@playwright/test'
 import { requireChromium } from '../chromium.ts'
 import { goodsPage, manyGoods } from './goods.ts'
-import { noteWhenShown } from './inPage.ts'
+import { filledAfter, noteWhenShown } from './inPage.ts'
+import { takePhotos } from './photos.ts'
 
 /** Measures an open page. */
 export type Measurement = (page: Page) => Promise<number>
@@ -13,6 +14,7 @@ export async function openBrowser(application: string) {
   const popupSeen = `${today.getFullYear()}${today.getMonth() + 1}${today.getDate()}_1`
   const preferences = { agree: 'true', [popupSeen]: '1', mainTemplate: JSON.stringify(template.data) }
   const browser = await chromium.launch({ executablePath: requireChromium() })
+  const sendPhotos = await takePhotos(browser, application)
 
   /** Each run has a browser of its own, which has nothing of the application yet. */
   async function run(address: string, measure: Measurement, slowed = 4): Promise<number> {
@@ -28,6 +30,7 @@ export async function openBrowser(application: string) {
       }
     }, preferences)
     await page.addInitScript(noteWhenShown)
+    await sendPhotos(page)
     await page.route('**/app-api/promotion/diy-page/get?id=12*', (route) =>
       route.fulfill({ json: goodsPage }),
     )
@@ -42,5 +45,7 @@ export async function openBrowser(application: string) {
     return result
   }
 
+  // The photos of the home page are taken before anything is measured.
+  await run(application, filledAfter, 1)
   return { run, close: () => browser.close() }
 }

@@ -2,7 +2,7 @@ import { countFrames, shownAfter } from './inPage.ts'
 import { heapGrowth } from './memory.ts'
 import type { Measurement } from './openBrowser.ts'
 import { busyAtRest } from './rest.ts'
-import { countCards, framesOfPhotos } from './scrolling.ts'
+import { countCards, scroll } from './scrolling.ts'
 import { filledWithoutRing, loadedCode, shownWithoutRing } from './start.ts'
 import { addPieces, openGoods, openPage, tapOnNothing, typeInSearchField } from './taps.ts'
 
@@ -73,7 +73,7 @@ export const rows: Record<string, Row> = {
     aim: '140 of 180 frames',
     unit: 'frames',
     address: goods,
-    measure: framesOfPhotos,
+    measure: scroll,
     floor: { address: 'floor.html#boxes', measure: countFrames },
     slowed: 6,
   },

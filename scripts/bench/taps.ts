@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test'
 import { fullCart } from './goods.ts'
 import { answerTimes, firstFrameAfterTap, settle } from './inPage.ts'
 import { middle } from './middle.ts'
-import { loadWithPhotos } from './scrolling.ts'
 
 export async function openPage(page: Page) {
   const entry = page.getByText('淘宝', { exact: true }).first()
@@ -13,7 +12,6 @@ export async function openPage(page: Page) {
 
 /** Out of a long list; the picture of the card stands above the title. */
 export async function openGoods(page: Page) {
-  await loadWithPhotos(page)
   const card = page.locator('[data-route="/customDirPage"] [data-list-items] [role="button"]').nth(1)
   await card.waitFor()
   await settle(page)
