@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type ComponentType, useDeferredValue, useEffect, useState } from 'react'
+import { type ComponentType, useDeferredValue, useState } from 'react'
 import { table } from '#/lib/table.ts'
 import { PageBoundary } from '#/navigator/PageBoundary.tsx'
 import { navigatorContext } from '#/navigator/stack.ts'
@@ -32,10 +32,8 @@ const tabBars: Record<string, ComponentType<TabBarProps>> = table({
 export const IndexPage = observer(function IndexPage() {
   const state = usePageState((closed) => new IndexPageState(closed))
   const { tabBar, currentTab } = state
-  // The bar shows and answers a tap at once, even where the page behind it takes a moment to draw.
-  const [isBarShown, setBarShown] = useState(false)
-  useEffect(() => setBarShown(true), [])
-  const shownTab = useDeferredValue(isBarShown ? currentTab : undefined)
+  // The bar answers a tap at once, even where the page behind it takes a moment to draw.
+  const shownTab = useDeferredValue(currentTab)
   if (!tabBar) {
     return (
       <PageFrame backgroundColor="#ffffff" statusBarIconBrightness="dark">
