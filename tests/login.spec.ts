@@ -9,7 +9,7 @@ const numberField = (page: Page) => page.getByRole('textbox', { name: '请输入
 const codeField = (page: Page) => page.getByRole('textbox', { name: '验证码' })
 
 /** What every stranger can tap and only users can open. */
-const openMessages = (page: Page) => page.getByRole('button', { name: '消息' }).last().tap()
+const openMessages = (page: Page) => button(page, /^消息/).last().tap()
 
 interface Start {
   installed?: string[]
@@ -27,7 +27,7 @@ async function openLogin(page: Page, { installed = [], config = {}, answers = {}
     address: '/customHomePage',
     tabs: 'real',
   })
-  await openMessages(page)
+  await button(pageOf(page, '/customHomePage'), '消息').tap()
 }
 
 /** Up to the field for the code. */
