@@ -1,4 +1,4 @@
-import { pageOf } from './locators.ts'
+import { button, pageOf } from './locators.ts'
 import { openApp, ownUser } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -132,7 +132,7 @@ test('the assistant is offered a copied text once, and takes it when the user ag
     },
   })
   await page.waitForResponse((response) => response.url().includes(path))
-  await page.getByRole('button', { name: '我的' }).tap()
+  await button(page, '我的').tap()
   const dialog = page.getByRole('dialog')
   await copy(page, '轻薄羽绒服')
   await resume(page)

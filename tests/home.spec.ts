@@ -1,7 +1,7 @@
 import { pageOf } from './locators.ts'
 import { openAddress, openApp, restart } from './openApp.ts'
 import { heldReply } from './replies.ts'
-import { drag, pullDown } from './swipe.ts'
+import { drag, pullDown, pullDownInVain } from './swipe.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 const title = (text: string) => ({ id: 'TitleBar', property: { title: text } })
@@ -270,10 +270,7 @@ test('a pull without a connection keeps what is on the page', async ({ page }) =
   await openHome(page, [{ id: 'AppBrandImageBar' }, title('下面')], { '/tao/home/brand': answer })
   await expect(page.getByText('山野好物')).toBeVisible()
   isOnline = false
-  const asked = page.waitForEvent('requestfailed')
-  await pullDown(page)
-  await asked
-  await expect(page.getByText('刷新失败')).toBeInViewport()
+  await pullDownInVain(page)
   await expect(page.getByText('山野好物')).toBeVisible()
 })
 

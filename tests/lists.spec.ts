@@ -151,6 +151,7 @@ test('of 10,000 items only those around the screen are in the page, wherever it 
 test('a list keeps its place under another page', async ({ page }) => {
   const { list, scroller } = await openList(page, 'One scroll with other views')
   await scrollBy(scroller, 6000)
+  await expect(list.getByText('商品80', { exact: true })).toBeAttached()
   const place = () => scroller.evaluate(({ scrollTop, textContent }) => ({ scrollTop, textContent }))
   const before = await place()
   await page.evaluate(() => {

@@ -2,7 +2,7 @@ import { allowClipboard, copiedText } from './copiedText.ts'
 import { loginPage, pageOf } from './locators.ts'
 import { answer, openApp, ownUser, reconnect } from './openApp.ts'
 import { noAnswer } from './replies.ts'
-import { pullDown } from './swipe.ts'
+import { pullDown, pullDownInVain } from './swipe.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 const user = { id: 7, nickname: '南风', avatar: '', mobile: '13800138000', point: 320 }
@@ -148,8 +148,7 @@ test('a start without a connection says so, and the user comes with the network'
   const retry = page.getByRole('button', { name: /网络异常/ })
   await expect(retry).toBeVisible()
   await expect(text(page, '点击登录')).toHaveCount(0)
-  await pullDown(page)
-  await expect(page.getByText('刷新失败')).toBeInViewport()
+  await pullDownInVain(page)
   await answer(page, '/tk/user/get', user)
   await reconnect(page)
   await expect(text(page, '南风')).toBeVisible()

@@ -1,6 +1,6 @@
 import { answer, openApp, ownUser, restart } from './openApp.ts'
 import { noAnswer } from './replies.ts'
-import { pullDown } from './swipe.ts'
+import { pullDownInVain } from './swipe.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 const messages = '/system/notify-message/app-my-page'
@@ -68,8 +68,7 @@ test("what could not be marked as read stays unread, and a list that can't be lo
   await page.getByRole('button', { name: '关闭' }).tap()
   await expect(unread(page)).toHaveCount(1)
   await answer(page, messages, noAnswer)
-  await pullDown(page)
-  await expect(page.getByText('刷新失败')).toBeInViewport()
+  await pullDownInVain(page)
   await expect(page.getByText('刷新失败')).not.toBeInViewport()
   await expect(unread(page)).toHaveCount(1)
   await page.goBack()

@@ -32,6 +32,18 @@ export async function drag(page: Page, start: Point, end: Point) {
 /** Refreshes the page under the finger. */
 export const pullDown = (page: Page) => drag(page, [180, 250], [180, 650])
 
+/** Pulls the page down in vain. The words for that stand there so briefly that `expect` could look away meanwhile. */
+export async function pullDownInVain(page: Page) {
+  const isToldSo = page.waitForFunction(() =>
+    [...document.querySelectorAll('[data-scroller] *')].some((element) => {
+      const { top, bottom } = element.getBoundingClientRect()
+      return element.textContent === '刷新失败' && top >= 0 && bottom <= innerHeight
+    }),
+  )
+  await pullDown(page)
+  await isToldSo
+}
+
 /** Draws a finger across the middle of something, to the left when the distance is below 0, and waits for its end. */
 export async function swipe(page: Page, target: Locator, distance: number) {
   await target.scrollIntoViewIfNeeded()
