@@ -1,7 +1,7 @@
 import { pageOf } from './locators.ts'
 import { answer, openAddress, openApp } from './openApp.ts'
 import { openGallery } from './openGallery.ts'
-import { drag } from './swipe.ts'
+import { pullDown } from './swipe.ts'
 import { expect, type Page, test } from './test.ts'
 
 const androidUrl = 'https://download.test/app.apk'
@@ -55,9 +55,11 @@ test('an update that was put off is not offered again by a pull, only when the u
   })
   await page.getByRole('button', { name: '下次提醒' }).tap()
   await expect(page.getByRole('dialog')).toHaveCount(0)
-  const checked = page.waitForResponse((response) => response.url().includes(path))
-  await drag(page, [180, 250], [180, 650])
-  await checked
+  // The home page may still be drawn anew under the finger.
+  await expect(async () => {
+    const checked = page.waitForResponse((response) => response.url().includes(path), { timeout: 2000 })
+    await Promise.all([checked, pullDown(page)])
+  }).toPass()
   await openAddress(page, '/aboutUs')
   await page.getByRole('button', { name: '检查更新' }).tap()
   await expect(page.getByRole('dialog')).toHaveCount(1)
