@@ -1,7 +1,10 @@
 import decodeQR from 'qr/decode.js'
 import type { Page } from './test.ts'
 
-/** What a saved picture shows: the text of its QR code and the strong colours in its upper left corner. The height is half the picture's. */
+/**
+ * What a saved picture shows: the text of its QR code and the strong colours in its upper left corner. The height is
+ * half the picture's.
+ */
 export async function readPicture(page: Page, picture: Buffer) {
   const { width, height, dots } = await page.evaluate(async (content) => {
     const image = new Image()

@@ -1,4 +1,7 @@
-/** An ISO date-time; undefined for any other text. The server writes a blank in the middle, and China's time without a zone. */
+/**
+ * An ISO date-time; undefined for any other text. The server writes a blank in the middle, and China's time without a
+ * zone.
+ */
 export function tryParseDateTime(text: string): Date | undefined {
   const [day = '', time = '00:00'] = text.trim().split(/[ T]/)
   const hasZone = /(z|[+-]\d\d:?\d*)$/i.test(time)

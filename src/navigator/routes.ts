@@ -372,9 +372,9 @@ export const routes = {
   /** `type`: the place of the tab that shows first. */
   '/mallAfterSaleListPage': record({ type: number }),
   '/mallAfterSaleApplyPage': record({ orderId: id, itemId: id }),
-  '/mallAfterSaleDetailPage': record({ id: id }),
-  '/mallAfterSaleLogPage': record({ id: id }),
-  '/mallAfterSaleReturnDeliveryPage': record({ id: id }),
+  '/mallAfterSaleDetailPage': record({ id }),
+  '/mallAfterSaleLogPage': record({ id }),
+  '/mallAfterSaleReturnDeliveryPage': record({ id }),
   /** The `id` of an order. */
   '/mallExpressLogPage': record({ id: number }),
   /** `success`: the result that the cashier has got. The server is asked about everything but a success. */

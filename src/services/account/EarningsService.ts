@@ -13,7 +13,7 @@ const feeTab = record({ title: text, platform: needed(text) })
 
 /** What the orders on one platform bring. */
 const platformFee = record({
-  count: count,
+  count,
   feeValue: fenFromYuan,
 })
 

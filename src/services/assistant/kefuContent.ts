@@ -25,7 +25,7 @@ const fields = record({
   statusText: text,
   spuId: id,
   orderId: id,
-  id: id,
+  id,
 })
 
 /** What a message says. Most contents are JSON; a plain text stands for itself. */

@@ -25,7 +25,7 @@ const line = v.pipe(
     selected: flag,
     spu: v.optional(
       record({
-        id: id,
+        id,
         name: text,
         categoryId: id,
         picUrl: picture,
@@ -38,7 +38,7 @@ const line = v.pipe(
     /** What was chosen. */
     sku: v.optional(
       record({
-        id: id,
+        id,
         price: fen,
         stock: count,
         properties: skuProperties,

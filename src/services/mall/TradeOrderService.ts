@@ -26,7 +26,7 @@ export interface OrderFilter {
 }
 
 /** The ids are 0 where there is no such order. */
-const createdOrder = v.optional(record({ id: id, payOrderId: id }), {})
+const createdOrder = v.optional(record({ id, payOrderId: id }), {})
 
 /** An order as the shop sees it that hands it over. */
 const pickUpOrder = record({

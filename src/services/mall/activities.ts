@@ -38,7 +38,7 @@ export const pointActivity = record({
 export const activityTypes: Partial<Record<string, number>> = { seckill: 1, combination: 3, reward: 5 }
 
 /** An activity that goods are in. */
-export const spuActivity = record({ id: id, type: code, name: v.optional(needed(text), '活动') })
+export const spuActivity = record({ id, type: code, name: v.optional(needed(text), '活动') })
 
 export type SpuActivity = Read<typeof spuActivity>
 

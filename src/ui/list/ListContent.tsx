@@ -72,7 +72,7 @@ export const ListContent = observer(function ListContent<Item>(props: ListConten
         />
       )}
       {!stateView && !hasNext && endView && (
-        <ElasticListItem position={count} count={count} disabled={hasNext}>
+        <ElasticListItem position={count} count={count}>
           {endView}
         </ElasticListItem>
       )}

@@ -58,7 +58,7 @@ export const cartItem: Schema<ToolRecord> = v.pipe(
 
 export const afterSale: Schema<ToolRecord> = v.pipe(
   record({
-    id: id,
+    id,
     spuName: text,
     wayName: text,
     refundPrice: labelled('退款 ', amountText),
