@@ -4,6 +4,7 @@ import { defineConfig } from 'vite'
 import packageJson from './package.json' with { type: 'json' }
 import { sandboxPlugin } from './sandbox/vitePlugin.ts'
 import { contentSecurityPolicy } from './scripts/android/contentSecurityPolicy.ts'
+import { olderColours } from './scripts/olderColours.ts'
 
 /** What can be built: the application, the gallery of its shared views, the pages it is measured against. */
 const builds: Record<string, { input: string; outDir: string }> = {
@@ -29,10 +30,11 @@ const sharedChunks = [
 export default defineConfig(({ mode }) => ({
   plugins: [react(), tailwindcss(), sandboxPlugin(), contentSecurityPolicy()],
   resolve: { tsconfigPaths: true },
+  css: { postcss: { plugins: [olderColours] } },
   define: { __APP_VERSION__: JSON.stringify(packageJson.version) },
   server: { port: 4170 },
   build: {
-    target: 'chrome120',
+    target: 'chrome99',
     outDir: (builds[mode] ?? application).outDir,
     // A page looks for what it needs itself: else the first tab had to know it for each of them.
     modulePreload: { polyfill: false, resolveDependencies: () => [] },

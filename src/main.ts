@@ -1,3 +1,4 @@
+import '#/app/start/laterFunctions.ts'
 import { SplashScreen } from '@capacitor/splash-screen'
 import { configure } from 'mobx'
 import { followTheme } from '#/app/followTheme.ts'

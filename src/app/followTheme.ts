@@ -1,4 +1,5 @@
 import { autorun } from 'mobx'
+import { channelsOf, mixesColours } from '#/ui/style/mixColours.ts'
 import { presentTheme, type ThemeScheme } from '#/ui/style/themes.ts'
 
 const roles: Record<keyof ThemeScheme, string> = {
@@ -16,10 +17,26 @@ const roles: Record<keyof ThemeScheme, string> = {
 
 /** Shows everything in the theme that the operator and the phone have chosen, from now on. */
 export function followTheme() {
+  const { style } = document.documentElement
   autorun(() => {
     const theme = presentTheme()
     for (const [slot, role] of Object.entries(roles)) {
-      document.documentElement.style.setProperty(role, theme[slot as keyof ThemeScheme])
+      style.setProperty(role, theme[slot as keyof ThemeScheme])
     }
+    if (!mixesColours) setChannels([...Object.values(roles), '--muted', '--success'])
   })
+}
+
+/** What mixes are reckoned from, where the web view has none. */
+function setChannels(colours: string[]) {
+  const { style } = document.documentElement
+  for (const colour of colours) {
+    // A role is still on its way from its old colour to the one that has been set.
+    const value =
+      style.getPropertyValue(colour) || getComputedStyle(document.documentElement).getPropertyValue(colour)
+    const [red, green, blue] = channelsOf(value.trim()) ?? []
+    style.setProperty(`${colour}-r`, String(red))
+    style.setProperty(`${colour}-g`, String(green))
+    style.setProperty(`${colour}-b`, String(blue))
+  }
 }

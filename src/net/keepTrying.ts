@@ -33,12 +33,15 @@ export function keepTryingNewest<Data>(load: () => Promise<Data>, closed: AbortS
 /** Waits until it makes sense to try again; returns false when `closed` aborts before. */
 async function hasNextChance(pause: number, closed: AbortSignal): Promise<boolean> {
   if (closed.aborted) return false
-  const { promise, resolve } = Promise.withResolvers<void>()
-  const timer = setTimeout(resolve, pause)
-  const stopListening = onConnected(resolve)
-  closed.addEventListener('abort', () => resolve(), { once: true })
-  await promise
-  clearTimeout(timer)
-  stopListening()
+  await new Promise<void>((resolve) => {
+    const goOn = () => {
+      clearTimeout(timer)
+      stopListening()
+      resolve()
+    }
+    const timer = setTimeout(goOn, pause)
+    const stopListening = onConnected(goOn)
+    closed.addEventListener('abort', goOn, { once: true })
+  })
   return !closed.aborted
 }

@@ -33,7 +33,7 @@ export class DirPageState {
 
   readonly #closed: AbortSignal
   readonly #options: DirPageOptions
-  #reloadCompleter: PromiseWithResolvers<boolean> | undefined
+  #completeReload: ((arrived: boolean) => void) | undefined
 
   constructor(closed: AbortSignal, options: DirPageOptions) {
     this.#closed = closed
@@ -87,8 +87,9 @@ export class DirPageState {
   }
 
   private waitForGoods() {
-    this.#reloadCompleter = Promise.withResolvers()
-    return this.#reloadCompleter.promise
+    return new Promise<boolean>((resolve) => {
+      this.#completeReload = resolve
+    })
   }
 
   private async waitForComponents() {
@@ -99,7 +100,7 @@ export class DirPageState {
   }
 
   onReloadComplete(arrived: boolean) {
-    this.#reloadCompleter?.resolve(arrived)
+    this.#completeReload?.(arrived)
   }
 
   searchPageKeyword(keyword: string) {

@@ -1,6 +1,7 @@
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { mixColours } from '#/ui/style/mixColours.ts'
 import { BadgeTabPagesView } from '#/ui/tabs/BadgeTabPagesView.tsx'
 import { helpButton } from '../help/helpButton.tsx'
 import { EarningsBalance } from './EarningsBalance.tsx'
@@ -14,7 +15,7 @@ export function EarningsTabPage({ args }: { args: ArgumentsOf<'/feeTabPage'> }) 
   const earner = { uid: isOwn ? (uid ?? 0) : uid, clickable }
   return (
     <PageFrame
-      backgroundColor="linear-gradient(to right, var(--main), color-mix(in srgb, var(--main) 90%, var(--page)))"
+      backgroundColor={`linear-gradient(to right, var(--main), ${mixColours('var(--main)', 90, 'var(--page)')})`}
       statusBarIconBrightness="light"
       topBar={
         <BuildAppBar

@@ -3,6 +3,7 @@ import { PageNotice } from '#/ui/list/PageNotice.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { mixColours } from '#/ui/style/mixColours.ts'
 import { helpButton } from '../help/helpButton.tsx'
 import { InvitePosters } from './InvitePosters.tsx'
 import { loadInvitation } from './loadInvitation.ts'
@@ -12,7 +13,7 @@ export function SharePage() {
   const invitation = useLoadedValue(loadInvitation)
   return (
     <PageFrame
-      backgroundColor="linear-gradient(color-mix(in srgb, var(--main) 22%, var(--page)), var(--page))"
+      backgroundColor={`linear-gradient(${mixColours('var(--main)', 22, 'var(--page)')}, var(--page))`}
       topBar={<BuildAppBar title="分享App" {...helpButton('invite', '邀请好友')} />}
     >
       <DataListView

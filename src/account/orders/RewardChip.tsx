@@ -1,5 +1,6 @@
 import { Button } from '#/ui/form/Button.tsx'
 import { fade } from '#/ui/style/colours.ts'
+import { mixColours } from '#/ui/style/mixColours.ts'
 import type { OrderRewardStatus } from './orderRewardStatusFor.ts'
 
 const measures = 'px-3.5 py-[5px] font-semibold text-[13px]'
@@ -18,7 +19,7 @@ export function RewardChip({ status, onTake }: { status: OrderRewardStatus; onTa
   return (
     <span
       className={`shrink-0 rounded-full ${measures}`}
-      style={{ color: `color-mix(in srgb, ${colour} 70%, var(--text))`, background: fade(colour, 0.12) }}
+      style={{ color: mixColours(colour, 70, 'var(--text)'), background: fade(colour, 0.12) }}
     >
       {label}
     </span>

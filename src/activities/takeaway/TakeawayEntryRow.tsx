@@ -1,6 +1,7 @@
 import { pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
 import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { fade } from '#/ui/style/colours.ts'
+import { mixColours } from '#/ui/style/mixColours.ts'
 import { type TakeawayPlatform, takeawayOrder, takeawayPlatforms } from './takeawayPlatforms.ts'
 
 /** Buttons to the red packets for food, for below a text about them. */
@@ -22,7 +23,7 @@ function TakeawayPlatformChip({ platform }: { platform: TakeawayPlatform }) {
       className="flex min-h-11 flex-1 items-center justify-center gap-1.5 rounded-[10px] border font-medium text-[13px] active:opacity-60"
       style={{
         // As it is, yellow can't be read on white.
-        color: `color-mix(in srgb, ${colour}, var(--text) 40%)`,
+        color: mixColours(colour, 60, 'var(--text)'),
         background: fade(colour, 0.1),
         borderColor: fade(colour, 0.3),
       }}

@@ -1,6 +1,7 @@
 import { taskStatus, type UserTask } from '#/services/activities/UserTaskApi.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
+import { mixColours } from '#/ui/style/mixColours.ts'
 
 interface UserTaskRowProps {
   task: UserTask
@@ -23,7 +24,7 @@ export function UserTaskRow({ task, onTap }: UserTaskRowProps) {
   )
 }
 
-const soft = 'color-mix(in srgb, var(--main) 14%, var(--surface))'
+const soft = mixColours('var(--main)', 14, 'var(--surface)')
 
 function lookOf({ completedStatus, buttonText }: UserTask) {
   switch (completedStatus?.status) {

@@ -6,6 +6,7 @@ import { Icon } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { mixColours } from '#/ui/style/mixColours.ts'
 import { TabPagesView } from '#/ui/tabs/TabPagesView.tsx'
 import { BasicGoodsListView } from './BasicGoodsListView.tsx'
 import { promptFullModeConsent } from './prompts.tsx'
@@ -29,7 +30,7 @@ export function BasicHomePage() {
               ))}
               pages={found.map((category) => <BasicGoodsListView key={category.id} category={category} />)}
               selectedLabelColour="var(--on-main)"
-              unselectedLabelColour="color-mix(in srgb, var(--on-main) 80%, transparent)"
+              unselectedLabelColour={mixColours('var(--on-main)', 80, 'transparent')}
               stripPadding="0 40px 0 0"
               className=""
             />

@@ -29,5 +29,5 @@ const glyphs: IconName[] = ['house', 'squares', 'bag', 'orderForm', 'person']
 
 /** A bar of four has no bag. */
 export function pillGlyph(index: number, count: number): IconName {
-  return (count === 4 ? glyphs.toSpliced(2, 1) : glyphs)[index] ?? 'dotCircle'
+  return glyphs.filter((glyph) => count !== 4 || glyph !== 'bag')[index] ?? 'dotCircle'
 }

@@ -46,7 +46,7 @@ export class KefuMessages {
 
   /** What the server has listed, the newest first. */
   addListed(messages: KefuMessage[]) {
-    for (const message of messages.toReversed()) {
+    for (const message of [...messages].reverse()) {
       const shown = this.find(message) ?? this.findCopy(message)
       if (shown)
         Object.assign(shown, message, { status: 'sent', readStatus: shown.readStatus || message.readStatus })

@@ -2,6 +2,7 @@ import { yuanText } from '#/lib/money.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { type MallOrder, mallOrderStatus, mallOrderStatusText } from '#/services/mall/MallOrder.ts'
 import type { Colour } from '#/ui/style/colours.ts'
+import { mixColours } from '#/ui/style/mixColours.ts'
 import { OrderedGoods } from '../records/OrderedGoods.tsx'
 import { RecordCard } from '../records/RecordCard.tsx'
 import { OrderButtons } from './OrderButtons.tsx'
@@ -39,7 +40,7 @@ export function OrderCard({ order }: { order: MallOrder }) {
 }
 
 /** For paid orders until the user has commented on them. */
-const underWay = 'color-mix(in srgb, var(--warm) 65%, var(--text))'
+const underWay = mixColours('var(--warm)', 65, 'var(--text)')
 
 function mallOrderStatusColour({ status, commentStatus }: MallOrder): Colour {
   const colours: Record<number, Colour> = {

@@ -1,4 +1,5 @@
-import { type Colour, channelsOf } from '#/ui/style/colours.ts'
+import type { Colour } from '#/ui/style/colours.ts'
+import { channelsOf } from '#/ui/style/mixColours.ts'
 
 /** How each colour differs from the main one: by its hue, its greatest saturation, and how light it is in either theme. */
 const shades = {

@@ -7,6 +7,7 @@ import { Button } from '#/ui/form/Button.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { darkModeTextColor, parseHexColor } from '#/ui/style/colours.ts'
+import { mixColours } from '#/ui/style/mixColours.ts'
 import { type PageLoad, PageRefresh } from '../useComponentData.ts'
 import { useUserData } from './useUserData.ts'
 
@@ -36,7 +37,7 @@ export const BuildNotificationPrompt = observer(function BuildNotificationPrompt
 
   return (
     <BuildDiyStyledContainer
-      map={{ ...style, bgColorTheme: 'color-mix(in srgb, var(--main) 14%, var(--surface))' }}
+      map={{ ...style, bgColorTheme: mixColours('var(--main)', 14, 'var(--surface)') }}
     >
       <div className="flex h-10 items-center gap-2 px-3">
         <p

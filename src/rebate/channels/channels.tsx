@@ -3,6 +3,7 @@ import { channelListApi } from '#/services/platforms/ChannelListApi.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { promotionPicture } from '#/ui/picture/promotionPicture.ts'
 import { fade } from '#/ui/style/colours.ts'
+import { mixColours } from '#/ui/style/mixColours.ts'
 import { BrandRow } from './BrandRow.tsx'
 import { channelPage } from './channelPage.tsx'
 import { goodsRow } from './goodsRow.tsx'
@@ -65,7 +66,7 @@ export const NineListPage = channelPage({
 
 export const InspectGoodsListPage = channelPage({
   banner: promotionPicture('inspect-goods'),
-  background: 'linear-gradient(#39a638, color-mix(in srgb, #39a638 70%, var(--page)))',
+  background: `linear-gradient(#39a638, ${mixColours('#39a638', 70, 'var(--page)')})`,
   textColour: '#ffffff',
   lists: [{ cid: 0, name: '精选' }, ...taobaoCategories].map(({ cid, name }) => ({
     title: name,
@@ -88,7 +89,7 @@ export const CustomGoodsListPage = channelPage({
 /** Small packs to try. */
 export const MiniListPage = channelPage({
   banner: promotionPicture('mini-list'),
-  background: 'color-mix(in srgb, #ff9a4d 22%, var(--page))',
+  background: mixColours('#ff9a4d', 22, 'var(--page)'),
   lists: [{ fetchPage: (page) => channelListApi.fetchMiniList(page, null) }],
   row: (item) => <MiniGoodsRow item={item} />,
   spacing: 15,

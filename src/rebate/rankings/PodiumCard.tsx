@@ -3,6 +3,7 @@ import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { goodsDetailPageFor } from '#/ui/page/goodsDetailRoute.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import { mixColours } from '#/ui/style/mixColours.ts'
 import { type RankingLook, rankedPicture } from './RankingLook.ts'
 
 interface PodiumCardProps {
@@ -16,21 +17,21 @@ interface PodiumCardProps {
 const places = {
   1: {
     card: 'h-[176px] flex-5',
-    background: 'linear-gradient(color-mix(in srgb, #ffb020 36%, var(--surface)), var(--surface))',
+    background: `linear-gradient(${mixColours('#ffb020', 36, 'var(--surface)')}, var(--surface))`,
     medal: 'size-7 bg-linear-to-br from-[#ffd700] to-[#ffa000] shadow-[0_0_8px_rgb(255_215_0/40%)]',
     picture: 80,
     price: 18,
   },
   2: {
     card: 'h-[148px] flex-4',
-    background: 'linear-gradient(color-mix(in srgb, #90a4ae 28%, var(--surface)), var(--surface))',
+    background: `linear-gradient(${mixColours('#90a4ae', 28, 'var(--surface)')}, var(--surface))`,
     medal: 'size-6 bg-linear-to-br from-[#b0bec5] to-[#78909c]',
     picture: 64,
     price: 15,
   },
   3: {
     card: 'h-[148px] flex-4',
-    background: 'linear-gradient(color-mix(in srgb, #cd7f32 30%, var(--surface)), var(--surface))',
+    background: `linear-gradient(${mixColours('#cd7f32', 30, 'var(--surface)')}, var(--surface))`,
     medal: 'size-6 bg-linear-to-br from-[#cd7f32] to-[#a0522d]',
     picture: 64,
     price: 15,

@@ -3,6 +3,7 @@ import { DataListView } from '#/ui/list/DataListView.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { BackArrow } from '#/ui/page/BackArrow.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { mixColours } from '#/ui/style/mixColours.ts'
 import { RankingCategories } from './RankingCategories.tsx'
 import type { RankingLook } from './RankingLook.ts'
 
@@ -13,8 +14,7 @@ interface Ranking<Category> extends RankingLook {
   fetchGoods: (page: number, category: Category) => Promise<GoodsPage>
 }
 
-const background =
-  'linear-gradient(var(--main), color-mix(in srgb, var(--main) 80%, var(--page)) 150px, var(--page) 250px)'
+const background = `linear-gradient(var(--main), ${mixColours('var(--main)', 80, 'var(--page)')} 150px, var(--page) 250px)`
 
 /** Makes the page of a ranking: what sells best, by category. */
 export function rankingPage<Category extends { title: string }>(ranking: Ranking<Category>) {

@@ -1,4 +1,5 @@
 import { isDarkTheme } from '#/store/appearance.ts'
+import { type Channels, channelsOf, mixColours, sixDigits } from './mixColours.ts'
 
 /** A colour value: any CSS colour, a theme role such as `var(--main)` included. */
 export type Colour = string
@@ -20,11 +21,6 @@ export function parseHexColor(text: string): Colour {
   return `#${hex.slice(-6).padStart(6, '0').toLowerCase()}`
 }
 
-/** Three digits are short for six: f0c means ff00cc. */
-function sixDigits(digits: string) {
-  return digits.length === 3 ? digits.replace(/./g, '$&$&') : digits
-}
-
 /** Reads rgb(r,g,b); anything else is black. */
 function parseRgbColor(text: string): Colour {
   const parts = text.replaceAll('rgb(', '').replaceAll(')', '').split(',')
@@ -39,7 +35,7 @@ function toHex(channel: number) {
 
 /** A colour or theme role at so much of its strength, from 0 to 1. */
 export function fade(colour: Colour, opacity: number): Colour {
-  return `color-mix(in srgb, ${colour} ${opacity * 100}%, transparent)`
+  return mixColours(colour, opacity * 100, 'transparent')
 }
 
 /** Reads AARRGGBB or RRGGBB; a text that is no colour gives "". */
@@ -89,19 +85,6 @@ export function textColourOn(background: Colour): Colour {
   if (isDarkTheme()) return 'var(--text)'
   const channels = channelsOf(background)
   return !channels || luminance(channels) > 180 ? 'var(--text)' : '#ffffff'
-}
-
-type Channels = [red: number, green: number, blue: number]
-
-/** Red, green and blue of a hexadecimal or rgb colour, from 0 to 255. */
-export function channelsOf(colour: Colour): Channels | undefined {
-  const [, digits = ''] = /^#([0-9a-f]{3}|[0-9a-f]{6}|[0-9a-f]{8})$/i.exec(colour) ?? []
-  const channels = colour.startsWith('rgb')
-    ? colour.match(/\d+/g)?.map(Number)
-    : sixDigits(digits)
-        .match(/../g)
-        ?.map((pair) => Number.parseInt(pair, 16))
-  return channels && channels.length > 2 ? (channels.slice(0, 3) as Channels) : undefined
 }
 
 function luminance([red, green, blue]: Channels): number {

@@ -81,7 +81,7 @@ export class GoodsSale {
   get bestPromotion(): SkuOffer | undefined {
     return this.offers
       .filter(({ usualPrice, stock }) => usualPrice !== undefined && stock > 0)
-      .toSorted((one, other) => one.price - other.price)[0]
+      .sort((one, other) => one.price - other.price)[0]
   }
 
   /** The price beside the name. It leaves out promotions, whose price has a block of its own. */

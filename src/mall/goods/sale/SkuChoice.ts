@@ -40,7 +40,7 @@ export class SkuChoice {
 
   /** The chosen specification, else the cheapest that has the values chosen so far. */
   get shown(): SkuOffer | undefined {
-    const possible = matchingOffers(this.offers, this.choice).toSorted(
+    const possible = [...matchingOffers(this.offers, this.choice)].sort(
       (one, other) => one.price - other.price || (one.points ?? 0) - (other.points ?? 0),
     )
     return this.offer ?? possible.find(({ stock }) => stock > 0) ?? possible[0]

@@ -7,6 +7,7 @@ import type { RankedPromoter } from '#/services/team/promoters.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { mixColours } from '#/ui/style/mixColours.ts'
 import { LoadedFigure } from '../LoadedFigure.tsx'
 import { PeriodSwitch } from './PeriodSwitch.tsx'
 import { PromoterPodium } from './PromoterPodium.tsx'
@@ -49,7 +50,7 @@ function rankingPage({ title, emptyText, scoreOf, hasPodium = false, ...requests
     return (
       <PageFrame
         topBar={<BuildAppBar title={title} color="var(--on-main)" />}
-        backgroundColor="linear-gradient(var(--main), color-mix(in srgb, var(--main) 70%, var(--page)) 320px)"
+        backgroundColor={`linear-gradient(var(--main), ${mixColours('var(--main)', 70, 'var(--page)')} 320px)`}
         statusBarIconBrightness="light"
       >
         <div className="flex h-full flex-col">
