@@ -33,6 +33,7 @@ export default defineConfig(({ mode }) => ({
   css: { postcss: { plugins: [olderColours] } },
   define: { __APP_VERSION__: JSON.stringify(packageJson.version) },
   server: { port: 4170 },
+  worker: { format: 'es' },
   build: {
     target: 'chrome99',
     outDir: (builds[mode] ?? application).outDir,

@@ -4,15 +4,16 @@
  */
 export function parseJson(text: string): unknown {
   try {
-    return /\d{16}/.test(text) ? JSON.parse(text, keepLargeNumbers as never) : JSON.parse(text)
+    return JSON.parse(/\d{16}/.test(text) ? text.replace(textsAndNumbers, quoteLargeNumber) : text)
   } catch {
     return text
   }
 }
 
-function keepLargeNumbers(_key: string, value: unknown, { source }: { source?: string }) {
-  const isLarge = typeof value === 'number' && Number.isInteger(value) && !Number.isSafeInteger(value)
-  return isLarge && source && /^-?\d+$/.test(source) ? source : value
+const textsAndNumbers = /"[^"\\]*(?:\\.[^"\\]*)*"|-?\d[\d.eE+-]*/g
+
+function quoteLargeNumber(token: string) {
+  return /^-?\d{16,}$/.test(token) && !Number.isSafeInteger(Number(token)) ? `"${token}"` : token
 }
 
 export function isRecord(value: unknown): value is Record<string, unknown> {

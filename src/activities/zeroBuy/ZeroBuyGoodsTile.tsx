@@ -14,7 +14,7 @@ interface ZeroBuyGoodsTileProps {
 export function ZeroBuyGoodsTile({ goods, offer, onTap }: ZeroBuyGoodsTileProps) {
   const { img, title, startPrice, tljSend, tljGet, tljUse } = goods
   const { label, isOpen, isSoldOut } = offer
-  const colour = isOpen ? 'var(--main)' : fade('var(--main)', 0.4)
+  const strength = isOpen ? 1 : 0.4
   return (
     <div className="pb-2">
       <button
@@ -34,7 +34,9 @@ export function ZeroBuyGoodsTile({ goods, offer, onTap }: ZeroBuyGoodsTileProps)
           <BuildTitleText text={title} maxLines={2} />
           <span
             className="flex items-center justify-between rounded-lg px-2 py-1.5"
-            style={{ background: `linear-gradient(90deg, ${colour}, ${fade(colour, 0.3)})` }}
+            style={{
+              background: `linear-gradient(90deg, ${fade('var(--main)', strength)}, ${fade('var(--main)', 0.3 * strength)})`,
+            }}
           >
             <span className={`text-xs leading-4.5 ${isOpen ? 'text-on-main' : 'text-muted'}`}>
               <span className="block">先付款￥1</span>

@@ -15,6 +15,10 @@ AbortSignal.timeout ??= (milliseconds) => {
   return ended.signal
 }
 
+AbortSignal.prototype.throwIfAborted ??= function () {
+  if (this.aborted) throw this.reason
+}
+
 URL.parse ??= (address, base) => {
   try {
     return new URL(address, base)

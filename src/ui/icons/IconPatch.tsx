@@ -16,7 +16,7 @@ interface IconPatchProps {
 export function IconPatch({ icon, colour, background, iconSize = 20, className }: IconPatchProps) {
   return (
     <span
-      className={`grid shrink-0 place-items-center bg-(--patch,color-mix(in_srgb,currentColor_10%,transparent)) dark:bg-current/20 ${className}`}
+      className={`grid shrink-0 place-items-center ${background ? 'bg-(--patch)' : 'bg-current/10'} dark:bg-current/20 ${className}`}
       style={{ color: colour, '--patch': background } as CSSProperties}
     >
       <Icon name={icon} size={iconSize} className="dark:text-[color-mix(in_srgb,currentColor,white_35%)]" />

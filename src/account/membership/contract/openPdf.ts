@@ -1,5 +1,6 @@
 import { GlobalWorkerOptions, getDocument, type PDFDocumentProxy } from 'pdfjs-dist/legacy/build/pdf.mjs'
-import workerUrl from 'pdfjs-dist/legacy/build/pdf.worker.min.mjs?url'
+import './pdfFunctions.ts'
+import workerUrl from './pdfWorker.ts?worker&url'
 
 GlobalWorkerOptions.workerSrc = workerUrl
 

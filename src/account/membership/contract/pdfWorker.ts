@@ -1,0 +1,2 @@
+import './pdfFunctions.ts'
+import 'pdfjs-dist/legacy/build/pdf.worker.min.mjs'
