@@ -10,7 +10,8 @@ const config: CapacitorConfig = {
   plugins: {
     // The phone sends the requests: a server may refuse those of a web page from elsewhere, or hide its headers.
     CapacitorHttp: { enabled: true },
-    SplashScreen: { launchAutoHide: false, backgroundColor: '#ffffff' },
+    // `main.ts` hides it much earlier, but in a web view that is too old it doesn't run.
+    SplashScreen: { launchShowDuration: 5000, backgroundColor: '#ffffff' },
   },
 }
 

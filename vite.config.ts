@@ -4,7 +4,7 @@ import { defineConfig } from 'vite'
 import packageJson from './package.json' with { type: 'json' }
 import { sandboxPlugin } from './sandbox/vitePlugin.ts'
 import { contentSecurityPolicy } from './scripts/android/contentSecurityPolicy.ts'
-import { olderColours } from './scripts/olderColours.ts'
+import { olderStyles } from './scripts/olderStyles.ts'
 
 /** What can be built: the application, the gallery of its shared views, the pages it is measured against. */
 const builds: Record<string, { input: string; outDir: string }> = {
@@ -30,7 +30,7 @@ const sharedChunks = [
 export default defineConfig(({ mode }) => ({
   plugins: [react(), tailwindcss(), sandboxPlugin(), contentSecurityPolicy()],
   resolve: { tsconfigPaths: true },
-  css: { postcss: { plugins: [olderColours] } },
+  css: { postcss: { plugins: [olderStyles] } },
   define: { __APP_VERSION__: JSON.stringify(packageJson.version) },
   server: { port: 4170 },
   worker: { format: 'es' },

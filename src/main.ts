@@ -1,4 +1,5 @@
 import '#/app/start/laterFunctions.ts'
+import '#/app/start/containerSizes.ts'
 import { SplashScreen } from '@capacitor/splash-screen'
 import { configure } from 'mobx'
 import { followTheme } from '#/app/followTheme.ts'

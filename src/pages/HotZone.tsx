@@ -2,6 +2,7 @@ import { type LinkItem, openDiyLinkWithLogin } from '#/actions/links/openDiyLink
 import type { ComponentStyle } from '#/store/template.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { cqw } from '#/ui/style/cqw.ts'
 
 /** Place and size are those on a picture 375 wide. */
 interface TapZone extends LinkItem {
@@ -59,5 +60,5 @@ export function HotZone({ property }: { property: HotZoneProperty }) {
 }
 
 function onPicture(length: number): string {
-  return `${(length / 375) * 100}cqw`
+  return cqw((length / 375) * 100)
 }

@@ -25,7 +25,7 @@ export const RebateOrderItem = observer(function RebateOrderItem(props: RebateOr
         <h3 className="wrap-anywhere line-clamp-3 self-start font-semibold @min-[300px]:line-clamp-2">
           {isOwn ? title : '*'.repeat(20)}
         </h3>
-        <div className="flex flex-col items-start gap-1 text-xs @max-[300px]:col-span-2">
+        <div className="flex flex-col items-start gap-1 text-xs col-span-2 @min-[300px]:col-span-1">
           <p className="wrap-anywhere">订单号 {isOwn ? orderId : `${orderId.slice(0, -6)}******`}</p>
           {createTime && <p>付款时间 {formatMallDateTime(createTime)}</p>}
           {orderRewardStatusFor(order).showsRebate && (

@@ -6,6 +6,7 @@ import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { goodsDisplayTitle, salesText } from '#/ui/goods/goodsTexts.ts'
 import { pushGoodsDetailPage } from '#/ui/page/goodsDetailRoute.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
+import { cqw } from '#/ui/style/cqw.ts'
 import { PageMarks } from '#/ui/tabs/PageMarks.tsx'
 import { SwipePages } from '#/ui/tabs/SwipePages.tsx'
 import { useTabPager } from '#/ui/tabs/useTabPager.ts'
@@ -40,7 +41,7 @@ export function DiyBrandImageBar({ property }: { property: { style?: ComponentSt
         </>
       }
     >
-      <SwipePages pager={pager} height="calc((100cqw - 64px) / 3 + 104px)" pages={pages ?? []} />
+      <SwipePages pager={pager} height={`calc((${cqw(100)} - 64px) / 3 + 104px)`} pages={pages ?? []} />
       <PageMarks count={pages?.length ?? mostBrands} selected={pager.selected} className="py-0.5" />
     </BlockFrame>
   )

@@ -11,6 +11,7 @@ import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { salesText } from '#/ui/goods/goodsTexts.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { cqw } from '#/ui/style/cqw.ts'
 import { useComponentData } from '../useComponentData.ts'
 
 async function loadTopMagicCubeData() {
@@ -135,8 +136,8 @@ function BuildTopCubeGoodsCell({ picture, caption, price, isSmall }: TopCubeGood
       <span className="my-0.5 line-clamp-2 text-balance text-center text-[10px] text-muted">{caption}</span>
       <BuildPriceText
         price={price}
-        signSize={isSmall ? '2.5cqw' : 12}
-        priceSize={isSmall ? '3.2cqw' : 15}
+        signSize={isSmall ? cqw(2.5) : 12}
+        priceSize={isSmall ? cqw(3.2) : 15}
         className="mt-auto pt-1"
       />
     </span>
