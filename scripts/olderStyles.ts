@@ -8,6 +8,8 @@ const laterStyles: { feature: string; rewrite: (declaration: Declaration) => Par
     feature: 'color:color-mix(in lab, red, red)',
     rewrite: ({ prop, value }) => (value.includes('var(--color-') ? {} : withoutMix(prop, value)),
   },
+  // Chromium 108.
+  { feature: 'height:1dvh', rewrite: ({ value }) => ({ value: value.replaceAll('dvh', 'vh') }) },
   // Chromium 105. `containerSizes.ts` tells how large containers are.
   {
     feature: 'width:1cqw',

@@ -1,3 +1,5 @@
+import '#/app/start/laterFunctions.ts'
+import '#/app/start/containerSizes.ts'
 import { configure } from 'mobx'
 import { createRoot } from 'react-dom/client'
 import { followTheme } from '#/app/followTheme.ts'

@@ -134,7 +134,7 @@ function lookFor(platform: Platform, query: GoodsQuery): SentGoods[] {
       goods.coupon >= minCoupon &&
       (!category || category === '精选' || goods.category === category),
   )
-  return (query.order ? found.toSorted(comparisons[query.order]) : found).map(roughen)
+  return (query.order ? found.sort(comparisons[query.order]) : found).map(roughen)
 }
 
 /** Pinduoduo's prices are those without the coupon. */

@@ -30,7 +30,7 @@ const knownWords = [
 /** The longest word in a sentence that names goods. */
 export function wordIn(sentence: string): string | undefined {
   const found = knownWords.filter(({ lowerCase }) => sentence.toLowerCase().includes(lowerCase))
-  return found.toSorted((one, other) => other.word.length - one.word.length)[0]?.word
+  return found.sort((one, other) => other.word.length - one.word.length)[0]?.word
 }
 
 /** What a user who has typed this much may be looking for: first what begins with it. */
@@ -39,7 +39,7 @@ export function suggestWords(typed: string): string[] {
   if (!wanted) return []
   return knownWords
     .filter(({ lowerCase }) => lowerCase.includes(wanted))
-    .toSorted(
+    .sort(
       (one, other) => Number(other.lowerCase.startsWith(wanted)) - Number(one.lowerCase.startsWith(wanted)),
     )
     .slice(0, 10)
@@ -60,14 +60,14 @@ export function searchGoods(shelf: Goods[], keyword = ''): Goods[] {
   const whole = entries.filter(({ text }) => words.every((word) => text.includes(word)))
   if (whole.length > 0) {
     const isNamed = ({ dtitle }: Goods) => words.every((word) => dtitle.toLowerCase().includes(word))
-    const found = whole.map(({ goods }) => goods).toSorted((one, other) => +isNamed(other) - +isNamed(one))
+    const found = whole.map(({ goods }) => goods).sort((one, other) => +isNamed(other) - +isNamed(one))
     return found.length < enough ? [...new Set([...found, ...shelf.filter(isLike(found))])] : found
   }
   const pieces = words.flatMap(pairsOf)
   return entries
     .map(({ goods, text }) => ({ goods, hits: pieces.filter((piece) => text.includes(piece)).length }))
     .filter(({ hits }) => hits * 3 >= pieces.length)
-    .toSorted((one, other) => other.hits - one.hits)
+    .sort((one, other) => other.hits - one.hits)
     .map(({ goods }) => goods)
 }
 

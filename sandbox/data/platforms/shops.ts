@@ -56,7 +56,7 @@ const offers = branches
       distributionCost: chance % 2 ? '0' : '3',
     }
   })
-  .toSorted((a, b) => a.distance - b.distance)
+  .sort((a, b) => a.distance - b.distance)
 
 /** What the shops around offer, the nearest first. What none of them has comes from a shop that has all. */
 export function findOffers(keyword = '') {

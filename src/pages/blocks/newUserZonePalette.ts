@@ -1,5 +1,5 @@
 import type { Colour } from '#/ui/style/colours.ts'
-import { channelsOf } from '#/ui/style/mixColours.ts'
+import { toneOf } from '#/ui/style/toneOf.ts'
 
 /** How each colour differs from the main one: by its hue, its greatest saturation, and how light it is in either theme. */
 const shades = {
@@ -19,27 +19,7 @@ export function newUserZonePalette(main: Colour, isDark = false): Palette {
   const strength = Math.min(Math.max(saturation, 45), 85)
   const colours = Object.entries(shades).map(([name, { turn, most, light, dark }]) => [
     name,
-    `hsl(${(hue + turn) % 360} ${Math.min(strength, most)}% ${isDark ? dark : light}%)`,
+    `hsl(${Math.round(hue + turn) % 360} ${Math.round(Math.min(strength, most))}% ${isDark ? dark : light}%)`,
   ])
   return Object.fromEntries(colours)
-}
-
-/** Hue in degrees and saturation in percent; a grey counts as a strong orange. */
-function toneOf(colour: Colour) {
-  const [red, green, blue] = (channelsOf(colour) ?? [0, 0, 0]).map((channel) => channel / 255) as [
-    number,
-    number,
-    number,
-  ]
-  const [most, least] = [Math.max(red, green, blue), Math.min(red, green, blue)]
-  const range = most - least
-  if (range === 0) return { hue: 24, saturation: 100 }
-  const sextant =
-    most === red
-      ? (green - blue) / range + 6
-      : most === green
-        ? (blue - red) / range + 2
-        : (red - green) / range + 4
-  const saturation = range / (most + least > 1 ? 2 - most - least : most + least)
-  return { hue: Math.round(sextant * 60) % 360, saturation: Math.round(saturation * 100) }
 }

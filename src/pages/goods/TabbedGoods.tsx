@@ -34,7 +34,10 @@ export function TabbedGoods({ state, tabs }: { state: DirPageState; tabs: GoodsT
         onSelect={select}
         places={places}
       />
-      <div className="min-h-[calc(100cqh-60px)]" {...useSideSwipe((step) => select(selected + step))}>
+      <div
+        className="min-h-[calc(100cqh-60px)] touch-pan-y"
+        {...useSideSwipe((step) => select(selected + step))}
+      >
         {tabs.map(
           ({ settings }, index) =>
             opened.has(index) && (

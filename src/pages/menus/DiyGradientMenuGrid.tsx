@@ -5,6 +5,7 @@ import type { ComponentStyle } from '#/store/template.ts'
 import { BuildIconFromUrl } from '#/ui/picture/BuildIconFromUrl.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { darkModeTextColor, fade } from '#/ui/style/colours.ts'
+import { presentTheme } from '#/ui/style/themes.ts'
 import { gradientPairFromColor } from './gradientPairFromColor.ts'
 import type { MenuEntry } from './MenuEntry.ts'
 import { MenuGridView } from './MenuGridView.tsx'
@@ -31,7 +32,7 @@ export function DiyGradientMenuGrid({ property }: { property: GradientMenuProper
 }
 
 const GradientCell = observer(function GradientCell({ entry, index }: { entry: MenuEntry; index: number }) {
-  const [upper, lower] = gradientPairFromColor('var(--main)', index, isDarkTheme())
+  const [upper, lower] = gradientPairFromColor(presentTheme().primary, index, isDarkTheme())
   return (
     <button
       type="button"

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import { type CSSProperties, type ReactNode, useEffect, useState } from 'react'
 
 /** The height of the window while no keyboard is open. */
 let wholeHeight = 0
@@ -28,7 +28,10 @@ export function useKeyboardHeight() {
 export function KeyboardPlace({ children }: { children: ReactNode }) {
   const [{ top, height }] = useState(() => ({ top: wholeHeight - keyboardHeight, height: keyboardHeight }))
   return (
-    <div className="shrink-0 overflow-hidden" style={{ height: `calc(100dvh - ${top}px)` }}>
+    <div
+      className="h-[calc(100dvh-var(--place))] shrink-0 overflow-hidden"
+      style={{ '--place': `${top}px` } as CSSProperties}
+    >
       <div style={{ height }}>{children}</div>
     </div>
   )

@@ -1,10 +1,12 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react'
 
 /** A field that is disabled while somebody writes in it has the focus again afterwards. */
-export function useFocusAgain(field: RefObject<HTMLElement | null>, enabled: boolean) {
+export function useFocusAgain(field: RefObject<HTMLTextAreaElement | null>, enabled: boolean) {
   const hadFocus = useRef(false)
+  // Asked before the field is disabled: that takes the focus away in older web views.
+  if (!enabled && field.current?.disabled === false)
+    hadFocus.current = document.activeElement === field.current
   useLayoutEffect(() => {
-    if (!enabled) hadFocus.current = document.activeElement === field.current
-    else if (hadFocus.current) field.current?.focus()
+    if (enabled && hadFocus.current) field.current?.focus()
   }, [field, enabled])
 }
