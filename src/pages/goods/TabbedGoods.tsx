@@ -1,4 +1,4 @@
-import { Activity, type CSSProperties, type PointerEvent, useRef, useState } from 'react'
+import { Activity, type CSSProperties, type Touch, type TouchEvent, useRef, useState } from 'react'
 import type { DirPageState } from '../DirPageState.ts'
 import { ConfiguredGoodsList } from './ConfiguredGoodsList.tsx'
 import type { GoodsTab } from './goodsListSettings.ts'
@@ -34,10 +34,7 @@ export function TabbedGoods({ state, tabs }: { state: DirPageState; tabs: GoodsT
         onSelect={select}
         places={places}
       />
-      <div
-        className="min-h-[calc(100cqh-60px)] touch-pan-y"
-        {...useSideSwipe((step) => select(selected + step))}
-      >
+      <div className="min-h-[calc(100cqh-60px)]" {...useSideSwipe((step) => select(selected + step))}>
         {tabs.map(
           ({ settings }, index) =>
             opened.has(index) && (
@@ -55,17 +52,21 @@ export function TabbedGoods({ state, tabs }: { state: DirPageState; tabs: GoodsT
 
 const shortestSwipe = 60
 
-/** Notices a finger that is drawn across: `step` is 1 to the left, which brings the next page, and -1 to the right. */
+/**
+ * Notices a finger that is drawn across: `step` is 1 to the left, which brings the next page, and -1 to the right. Most
+ * web views end the pointer of such a finger at once, but not its touch.
+ */
 function useSideSwipe(onSwipe: (step: 1 | -1) => void) {
-  const start = useRef<{ x: number; y: number }>(null)
+  const start = useRef<Touch>(null)
   return {
-    onPointerDown: ({ clientX: x, clientY: y, isPrimary }: PointerEvent) => {
-      start.current = isPrimary ? { x, y } : null
+    onTouchStart: ({ touches }: TouchEvent) => {
+      start.current = touches.length === 1 ? (touches[0] as Touch) : null
     },
-    onPointerUp: ({ clientX, clientY }: PointerEvent) => {
-      if (!start.current) return
-      const across = clientX - start.current.x
-      const down = clientY - start.current.y
+    onTouchEnd: ({ changedTouches }: TouchEvent) => {
+      const end = changedTouches[0]
+      if (!start.current || !end) return
+      const across = end.clientX - start.current.clientX
+      const down = end.clientY - start.current.clientY
       if (Math.abs(across) < Math.max(shortestSwipe, 2 * Math.abs(down))) return
       onSwipe(across < 0 ? 1 : -1)
     },
