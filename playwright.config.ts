@@ -1,6 +1,9 @@
 import { defineConfig } from '@playwright/test'
 import { requireChromium } from './scripts/chromium.ts'
+import { oldChromium } from './scripts/oldChromium.ts'
 import { applicationPort, galleryPort } from './tests/ports.ts'
+
+const oldBrowser = oldChromium()
 
 export default defineConfig({
   testDir: 'tests',
@@ -23,6 +26,13 @@ export default defineConfig({
     launchOptions: { executablePath: requireChromium() },
     trace: 'on-first-retry',
   },
+  projects: [
+    { name: 'today' },
+    // Phones have much older web views.
+    ...(oldBrowser
+      ? [{ name: 'old', grep: /@old/, use: { launchOptions: { executablePath: oldBrowser } } }]
+      : []),
+  ],
   webServer: [
     { folder: 'dist', port: applicationPort },
     { folder: 'dist-gallery', port: galleryPort },

@@ -32,7 +32,7 @@ function changingGoods() {
   }
 }
 
-test('the goods scroll to their end, and a pull brings new ones', async ({ page }) => {
+test('the goods scroll to their end, and a pull brings new ones', { tag: '@old' }, async ({ page }) => {
   await openHome(page, [goodsList], { '/tao/goods/list': changingGoods() })
   await expect(page.getByText('第1批商品1', { exact: true })).toBeVisible()
   const end = page.getByText('我是有底线的')
@@ -48,7 +48,7 @@ test('the goods scroll to their end, and a pull brings new ones', async ({ page 
   await expect(page.getByText(/第1批/)).toHaveCount(0)
 })
 
-test('a goods list is kept with its place while another tab is open', async ({ page }) => {
+test('a goods list is kept with its place while another tab is open', { tag: '@old' }, async ({ page }) => {
   const list = ['listTbGoods', 'listJdGoods'].map((dataType) => ({ title: dataType, dataType }))
   const tabs = { id: 'AppProductList', property: { showTabBar: true, list } }
   await openHome(page, [title('猜你喜欢'), tabs], { '/tao/goods/list': changingGoods() })

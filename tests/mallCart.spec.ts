@@ -14,7 +14,7 @@ async function openCart(page: Page, replies?: Start['replies']) {
   await expect(page.getByText('共3件商品')).toBeVisible()
 }
 
-test('quick taps on "+" add up, and an older reply does not undo them', async ({ page }) => {
+test('quick taps on "+" add up, and an older reply does not undo them', { tag: '@old' }, async ({ page }) => {
   const sent: number[] = []
   const first = Promise.withResolvers<void>()
   const list = Promise.withResolvers<void>()

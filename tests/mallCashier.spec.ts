@@ -257,7 +257,9 @@ test('a recharge is not paid from the wallet, and leads to the recharges, also a
   await expect(topPage(page)).toHaveAttribute('data-route', '/mallRechargeLogPage')
 })
 
-test('from the result the way home leads to the first tab, whichever was open', async ({ page }) => {
+test('from the result the way home leads to the first tab, whichever was open', { tag: '@old' }, async ({
+  page,
+}) => {
   await openApp(page, { replies: { '/app/activity/list': [] } })
   const tab = (name: string) => page.getByRole('navigation').getByRole('button', { name, exact: true })
   await tab('热榜').tap()

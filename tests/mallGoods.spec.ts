@@ -10,7 +10,9 @@ async function openGoods(page: Page, address: string) {
   await openApp(page, { preferences: ownUser(), address })
 }
 
-test('every tap on a specification is answered, and what is chosen goes into the cart', async ({ page }) => {
+test('every tap on a specification is answered, and what is chosen goes into the cart', {
+  tag: '@old',
+}, async ({ page }) => {
   await openGoods(page, '/mallGoodsDetailPage?id=100000')
   await goodsPage(page).getByRole('button', { name: '加入购物车' }).tap()
   const value = (name: string) => sheet(page).getByRole('button', { name, exact: true })

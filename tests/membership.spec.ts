@@ -414,10 +414,11 @@ test.describe('the contract', () => {
     await expect(button(page, /阅读完成/)).toBeEnabled()
   })
 
-  test('once signed it is only looked at', async ({ page }) => {
+  test('once signed it is only looked at', { tag: '@old' }, async ({ page }) => {
     await open(page, '/shopContractPage?url=/contracts/contract-NF1280.pdf&title=NF1280')
     await expect(page.getByRole('heading', { name: '电子协议NF1280' })).toBeVisible()
     await expect(page.getByText('1/2')).toBeVisible()
+    await expect(page.getByRole('img', { name: /甲方/ })).toBeVisible()
     await expect(button(page, /阅读完成/)).toHaveCount(0)
   })
 

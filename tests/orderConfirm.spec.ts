@@ -56,7 +56,9 @@ test('a coupon that an order has taken is no longer offered on the page below', 
   await expect(coupons).toHaveCount(2)
 })
 
-test('three goods are sent, with a coupon and points, at the price in sight', async ({ page }) => {
+test('three goods are sent, with a coupon and points, at the price in sight', { tag: '@old' }, async ({
+  page,
+}) => {
   const settled = noteBodies(page, '/trade/order/settlement')
   const created = noteBodies(page, '/trade/order/create')
   await orderCart(page)

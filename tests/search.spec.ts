@@ -50,7 +50,9 @@ test('a search begins on the home page and leads to the page that the operator h
   await expect(field).toHaveValue('')
 })
 
-test('without such a page every platform shows what it has, to the end', async ({ page }) => {
+test('without such a page every platform shows what it has, to the end', { tag: '@old' }, async ({
+  page,
+}) => {
   const jd = platform('京东', 25)
   await openApp(page, { address: '/search', replies: { ...noResultPage, '/jd/goods/list': jd.reply } })
   const field = page.getByRole('textbox')

@@ -11,7 +11,9 @@ const template = {
   property: { tabBar: { style: { tabStyle: '7' }, items: [{ url: '/mePage', text: '缓存页' }, {}] } },
 }
 
-test('the ring over the start picture counts one second, and a tap skips it', async ({ page }) => {
+test('the ring over the start picture counts one second, and a tap skips it', { tag: '@old' }, async ({
+  page,
+}) => {
   const ring = page.getByRole('button', { name: '跳过' })
   const indexPage = pageOf(page, '/index')
   await page.clock.install()
