@@ -14,7 +14,7 @@ import type { Withdrawal } from './withdrawals.ts'
 /** All that the sandbox knows of a user. Amounts are in fen, times in milliseconds. */
 export interface Account {
   id: number
-  /** Untouched by others, and they by it: opened with a word, not with a login. */
+  /** Opened with `demo-` and a word. It takes no free meals away from others, nor do they from it. */
   isApart: boolean
   /** "" after a login with WeChat that has brought no number yet. */
   mobile: string

@@ -14,10 +14,12 @@ const shops: Record<string, Platform> = { 淘宝: 'tb', 京东: 'jd', 拼多多:
 
 type Turn = Pick<Asked, 'question' | 'earlier'>
 
-/** The first ones that were found, or further ones for whoever asks for more or for others. */
+/** The first ones that were found, or each time further ones for whoever asks for more or for others. */
 function someOf<Found>(found: readonly Found[], count: number, { question, earlier }: Turn): Found[] {
-  const from = /更多|不同|其他/.test(question) ? (earlier * count) % found.length : 0
-  return found.slice(from, from + count)
+  const others = found.slice(count)
+  if (others.length === 0 || !/更多|不同|其他/.test(question)) return found.slice(0, count)
+  const from = (Math.max(earlier - 1, 0) * count) % others.length
+  return others.slice(from, from + count)
 }
 
 /** Goods of several platforms, or of the one that is named. */
@@ -26,7 +28,7 @@ export function recommendGoods(turn: Turn): Answered {
   const keyword = keywordIn(question)
   const shop = shops[keyword]
   const found = shop
-    ? findGoods(shop).slice(0, 6)
+    ? someOf(findGoods(shop), 6, turn)
     : (['tb', 'jd', 'pdd'] as const).flatMap((platform) => someOf(findGoods(platform, { keyword }), 2, turn))
   const productData = keyword ? found : []
   if (productData.length === 0)

@@ -2,7 +2,15 @@ import { type Paint, productDrawings } from './products.ts'
 
 const hues = [14, 36, 100, 160, 192, 214, 256, 326, 350]
 
+/** Black and white, after the tones with a hue. */
+const greys = [24, 90]
+
 function paint(tone: number): Paint {
+  const lightness = greys[tone - hues.length]
+  if (lightness) {
+    const grey = (change: number) => `hsl(220 8% ${lightness + change}%)`
+    return { main: grey(0), dark: grey(-12), light: grey(8), accent: `hsl(36 60% 58%)` }
+  }
   const hue = hues[tone % hues.length] ?? 14
   // Greens shout at the strength that suits the other colours.
   const strength = hue > 80 && hue < 180 ? 0.62 : 1
@@ -72,7 +80,7 @@ export function posterPicture({ title, text, kinds, tone }: Omit<Banner, 'width'
       return `<g transform="translate(${10 + index * 284} ${330 + index * 34}) scale(1.9)">${drawing}</g>`
     })
     .join('')
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 674 1200" width="674" height="1200" font-family="PingFang SC,Noto Sans CJK SC,sans-serif" text-anchor="middle"><defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="hsl(${hue} 88% 56%)"/><stop offset="1" stop-color="hsl(${hue} 92% 76%)"/></linearGradient></defs><rect width="674" height="1200" fill="url(#g)"/><circle cx="560" cy="150" r="190" fill="rgba(255,255,255,.14)"/><circle cx="60" cy="760" r="240" fill="rgba(255,255,255,.12)"/><text x="337" y="210" font-size="62" font-weight="700" fill="#fff">${title}</text><text x="337" y="282" font-size="32" fill="rgba(255,255,255,.94)">${text}</text>${goods}<rect x="40" y="780" width="594" height="400" rx="36" fill="#fff"/><text x="337" y="842" font-size="26" fill="#888">扫码领取新人礼包</text></svg>`
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 674 1200" width="674" height="1200" font-family="PingFang SC,Noto Sans CJK SC,sans-serif" text-anchor="middle"><defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="hsl(${hue} 88% 56%)"/><stop offset="1" stop-color="hsl(${hue} 92% 76%)"/></linearGradient></defs><rect width="674" height="1200" fill="url(#g)"/><circle cx="560" cy="150" r="190" fill="rgba(255,255,255,.14)"/><circle cx="60" cy="760" r="240" fill="rgba(255,255,255,.12)"/><text x="337" y="210" font-size="62" font-weight="700" fill="#fff">${title}</text><text x="337" y="282" font-size="32" fill="rgba(255,255,255,.94)">${text}</text>${goods}<rect x="40" y="780" width="594" height="460" rx="36" fill="#fff"/><text x="337" y="842" font-size="26" fill="#888">扫码领取新人礼包</text></svg>`
 }
 
 /** One of the tall pictures with which a shop describes its goods. */

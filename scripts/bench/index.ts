@@ -16,7 +16,7 @@ const runs = 5
 execSync('vite build && vite build --mode floor', { stdio: 'ignore' })
 const application = await serve('dist')
 const floor = await serve('dist-floor')
-const browser = await openBrowser(application.address)
+const browser = await openBrowser(application)
 try {
   const table: Record<string, object> = {}
   for (const [name, row] of Object.entries(rows)) {
@@ -27,9 +27,8 @@ try {
   console.table(table)
 } finally {
   await browser.close()
-  application.stop()
-  floor.stop()
 }
+process.exit()
 
 /** The middle of several runs, each beside its floor. */
 async function measure(row: Row) {
@@ -37,9 +36,9 @@ async function measure(row: Row) {
   const floors: number[] = []
   for (let run = 0; run < (row.runs ?? runs); run++) {
     if (row.floor) {
-      floors.push(await browser.run(floor.address + row.floor.address, row.floor.measure, row.slowed))
+      floors.push(await browser.run(floor + row.floor.address, row.floor.measure, row.slowed))
     }
-    results.push(await browser.run(application.address + row.address, row.measure, row.slowed))
+    results.push(await browser.run(application + row.address, row.measure, row.slowed))
   }
   const shown = (numbers: number[]) => `${Math.round(middle(numbers))} ${row.unit}`
   return { measured: shown(results), aim: row.aim, floor: row.floor ? shown(floors) : '' }

@@ -15,7 +15,7 @@ navigatorContext.generateRoute = pageForRoute
 startAddressBar()
 watchPictures()
 void restoreCurrentCity()
-void watchStart()
+watchStart()
 void App.addListener('backButton', () => {
   if (!goBack()) void exitApp()
 })

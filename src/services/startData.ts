@@ -1,4 +1,4 @@
-import { App } from '@capacitor/app'
+import { onResume } from '#/bridge/onResume.ts'
 import { keepTrying } from '#/net/keepTrying.ts'
 import { onConnected } from '#/net/onConnected.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
@@ -33,9 +33,9 @@ export async function initAppData() {
 }
 
 /** What has not arrived is asked for again when the network returns or the user comes back. */
-export async function watchStart() {
+export function watchStart() {
   onConnected(completeStart)
-  await App.addListener('resume', completeStart)
+  onResume(new AbortController().signal, completeStart)
 }
 
 /** What is still on its way may have been sent without a network, so it is waited for: if it fails, it is sent again. */

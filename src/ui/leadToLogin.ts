@@ -6,8 +6,7 @@ import { getAccessToken } from '#/store/session.ts'
 
 /**
  * For a tap that the server has refused for a missing login: opens the login, once it is certain that the session has
- * ended, unless the user has left the page by then. Returns whether it has; if not, the
- * caller shows the failure.
+ * ended, unless the user has left the page by then. Returns whether it has ended; if not, the caller shows the failure.
  */
 export async function leadToLogin(failure: unknown): Promise<boolean> {
   if (!isLoginMissing(failure)) return false

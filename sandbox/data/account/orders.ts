@@ -51,7 +51,12 @@ export const orderPlatforms: Shop[] = [
   { platform: 'mt', title: '美团', bought: '老街坊牛肉粉（人民广场店）外卖订单', orderType: '外卖' },
   { platform: 'ele', title: '闪购', bought: '鲜果时光·杨枝甘露大杯 2 件', img: '/pictures/goods/tea-3.svg' },
   { platform: 'idleFish', title: '闲鱼' },
-  { platform: 'didi', title: '滴滴', bought: '滴滴快车 虹桥火车站—静安寺' },
+  {
+    platform: 'didi',
+    title: '滴滴',
+    bought: '滴滴快车 虹桥火车站—静安寺',
+    img: '/pictures/goods/car-1.svg',
+  },
   { platform: 'bwc', title: '霸王餐', bought: '川渝小馆 满 25 返 15' },
 ]
 

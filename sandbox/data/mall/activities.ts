@@ -12,11 +12,12 @@ const kinds = {
 
 export type ActivityKind = keyof typeof kinds
 
+const twoHours = 2 * hour
+const endOfRound = () => (Math.floor(Date.now() / twoHours) + 1) * twoHours
+
 /** The last minutes of an activity come round every two hours; one in nine is over. */
 function endOf(spuId: number): number {
-  if (spuId % 9 === 0) return Date.now() - day
-  const twoHours = 2 * hour
-  return (Math.floor(Date.now() / twoHours) + 1 + (spuId % 3) * 20) * twoHours
+  return spuId % 9 === 0 ? Date.now() - day : endOfRound() + (spuId % 3) * 20 * twoHours
 }
 
 function isIn(kind: ActivityKind, spuId: number) {
@@ -68,7 +69,7 @@ const replies = {
     unitName: '件',
     totalLimitCount: [5, 0, 4, 0][spu.id % 4],
     singleLimitCount: [2, 3, 0, 0][spu.id % 4],
-    endTime: timeText(endOf(spu.id)),
+    endTime: timeText(Math.min(endOf(spu.id), endOfRound())),
     products: offersOf(spu).map((sku) => ({
       skuId: sku.id,
       stock: Math.min(sku.stock, 20),

@@ -57,6 +57,9 @@ function combine(properties: Property[]): { property: Property; value: string; p
   )
 }
 
+/** The tone of pictures in which something looks as its colour is called. */
+const tones: Record<string, number> = { 蓝: 5, 杏: 1, 黑: 9, 白: 10 }
+
 const nothingToChoose = { propertyId: 0, propertyName: '默认', valueId: 0, valueName: '默认' }
 
 /** Some combinations were never made, some are sold out; of every 17th article nothing is left. */
@@ -66,7 +69,8 @@ export function skusOf({ id, kind, img, endPrice, startPrice }: Goods) {
     const luck = scatter(id * 40 + index)
     if (chosen[0]?.place && combinations.length > 5 && luck % 7 === 0) return []
     const extra = chosen.reduce((sum, { value }) => sum + Number(/\+(\d+)$/.exec(value)?.[1] ?? 0), 0)
-    const tone = (Number(/-(\d)/.exec(img)?.[1]) + (chosen[0]?.place ?? 0) * 2) % 9
+    const colour = /[蓝杏黑白]/.exec(chosen[0]?.value ?? '')?.[0] ?? ''
+    const tone = tones[colour] ?? (Number(/-(\d)/.exec(img)?.[1]) + (chosen[0]?.place ?? 0) * 2) % 9
     return {
       id: id * 100 + index,
       spuId: id,

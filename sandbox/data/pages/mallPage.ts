@@ -45,7 +45,7 @@ export const mallPage = {
           style: { ...sides, ...round(12), bgColor: '#ffffff', paddingTop: 10, paddingBottom: 6 },
         },
       },
-      { id: 'CouponCard', property: { couponIds: [1, 2, 3], style: sides } },
+      { id: 'CouponCard', property: { couponIds: [1, 2, 3], textColor: '#c2410c', style: sides } },
       title('限时秒杀', '每两小时一场'),
       {
         id: 'PromotionSeckill',

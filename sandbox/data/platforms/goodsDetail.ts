@@ -15,8 +15,9 @@ type Detail = SentGoods & ReturnType<typeof common>
 
 function common(goods: SentGoods) {
   const { id, category, platform } = goods
+  const kind = text(goods.kind)
   const labels = Array.isArray(goods.labels) ? goods.labels.filter(Boolean) : []
-  const [, kind = 'bag', tone = '0'] = /([a-z]+)-(\d)\.svg/.exec(text(goods.img)) ?? []
+  const [, tone = '0'] = /-(\d)\.svg/.exec(text(goods.img)) ?? []
   const tones = [0, 2, 5].map((step) => (Number(tone) + step) % 9)
   const shopName = text(goods.shopName)
   const coupon = Number(goods.coupon)
@@ -45,7 +46,7 @@ const ownWays: Partial<Record<Platform, (goods: Detail) => object>> = {
     imgs: banners.filter(Boolean).join(),
     couponStart: Number(coupon) > 0 ? `${dayOf(Date.now() - (id % 9) * day)} 00:00:00` : '',
     couponEnd: Number(coupon) > 0 ? `${dayOf(Date.now() + (id % 7) * day)} 23:59:59` : '',
-    desc: id % 4 ? '' : '近 30 天最低价，券后再返现金，比双 11 还便宜',
+    desc: id % 4 ? '' : '券后再返现金，比双 11 还便宜',
   }),
   jd: ({ id, goodsId, coupon, couponLimit, startPrice, details }) => ({
     itemId: goodsId,

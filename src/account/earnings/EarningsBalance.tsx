@@ -1,13 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { appGlobals } from '#/store/appGlobals.ts'
 import { FundStatView } from '../funds/FundStatView.tsx'
 import { useBrokerageUser } from '../funds/useBrokerageUser.ts'
 
 /** All that the user has earned and not yet withdrawn, also what is still frozen. */
 export const EarningsBalance = observer(function EarningsBalance() {
-  const load = useBrokerageUser()
-  const record = appGlobals.currentBrokerageUserRecord
+  const { record, load } = useBrokerageUser()
   return (
     <div className="flex items-center gap-4 px-5 pt-1 pb-5 text-on-main">
       <FundStatView

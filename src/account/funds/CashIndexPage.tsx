@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { brokerageService } from '#/services/team/BrokerageService.ts'
 import { commissionStatus } from '#/services/team/brokerageRecords.ts'
-import { appGlobals } from '#/store/appGlobals.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { AppButton } from '#/ui/form/AppButton.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
@@ -17,9 +16,8 @@ import { useMoneyFigure } from './useMoneyFigure.ts'
 
 /** The user's commission: how much there is, and where it goes. */
 export const CashIndexPage = observer(function CashIndexPage() {
-  const balance = useBrokerageUser()
+  const { record, load } = useBrokerageUser()
   const latest = useMoneyFigure(loadLatestWithdrawal)
-  const record = appGlobals.currentBrokerageUserRecord
 
   async function openWithdrawal() {
     await pushNamedRoute('/cashPage')
@@ -30,7 +28,7 @@ export const CashIndexPage = observer(function CashIndexPage() {
   /** Reloads the amounts once the user comes back from a page. */
   async function reloadAfter(page: Promise<unknown>) {
     await page
-    void balance.refresh()
+    void load.refresh()
     void latest.refresh()
   }
 
@@ -43,7 +41,7 @@ export const CashIndexPage = observer(function CashIndexPage() {
           <FundStatView
             label="可提现余额(元)"
             fen={record?.brokeragePrice}
-            load={balance}
+            load={load}
             fontSize={32}
             className="font-semibold"
             onTap={openWithdrawal}
@@ -52,7 +50,7 @@ export const CashIndexPage = observer(function CashIndexPage() {
           <FundStatView
             label="待解冻金额(元)"
             fen={record?.frozenPrice}
-            load={balance}
+            load={load}
             fontSize={24}
             className="text-text/70"
             onTap={() => reloadAfter(pushNamedRoute('/moneyList', { status: commissionStatus.frozen }))}

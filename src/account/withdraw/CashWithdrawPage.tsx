@@ -15,7 +15,7 @@ import { PayoutRow } from './PayoutRow.tsx'
 /** Moves commission to the wallet, a bank card, Alipay or WeChat. */
 export const CashWithdrawPage = observer(function CashWithdrawPage() {
   const state = usePageState(() => new CashWithdrawPageState())
-  useRetryLoading(useBrokerageUser())
+  useRetryLoading(useBrokerageUser().load)
   return (
     <PageFrame topBar={<BuildAppBar title="提现" />}>
       <DataListView

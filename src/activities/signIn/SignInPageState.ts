@@ -39,7 +39,7 @@ export class SignInPageState {
     return this.signIns.refresh()
   }
 
-  /** In this month. Undefined until it is known, nor for who has never signed in. */
+  /** The days of this month. Undefined until they are known, and for whoever has never signed in. */
   get signedDays(): Date[] | undefined {
     const days = this.signIns.value?.records.map(({ createTime }) => createTime)
     return days?.length ? days.filter((day) => isSameMonth(day, this.today)) : undefined

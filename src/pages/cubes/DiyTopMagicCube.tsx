@@ -6,13 +6,13 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import { contentService } from '#/services/ContentService.ts'
 import type { FlashRound } from '#/services/platforms/flashRounds.ts'
 import type { ComponentStyle } from '#/store/template.ts'
-import { CountdownTimer } from '#/ui/CountdownTimer.tsx'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { salesText } from '#/ui/goods/goodsTexts.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { cqw } from '#/ui/style/cqw.ts'
 import { useComponentData } from '../useComponentData.ts'
+import { CountdownTimer } from './CountdownTimer.tsx'
 
 async function loadTopMagicCubeData() {
   const [hotGoods, { goodsList = [], roundsList = [] }] = await Promise.all([

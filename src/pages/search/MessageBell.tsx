@@ -1,7 +1,7 @@
-import { App } from '@capacitor/app'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { pushRouteRequiringLogin } from '#/actions/login/loginGate.ts'
+import { onResume } from '#/bridge/onResume.ts'
 import { refreshUnreadMessageCount, unreadMessages } from '#/services/account/unreadMessages.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
@@ -13,8 +13,9 @@ export const MessageBell = observer(function MessageBell({ colour }: { colour: C
   useEffect(() => {
     if (!loggedIn) return
     void refreshUnreadMessageCount()
-    const listener = App.addListener('resume', () => refreshUnreadMessageCount())
-    return () => void listener.then((handle) => handle.remove())
+    const gone = new AbortController()
+    onResume(gone.signal, refreshUnreadMessageCount)
+    return () => gone.abort()
   }, [loggedIn])
 
   const count = loggedIn ? unreadMessages.get() : 0

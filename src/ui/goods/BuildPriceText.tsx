@@ -19,7 +19,7 @@ interface BuildPriceTextProps {
   children?: ReactNode
 }
 
-/** Every price of goods. It is never cut; the list price shows whole or not at all. */
+/** The price of goods everywhere but on the pages of the mall. It is never cut; the list price shows whole or not at all. */
 export function BuildPriceText(props: BuildPriceTextProps) {
   const { price, listPrice, currencySign = '￥', signSize = 12, priceSize = 16, className = '' } = props
   const figure = props.short ? shortPriceText(price) : priceText(price)

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { formatTimeLeft } from '#/lib/countdown.ts'
-import { useRemainingTime } from '#/ui/CountdownTimer.tsx'
+import { useRemainingTime } from '#/ui/useRemainingTime.ts'
 
 interface TimeLeftProps {
   end: Date

@@ -5,7 +5,6 @@ import { useMoneyFigure } from '#/account/funds/useMoneyFigure.ts'
 import { formatCentsAsYuan } from '#/lib/money.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { brokerageService } from '#/services/team/BrokerageService.ts'
-import { appGlobals } from '#/store/appGlobals.ts'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -18,17 +17,16 @@ const card = 'rounded-2xl bg-surface p-4'
 /** Asks the operator to pay commission out. The operator's links lead here. */
 export const MallBrokerageWithdrawPage = observer(function MallBrokerageWithdrawPage() {
   const state = usePageState((closed) => new MallBrokerageWithdrawPageState(closed))
-  const balance = useBrokerageUser()
+  const { record, load } = useBrokerageUser()
   const newest = useMoneyFigure(loadNewestWithdrawals)
-  const user = appGlobals.currentBrokerageUserRecord
   return (
     <PageFrame topBar={<BuildAppBar title="申请提现" trailing="提现记录" onTrailingTap={openWithdrawals} />}>
       <div className="h-full space-y-3 overflow-y-auto px-3 pt-3 pb-[calc(var(--inset-bottom)+16px)]">
         <section className="flex rounded-2xl bg-main p-5 text-on-main">
           <FundStatView
             label="可提现金额（元）"
-            fen={user?.brokeragePrice}
-            load={balance}
+            fen={record?.brokeragePrice}
+            load={load}
             fontSize={32}
             className="font-bold"
           />
@@ -42,7 +40,7 @@ export const MallBrokerageWithdrawPage = observer(function MallBrokerageWithdraw
               <div className="space-y-1 text-muted text-xs">
                 <p>最低提现金额 {formatCentsAsYuan(brokerageWithdrawMinPrice)} 元</p>
                 <p>
-                  冻结佣金：￥{user ? formatCentsAsYuan(user.frozenPrice) : '--'}（每笔佣金的冻结期为{' '}
+                  冻结佣金：￥{record ? formatCentsAsYuan(record.frozenPrice) : '--'}（每笔佣金的冻结期为{' '}
                   {brokerageFrozenDays} 天，到期后可提现）
                 </p>
               </div>

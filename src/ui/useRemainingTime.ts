@@ -1,28 +1,6 @@
-import { type RefObject, useEffect, useEffectEvent, useReducer, useRef } from 'react'
-import { formatCountdown } from '#/lib/countdown.ts'
+import { type RefObject, useEffect, useEffectEvent, useReducer } from 'react'
 
 const hour = 3_600_000
-
-interface CountdownTimerProps {
-  end: Date
-  /** Runs once, when the time is up. */
-  onEnd?: () => void
-}
-
-/** The flash round that runs now, named after its hour in China, and the time that is left of it. */
-export function CountdownTimer({ end, onEnd }: CountdownTimerProps) {
-  const badge = useRef<HTMLSpanElement>(null)
-  const remaining = useRemainingTime(end, badge, onEnd)
-  return (
-    <span
-      ref={badge}
-      className="block truncate rounded-lg px-1.5 text-[11px] text-main leading-[26px] tabular-nums"
-    >
-      {new Date(Date.now() + 8 * hour).getUTCHours()}点场
-      <span className="ml-1">{formatCountdown(remaining)}</span>
-    </span>
-  )
-}
 
 /**
  * The milliseconds that are left until `end`, at least 0, or Infinity without an `end`. The calling view is drawn
