@@ -5,6 +5,7 @@ import { pluginNames } from '../../src/bridge/pluginNames.ts'
 import { checkHttp } from './checkHttp.ts'
 import { allowWhatTheApplicationAsks } from './manifest.ts'
 import { drawPictures } from './pictures.ts'
+import { writeVersion } from './version.ts'
 
 /** Lays the application into its Android project, which is made on first use and never committed. */
 const run = (command: string) => execSync(command, { stdio: 'inherit' })
@@ -19,6 +20,7 @@ if (!existsSync('android')) run('cap add android')
 run('cap sync android')
 await drawPictures('android/app/src/main/res')
 await allowWhatTheApplicationAsks('android/app/src/main')
+await writeVersion('android/app')
 await checkHttp('android/app/src/main/assets')
 
 console.log(`
