@@ -63,6 +63,30 @@ test('a session that ends while the application is closed costs its user no ques
   await expect(field(page)).toHaveValue('蓝牙耳机')
 })
 
+test('how a payment has gone is unknown without a login, and is looked up after it', async ({ page }) => {
+  const preferences = ownUser()
+  const result = pageOf(page, '/mallPayResultPage')
+  await openApp(page, {
+    preferences,
+    address: '/mallCashierPage?payOrderId=508',
+    phone: { payment: 'unanswered' },
+  })
+  const pay = page.getByRole('button', { name: '立即支付' })
+  await expect(pay).toBeEnabled()
+  await answer(page, '/pay/order/get', refuseToken)
+  await answer(page, '/tk/user/get', refuseToken)
+  await pay.tap()
+  await expect(pageOf(page, '/login')).toBeVisible()
+  await page.goBack()
+  await expect(result).not.toContainText('支付失败')
+  await result.getByRole('button', { name: '点击登录' }).tap()
+  await expect(pageOf(page, '/login')).toBeVisible()
+  await page.unrouteAll()
+  await answer(page, '/pay/order/get', { status: 10, price: 1999 })
+  await logInAgain(page, preferences)
+  await expect(result).toContainText('支付成功')
+})
+
 test('whoever logs in after the session of somebody else finds nothing of theirs', async ({ page }) => {
   await loseSession(page)
   await logInWithWeChat(page)

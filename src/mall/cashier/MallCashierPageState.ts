@@ -46,8 +46,12 @@ export class MallCashierPageState {
     this.#replace = replace
     const ask = async () => payOrderEvent(await tradeOrderService.fetchPayOrder(args.payOrderId))
     this.payment = new FollowedPayment(
-      // The money needs a moment to arrive.
-      async (ended) => ((await pause(ended, 2000)) ? askForPayment(ask, ended) : undefined),
+      async (ended) => {
+        // The money needs a moment to arrive.
+        if (!(await pause(ended, 2000))) return undefined
+        // The page of the result asks again, also after a login that is missing.
+        return askForPayment(ask, ended).catch(() => 'refused')
+      },
       closed,
       (isPaid) => this.goToResult(isPaid),
     )

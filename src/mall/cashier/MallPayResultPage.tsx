@@ -7,6 +7,7 @@ import { useReplace } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { Button } from '#/ui/form/Button.tsx'
 import { Icon } from '#/ui/icons/Icon.tsx'
+import { StateNotice } from '#/ui/list/StateNotice.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { Spinner } from '#/ui/Spinner.tsx'
@@ -32,15 +33,19 @@ export const MallPayResultPage = observer(function MallPayResultPage(props: {
   args: ArgumentsOf<'/mallPayResultPage'>
 }) {
   const state = usePageState((closed) => new MallPayResultPageState(props.args, closed))
-  const { stage, order } = state
+  const { stage, order, failure } = state
   const { title, mark, className } = verdicts[stage]
   return (
     <PageFrame topBar={<BuildAppBar title="支付结果" />}>
       <div className="flex h-full flex-col items-center overflow-y-auto px-4 pt-16 pb-[calc(var(--inset-bottom)+16px)] text-center">
-        <div role="status" className="flex flex-col items-center gap-4">
-          <div className="grid h-18 place-items-center">{mark}</div>
-          <h2 className={`font-semibold text-xl ${className ?? ''}`}>{title}</h2>
-        </div>
+        {failure ? (
+          <StateNotice message={failure} onRetry={() => void state.lookUp()} />
+        ) : (
+          <div role="status" className="flex flex-col items-center gap-4">
+            <div className="grid h-18 place-items-center">{mark}</div>
+            <h2 className={`font-semibold text-xl ${className ?? ''}`}>{title}</h2>
+          </div>
+        )}
         {stage === 'paid' && order.price > 0 && (
           <p className="mt-3 font-bold text-[28px] tabular-nums">{yuanText(order.price)}</p>
         )}

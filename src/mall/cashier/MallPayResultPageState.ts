@@ -2,18 +2,22 @@ import { makeAutoObservable } from 'mobx'
 import { askForPayment } from '#/actions/payment/askForPayment.ts'
 import { nextStage, type PaymentEvent, type PaymentStage } from '#/actions/payment/paymentStage.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
+import { asFailure, type RequestFailure } from '#/net/RequestFailure.ts'
 import { isGroupOrder } from '#/services/mall/MallOrder.ts'
 import type { PayOrder } from '#/services/mall/payOrder.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import { notifyPayment } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
+import { leadToLogin } from '#/ui/leadToLogin.ts'
 import { payOrderEvent } from './payOrderEvent.ts'
 
 type Arguments = ArgumentsOf<'/mallPayResultPage'>
 
 export class MallPayResultPageState {
   stage: PaymentStage
+  /** A login is missing, so nobody knows how the payment has ended. */
+  failure: RequestFailure | undefined
   order: Pick<PayOrder, 'price' | 'orderNo'>
   isCombination: boolean
   readonly args: Arguments
@@ -28,13 +32,22 @@ export class MallPayResultPageState {
     makeAutoObservable(this, { args: false })
   }
 
-  async start() {
+  start() {
     if (this.stage === 'paid') notifyPayment()
-    if (this.stage !== 'checking') return
-    const event = await askForPayment(() => this.queryPayResult(), this.#closed)
-    if (!event) return
-    this.handleEvent(event)
-    if (event === 'refused') await this.showPaidConfirmDialog()
+    if (this.stage === 'checking') void this.lookUp()
+  }
+
+  async lookUp() {
+    this.failure = undefined
+    try {
+      const event = await askForPayment(() => this.queryPayResult(), this.#closed)
+      if (!event) return
+      this.handleEvent(event)
+      if (event === 'refused') await this.showPaidConfirmDialog()
+    } catch (error) {
+      this.failure = asFailure(error)
+      await leadToLogin(error)
+    }
   }
 
   get canPayAgain(): boolean {
