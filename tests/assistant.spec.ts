@@ -1,5 +1,5 @@
 import { ask, field, openAssistant, stream, talk } from './assistant.ts'
-import { loginPage, openPages, pageOf, tapBack } from './locators.ts'
+import { loginPage, openPages, pageOf, tapBack, topPage } from './locators.ts'
 import { answer, openAddress, openApp, ownUser } from './openApp.ts'
 import { heldReply, noAnswer, refuseToken } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -292,20 +292,27 @@ test('a question still waits for its answer when a tap finds the session ended: 
   await expect(talk(page)).toHaveCount(0)
 })
 
-test('a question that waits for the position is in the field, too, when the session ends', async ({
-  page,
-}) => {
-  await openAssistant(page)
-  await ask(page, '附近的美食')
-  await expect(talk(page).getByRole('button', { name: '开启定位' })).toBeVisible()
-  await answer(page, '/tk/user/get', refuseToken)
-  await answer(page, paths.preference, refuseToken)
-  await page.getByRole('button', { name: '偏好设置' }).tap()
-  await expect(loginPage(page)).toBeVisible()
-  await page.goBack()
-  await tapBack(page)
-  await expect(field(page)).toHaveValue('附近的美食')
-})
+for (const pageAbove of ['', '/search']) {
+  test(`a question that waits for the position is in the field, too, when the session ends${pageAbove && ', and no login lies over another page'}`, async ({
+    page,
+  }) => {
+    await openAssistant(page)
+    await ask(page, '附近的美食')
+    await expect(talk(page).getByRole('button', { name: '开启定位' })).toBeVisible()
+    await field(page).fill('要辣的')
+    if (pageAbove) await openAddress(page, pageAbove)
+    await expect(topPage(page)).toHaveAttribute('data-route', pageAbove || '/aiAssistantPage')
+    await answer(page, '/tk/user/get', refuseToken)
+    await answer(page, paths.preference, refuseToken)
+    const sessionEnd = page.waitForResponse(/tk\/user\/get/)
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    await sessionEnd
+    if (!pageAbove) await expect(loginPage(page)).toBeVisible()
+    await page.goBack()
+    await expect(field(page)).toHaveValue('附近的美食\n要辣的')
+    await expect(loginPage(page)).toHaveCount(0)
+  })
+}
 
 test('a question that was left behind opens no login over another page when the session ends', async ({
   page,

@@ -8,9 +8,9 @@ import { EntryContext } from './useEntry.ts'
 
 /** Draws the stack. Covered pages stay mounted, with their state and their scroll place. */
 export const NavigatorView = observer(function NavigatorView() {
-  const { entries, open, top, lowestInSight } = navigatorContext
+  const { entries, open, top, topPage, lowestInSight } = navigatorContext
   const focused = open.findLast((entry) => !entry.leavesFocus)
-  const newestPage = entries.indexOf(open.findLast((entry) => !entry.seeThrough) as Entry)
+  const newestPage = entries.indexOf(topPage as Entry)
   return entries.map((entry, index) => (
     <Layer
       key={entry.id}

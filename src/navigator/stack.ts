@@ -33,6 +33,11 @@ class NavigatorStack {
     return this.open.at(-1)
   }
 
+  /** The newest page, whatever dialogs lie over it. */
+  get topPage(): Entry | undefined {
+    return this.open.findLast((entry) => !entry.seeThrough)
+  }
+
   /** What the user and the application can close: all but what stays on top. */
   get passing(): Entry[] {
     return this.open.filter((entry) => !entry.staysOnTop)

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { useTabShown } from '#/navigator/tabPlace.tsx'
+import { useEntry } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { ChatList } from '#/ui/list/ChatList.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
@@ -24,7 +25,8 @@ interface AiAssistantPageProps {
 export function AiAssistantPage({ args }: AiAssistantPageProps) {
   usePageState((closed) => new AiAssistantPageState(closed, args.initialMessage))
   const isShown = useTabShown()
-  useEffect(() => (isShown ? aiChatStore.noteView() : undefined), [isShown])
+  const page = useEntry()
+  useEffect(() => (isShown ? aiChatStore.noteView(page) : undefined), [isShown, page])
   return (
     <PageFrame topBar={<AiHeader />}>
       <div className="flex h-full flex-col pb-(--inset-bottom)">

@@ -1,5 +1,7 @@
 import { makeAutoObservable, observableRef, reaction } from 'mobx'
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
+import type { Entry } from '#/navigator/Entry.ts'
+import { navigatorContext } from '#/navigator/stack.ts'
 import type { ConversationId } from '#/services/assistant/AiChatService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { aiPreference } from './aiPreference.ts'
@@ -15,8 +17,8 @@ class AiChatStore {
   conversation: Conversation
   /** Conversations that the user has left; answers may still arrive in them. */
   #earlier: Conversation[] = []
-  /** How many views of it are open: its page, and its tab while that is shown. */
-  #openViews = 0
+  /** Where it shows unless another page lies over it: its own page, and the index page while its tab is chosen. */
+  #pages = new Set<Entry | undefined>()
   #session = new AbortController()
 
   constructor() {
@@ -29,9 +31,9 @@ class AiChatStore {
   }
 
   /** Returns what to call once the view is closed. */
-  noteView() {
-    this.#openViews++
-    return () => void this.#openViews--
+  noteView(page: Entry) {
+    this.#pages.add(page)
+    return () => void this.#pages.delete(page)
   }
 
   /** Called after a login, and when the user comes back to the assistant. */
@@ -43,17 +45,23 @@ class AiChatStore {
   /** A guest logs in first, and then finds the question in the field. */
   async ask(text: string) {
     if (!text.trim()) return
-    if (!appGlobals.loggedIn) this.draft = text
+    const typed = this.draft === text ? '' : this.draft
+    if (!appGlobals.loggedIn) this.putBack(text)
     await ensureLoggedIn(() => {
-      if (this.draft === text) this.draft = ''
+      this.draft = typed
       void this.conversation.ask(text)
     })
   }
 
   /** For a session that has ended before the answer. Whoever has left the assistant finds no login over another page. */
   takeBack(question: string) {
-    this.draft = question
-    if (this.#openViews > 0) void ensureLoggedIn()
+    this.putBack(question)
+    if (this.#pages.has(navigatorContext.topPage)) void ensureLoggedIn()
+  }
+
+  /** Into the field, before what the user has typed there meanwhile. */
+  private putBack(question: string) {
+    if (!this.draft.startsWith(question)) this.draft = `${question}\n${this.draft}`.trimEnd()
   }
 
   /** Goes on with another conversation; without an id a new one begins with the next question. */
