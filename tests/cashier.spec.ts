@@ -276,6 +276,7 @@ test('from a card: only the right code pays, and no log knows code or card', asy
     await page.route(`**${confirm}`, (route) => (reply ? route.fulfill({ json: reply }) : route.abort()))
     await code.pressSequentially(right)
     await expect(toast(page)).toHaveText(message)
+    await expect(code).toHaveValue('')
     await page.unroute(`**${confirm}`)
   }
   expect(await server.grade()).toBe(1)

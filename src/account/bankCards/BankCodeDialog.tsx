@@ -16,8 +16,9 @@ interface BankCodeDialogProps {
 export function BankCodeDialog({ confirm, refusal, children }: BankCodeDialogProps) {
   const close = useClose()
 
-  async function submitSmsCode(code: string) {
+  async function submitSmsCode(code: string, emptyField: () => void) {
     if (await askServer(() => confirm(code), { refusal })) close(true)
+    else emptyField()
   }
 
   return (

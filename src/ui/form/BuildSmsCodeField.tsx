@@ -4,8 +4,8 @@ import { useFocusWhenOpened } from './useFocusWhenOpened.ts'
 interface SmsCodeFieldProps {
   /** How many digits the code has. */
   length: 4 | 6
-  /** Runs each time the last digit has been entered. */
-  onComplete: (code: string) => void
+  /** Runs each time the last digit has been entered. `empty` lets the user enter the code again. */
+  onComplete: (code: string, empty: () => void) => void
 }
 
 /** A cell for each digit of a code that came by text message; the phone may fill them in. */
@@ -18,7 +18,7 @@ export function BuildSmsCodeField({ length, onComplete }: SmsCodeFieldProps) {
     const isNext = code.length === length && typed.length > length
     const digits = typed.slice(isNext ? length : 0).slice(0, length)
     setCode(digits)
-    if (digits.length === length && digits !== code) onComplete(digits)
+    if (digits.length === length && digits !== code) onComplete(digits, () => setCode(''))
   }
 
   return (

@@ -1,3 +1,4 @@
+import { networkFailure } from '#/net/RequestFailure.ts'
 import { appService } from '#/services/AppService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { askServer } from '#/ui/askServer.ts'
@@ -15,9 +16,10 @@ export function openPrivacyPolicy() {
 }
 
 /** Users read these before they agree, so a configuration that has not come is asked for once more. */
-export async function openAgreement(address: Agreement, title: (appName: string) => string) {
-  if (!appGlobals.config.appInfo[address]) await askServer(appService.fetchAppConfig)
-  const { appInfo } = appGlobals.config
-  if (appInfo[address]) openWebViewPage(appInfo[address], title(appInfo.appName))
-  else showToast('网络异常')
+export async function openAgreement(agreement: Agreement, title: (appName: string) => string) {
+  const isMissing = !appGlobals.config.appInfo[agreement]
+  if (isMissing && !(await askServer(appService.fetchAppConfig, { insteadOfReason: networkFailure }))) return
+  const { [agreement]: address, appName } = appGlobals.config.appInfo
+  if (address) openWebViewPage(address, title(appName))
+  else showToast(`暂无${title(appName)}`)
 }
