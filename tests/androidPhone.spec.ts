@@ -82,6 +82,43 @@ test("who does not let the application take photos is led to the phone's setting
   await expect.poll(() => opened).toEqual(['application_details'])
 })
 
+for (const [photos, outcome] of [
+  ['granted', '保存成功'],
+  ['denied', '保存失败'],
+] as const) {
+  test(`where pictures are guarded, the user learns what for before the phone asks: ${photos}`, async ({
+    page,
+  }) => {
+    const kept: Record<string, string> = ownUser()
+    const opened: unknown[] = []
+    await openPhone(page, {
+      Device: { getInfo: () => ({ manufacturer: 'HUAWEI' }) },
+      Camera: {
+        checkPermissions: () => ({ photos: 'prompt' }),
+        requestPermissions: () => ({ photos }),
+        chooseFromGallery: () => ({ results: [{ webPath: 'https://localhost/assets/images/logo.svg' }] }),
+      },
+      Media: { getAlbumsPath: () => ({ path: '' }), createAlbum: () => ({}), savePhoto: () => ({}) },
+      NativeSettings: { openAndroid: ({ option }) => ({ status: opened.push(option) > 0 }) },
+      Preferences: { get: ({ key = '' }) => ({ value: kept[key] ?? null }), set: () => ({}) },
+    })
+    await expect(pageOf(page, '/index')).toBeVisible()
+    await openAddress(page, '/sharePage')
+    await page.getByRole('button', { name: '保存海报' }).tap()
+    await expect(page.getByText('你没有开启相册权限，开启后可用于设置头像，保存海报')).toBeVisible()
+    await page.getByRole('button', { name: '去开启' }).tap()
+    await expect(page.getByText(outcome)).toBeVisible()
+
+    await openAddress(page, '/personalPage')
+    await page.getByRole('button', { name: '头像' }).tap()
+    await page.getByRole('button', { name: '相册' }).tap()
+    await expect(page.getByText('你没有开启相册和相机权限，开启后可用于设置头像，保存海报')).toBeVisible()
+    await page.getByRole('button', { name: '去开启' }).tap()
+    if (photos === 'granted') await expect(page.getByRole('button', { name: '完成' })).toBeVisible()
+    else await expect.poll(() => opened).toEqual(Array(2).fill('application_details'))
+  })
+}
+
 test('long numbers keep their digits in the reply to a request with a body', async ({ page }) => {
   const reply =
     '{"status":200,"headers":{"Content-Type":"application/json"},"data":{"orderId":6918217245379453893}}'

@@ -1,3 +1,4 @@
+import { ensureAlbumPermission } from '#/actions/permissions/albumPermission.ts'
 import { ensureCameraPermission } from '#/actions/permissions/cameraPermission.ts'
 import { pickImageFromSource } from '#/bridge/pickImage.ts'
 import { userService } from '#/services/account/UserService.ts'
@@ -14,7 +15,7 @@ export function changeAvatar() {
 }
 
 async function takeAvatarFrom(source: (typeof sources)[number]) {
-  if (!source) return
+  if (!source || !(await ensureAlbumPermission('和相机'))) return
   if (source === 'camera' && !(await ensureCameraPermission())) return
   const picture = await pickImageFromSource(source)
   const avatar = picture && (await cropAvatar(picture))

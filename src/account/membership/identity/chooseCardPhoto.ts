@@ -1,3 +1,4 @@
+import { ensureAlbumPermission } from '#/actions/permissions/albumPermission.ts'
 import { pickImageFromSource } from '#/bridge/pickImage.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { showChoiceSheet } from '#/ui/dialogs/showChoiceSheet.tsx'
@@ -26,6 +27,7 @@ async function takePhotoWithCamera(): Promise<CardPhoto | undefined> {
 }
 
 async function pickPhoto(): Promise<CardPhoto | undefined> {
+  if (!(await ensureAlbumPermission())) return undefined
   const file = await pickImageFromSource('gallery')
   return file && { file, angle: 0 }
 }
