@@ -1,7 +1,7 @@
 import { noteLaunches } from './launches.ts'
 import { button, pageOf, toast } from './locators.ts'
 import { answer, askAs, openAddress, openApp, ownUser, type Start } from './openApp.ts'
-import { loseReply, noAnswer } from './replies.ts'
+import { loseReply, noAnswer, refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { codeSentTo } from './watchPuzzles.ts'
 
@@ -10,6 +10,7 @@ const pay = (page: Page) => page.getByRole('button', { name: '确认支付' })
 const channel = (page: Page, name: string) => page.getByRole('radio', { name })
 const bankPage = (page: Page) => page.frameLocator('iframe')
 
+const friend = encodeURIComponent(JSON.stringify({ uid: 10_001, showName: '小满' }))
 const cashierAddress = '/cashierPage?rechargeId=tb-2&platform=tb&price=9900'
 
 /** A package of 99 yuan, for a user who has signed the contract. */
@@ -345,6 +346,107 @@ test('nor from a cashier that is opened later, unless they want to', async ({ pa
   await expect.poll(() => server.bodiesOf('/pay/channel')).toHaveLength(2)
 })
 
+const mayBePaid = '会员有变动，上次支付可能已成功，请确认后再支付'
+
+test('who has cancelled pays again, also when their membership has run out meanwhile', async ({ page }) => {
+  const server = await openCashier(page, {
+    phone: { payment: 'cancelled' },
+    replies: { '/tk/user/get': { id: 1, level: 3, levelExpire: '2026-09-01 10:00:00' } },
+  })
+  await payWith(page, '支付宝支付')
+  await expect(toast(page)).toHaveText('用户取消支付了')
+  await answer(page, '/tk/user/get', unpaid)
+  await pay(page).tap()
+  await expect.poll(() => server.bodiesOf('/pay/channel')).toHaveLength(2)
+})
+
+test('a cancelled payment does not hide an earlier one that may have arrived', async ({ page }) => {
+  const server = await openCashier(page, {
+    phone: { payment: 'unanswered' },
+    replies: { '/tk/user/get': unpaid },
+  })
+  await payWith(page, '支付宝支付')
+  await answerHowItWent(page, '取消支付')
+  await page.evaluate(() => Object.assign(window, { phone: { payment: 'cancelled' } }))
+  await pay(page).tap()
+  await expect(toast(page)).toHaveText('用户取消支付了')
+  await page.goBack()
+  await expect(cashier(page)).toHaveCount(0)
+
+  await openAddress(page, cashierAddress)
+  await answer(page, '/user/level/grade', noAnswer)
+  await pay(page).tap()
+  await expect(toast(page)).toHaveText('网络异常')
+  await page.unroute((url) => url.pathname.endsWith('/user/level/grade'))
+  await answer(page, '/user/level/grade', (route: Route) => route.continue())
+  await answer(page, '/tk/user/get', { ...unpaid, level: 2 })
+  await pay(page).tap()
+  await expect(toast(page)).toHaveText(mayBePaid)
+  expect(server.bodiesOf('/pay/channel')).toHaveLength(2)
+})
+
+const closeSheet = (page: Page) => button(page, '关闭').tap()
+
+for (const { name, way, payment, end, isCertain, args, unknown = '/user/level/grade' } of [
+  { name: 'cancelled in Alipay', way: '支付宝支付', payment: 'cancelled', isCertain: true },
+  { name: 'cancelled in WeChat', way: '微信支付', payment: 'cancelled', isCertain: true },
+  { name: 'the sheet closed without a code', way: '尾号5678', end: closeSheet, isCertain: true },
+  {
+    name: 'a code that the server has refused',
+    way: '尾号5678',
+    async end(page: Page) {
+      await answer(page, '/pay/confirm', refuse('验证码不正确'))
+      await page.getByRole('textbox', { name: '验证码' }).fill('123456')
+      await expect(toast(page)).toHaveText('验证码不正确')
+      await closeSheet(page)
+    },
+    isCertain: true,
+  },
+  { name: "the user's own word", way: '支付宝支付', payment: 'unanswered' },
+  { name: "the user's own word", way: '微信支付', payment: 'unanswered', unknown: '/tk/user/get' },
+  {
+    name: 'an unanswered payment for a friend',
+    way: '支付宝支付',
+    payment: 'unanswered',
+    args: `&user=${friend}`,
+  },
+  {
+    name: "the bank's page left without a result",
+    way: '银行卡快捷支付',
+    async end(page: Page) {
+      await bankPage(page).getByText('确认付款').waitFor()
+      await page.goBack()
+    },
+  },
+] as {
+  name: string
+  way: string
+  payment?: 'cancelled' | 'unanswered'
+  end?: (page: Page) => Promise<void>
+  isCertain?: true
+  args?: string
+  unknown?: string
+}[]) {
+  test(`${way} while ${unknown} fails: after ${name} the next payment is ${isCertain ? 'not stopped' : 'stopped once'}`, async ({
+    page,
+  }) => {
+    const server = await openCashier(page, { phone: { payment } }, args)
+    await page.waitForFunction(() => localStorage.getItem('CapacitorStorage.userId'))
+    await answer(page, unknown, noAnswer)
+    await payWith(page, way)
+    if (payment === 'unanswered') await answerHowItWent(page, '取消支付')
+    await end?.(page)
+    await expect(pay(page)).toBeEnabled()
+    await pay(page).tap()
+    if (!isCertain) {
+      await expect(toast(page)).toHaveText(mayBePaid)
+      expect(server.bodiesOf('/pay/channel')).toHaveLength(1)
+      await pay(page).tap()
+    }
+    await expect.poll(() => server.bodiesOf('/pay/channel')).toHaveLength(2)
+  })
+}
+
 test('who has no card is led to where they add one; cards that have not come are asked for again', async ({
   page,
 }) => {
@@ -410,8 +512,6 @@ test('two taps at once begin one payment', async ({ page }) => {
   await expect(cashier(page)).toHaveCount(0)
   expect(server.bodiesOf('/pay/channel')).toHaveLength(1)
 })
-
-const friend = encodeURIComponent(JSON.stringify({ uid: 10_001, showName: '小满' }))
 
 test('for another user: their contract counts, and the membership is theirs', async ({ page }) => {
   let contractPath = ''

@@ -31,8 +31,12 @@ export const memberGroup = record({
 
 export type ShopMemberGroup = Read<typeof memberGroup>
 
+const membership = record({ grade: count, expiry: text })
+
+export type Membership = Read<typeof membership>
+
 /** The membership of a user; the grade is 0 where the server sends none. */
-export function membershipOf(user: object, { key, expKey }: ShopMemberGroup) {
+export function membershipOf(user: object, { key, expKey }: ShopMemberGroup): Membership {
   const fields = user as Record<string, unknown>
-  return v.parse(record({ grade: count, expiry: text }), { grade: fields[key], expiry: fields[expKey] })
+  return v.parse(membership, { grade: fields[key], expiry: fields[expKey] })
 }

@@ -50,7 +50,7 @@ export class CashierPageState {
       closed,
       (isPaid) => {
         if (!isPaid) return
-        this.#membership.settle()
+        void this.#membership.note.forget()
         userRefreshNotifier.notify()
         finish()
       },
@@ -129,12 +129,13 @@ export class CashierPageState {
    */
   private async preparePayment({ way, prepare }: PayChannel): Promise<() => unknown> {
     const { rechargeId, platform, rechargeType: type, user } = this.args
-    const [isPaid, mayJoin, papers] = await Promise.all([
-      this.#membership.hasChanged(),
+    const [earlier, mayJoin, papers] = await Promise.all([
+      this.#membership.findPayment(),
       isGranted(payApi.submitPayBind(way)),
       userService.fetchUserCard(user?.uid),
     ])
-    if (isPaid) return () => this.payment.handleEvent('paid', words.paid)
+    if (earlier === 'paid') return () => this.payment.handleEvent('paid', words.paid)
+    if (earlier) return () => this.warnOnce()
     if (!mayJoin) return () => showToast('暂无法加盟，请联系客服处理')
     if (!papers.contractPath)
       return user ? () => showToast(`用户${user.showName}未实名认证`) : () => showRealNameAuthDialog()
@@ -142,15 +143,27 @@ export class CashierPageState {
     const handOver = await prepare({ order, amount: this.amount, card: this.card })
     return () => {
       this.#hasAskedWeChat ||= way === 'wechat'
-      return this.payment.handOver(async () => withMessage(await handOver()))
+      return this.payment.handOver(() => this.pay(handOver))
     }
+  }
+
+  private async pay(handOver: () => Promise<PaymentOutcome>): Promise<PaymentOutcome> {
+    await this.#membership.notePayment()
+    const { event, message = event && words[event] } = await handOver()
+    if (event === 'cancelled' && !this.#closed.aborted) await this.#membership.note.takeBack()
+    return { event, message }
+  }
+
+  private warnOnce() {
+    showToast('会员有变动，上次支付可能已成功，请确认后再支付')
+    return this.#membership.note.forget()
   }
 
   /** As no app has reported how the payment has ended, the membership shows it, or else the user is asked. */
   private async findOutcome(ended: AbortSignal): Promise<PaymentEvent | undefined> {
     if (!(await pause(ended, 3000))) return undefined
-    const isPaid = await this.#membership.hasChanged().catch(() => false)
-    if (isPaid) return void this.payment.handleEvent('paid', words.paid)
+    const found = await this.#membership.findPayment().catch(() => undefined)
+    if (found === 'paid') return void this.payment.handleEvent('paid', words.paid)
     return ended.aborted ? undefined : askUser(ended)
   }
 
@@ -167,14 +180,10 @@ export class CashierPageState {
     const event = weChatEvent(errCode)
     const isAwaited = this.#hasAskedWeChat && (event === 'paid' || this.channel?.way === 'wechat')
     if (type !== 'pay' || !isAwaited) return
+    if (event === 'cancelled') void this.#membership.note.takeBack()
     this.payment.handleEvent(event, event === 'refused' && errStr ? `支付失败原因：${errStr}` : words[event])
   }
 }
-
-const withMessage = ({ event, message = event && words[event] }: PaymentOutcome): PaymentOutcome => ({
-  event,
-  message,
-})
 
 async function askUser(ended: AbortSignal): Promise<PaymentEvent> {
   const answers = { cancelText: '取消支付', confirmText: '完成支付' }

@@ -1,60 +1,53 @@
 import type { ArgumentsOf } from '#/navigator/routes.ts'
-import { findOrNull, RequestFailure } from '#/net/RequestFailure.ts'
+import { findOrNull } from '#/net/RequestFailure.ts'
 import { userService } from '#/services/account/UserService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
-import { membershipOf } from '#/store/memberships.ts'
-import { readPrefString, removePref, writePrefString } from '#/store/preferences.ts'
+import { type Membership, membershipOf } from '#/store/memberships.ts'
+import { PaymentNote } from '../funds/PaymentNote.ts'
+import { isPaidSince } from '../membership/packages/packageRules.ts'
 
 /** The membership that the cashier sells. It shows whether a payment has arrived that nobody has reported. */
 export class SoldMembership {
-  /** Grade and expiry before the first payment. The phone keeps them for a later cashier, too. */
-  #former: string | undefined
-  #key = ''
+  readonly note: PaymentNote
+  /** Undefined where the server doesn't tell, as of other users. */
+  #present: Membership | undefined
   readonly #args: ArgumentsOf<'/cashierPage'>
 
   constructor(args: ArgumentsOf<'/cashierPage'>) {
+    const { platform, user } = args
     this.#args = args
+    this.note = new PaymentNote(`membership.${platform}${user ? `.${user.uid}` : ''}`)
   }
 
   /**
-   * Whether it has changed since this was first asked. Fails once if it has changed since an earlier cashier, whose
-   * payment may have arrived. Of other users, the server doesn't tell.
+   * Whether a payment without an answer has arrived: `paid` if it was made in this cashier, `perhaps` if the user has
+   * to decide. Fails only if there is such a payment.
    */
-  async hasChanged(): Promise<boolean> {
-    const found = this.#args.user ? undefined : await loadMembership(this.#args.rechargeId)
-    if (!found) return false
-    if (this.#former === undefined) await this.begin(found)
-    return found.state !== this.#former
+  async findPayment(): Promise<'paid' | 'perhaps' | undefined> {
+    const { user, rechargeId } = this.#args
+    const [loaded] = await Promise.allSettled([user ? undefined : loadMembership(rechargeId)])
+    const present = loaded.status === 'fulfilled' ? loaded.value : undefined
+    this.#present = present
+    const note = await this.note.read()
+    if (!note) return undefined
+    const before: Membership | null = JSON.parse(note)
+    if (before && loaded.status === 'rejected') throw loaded.reason
+    if (!before || !present) return 'perhaps'
+    if (!isPaidSince(before, present)) return undefined
+    return this.note.isOwn ? 'paid' : 'perhaps'
   }
 
-  private async begin({ key, state }: LoadedMembership) {
-    this.#former = state
-    this.#key = key
-    const kept = await readPrefString(key)
-    await writePrefString(key, state)
-    if (kept && kept !== state) throw new RequestFailure('会员有变动，上次支付可能已成功，请确认后再支付')
-  }
-
-  /** The payment is known to have arrived. */
-  settle() {
-    void removePref(this.#key)
+  /** To be called before a payment is handed over. */
+  notePayment() {
+    return this.note.write(JSON.stringify(this.#present ?? null))
   }
 }
 
-interface LoadedMembership {
-  /** The preference for whose and which it is. */
-  key: string
-  state: string
-}
-
-async function loadMembership(rechargeId: string): Promise<LoadedMembership | undefined> {
+async function loadMembership(rechargeId: string): Promise<Membership | undefined> {
   const [groups] = await Promise.all([
     findOrNull(userService.fetchUserLevelGrade()),
     userService.loadCurrentUser(),
   ])
   const group = groups?.find(({ list }) => list.some((sold) => sold.rechargeId === rechargeId))
-  const { currentUser } = appGlobals
-  if (!group || !currentUser) return undefined
-  const state = JSON.stringify(membershipOf(currentUser, group))
-  return { key: `unreported.${group.key}.${currentUser.id}`, state }
+  return group && appGlobals.currentUser && membershipOf(appGlobals.currentUser, group)
 }

@@ -31,6 +31,8 @@ export type Prepare = (purchase: Purchase) => Promise<HandOver>
 
 const notHandedOver: PaymentOutcome = { event: 'cancelled', message: '支付失败' }
 const calledOff: PaymentOutcome = { event: 'cancelled', message: '' }
+/** The bank may have taken the money before the user has left its page. */
+const leftOpen: PaymentOutcome = { event: 'refused', message: '' }
 
 export const prepareAlipay: Prepare = async ({ order }) => {
   if (!(await findInstalledApp(outsideApps.alipay.packageName)))
@@ -68,7 +70,7 @@ export const prepareBankPage: Prepare = async ({ order }) => {
     const appBar = <BuildAppBar title="收银台" onBack={goBack} />
     const page = { url, orderId: localOrderId, refresh: false, appBar }
     const event = (await pushNamedRoute('/payWebview', page)) as PaymentEvent | undefined
-    return event ? { event } : calledOff
+    return event ? { event } : leftOpen
   }
 }
 

@@ -68,6 +68,17 @@ test('what never arrived is sent again without a warning', async () => {
   expect(send).toHaveBeenCalledTimes(2)
 })
 
+test('commission is spent, and noted, while the server does not tell who the user is', async () => {
+  const replies = vi.spyOn(apiClient, 'request').mockImplementation(async ({ path }) => {
+    if (path === '/tk/user/get') throw lost
+    return { code: 0, data: user }
+  })
+  await expect(withdraw(lost)).rejects.toThrow('网络异常')
+  await expect(withdraw()).rejects.toThrow(warning)
+  await withdraw()
+  replies.mockImplementation(async () => ({ code: 0, data: user }))
+})
+
 test.each([
   [new RequestFailure('余额不足', 1), false],
   [new RequestFailure('系统异常', 500), true],

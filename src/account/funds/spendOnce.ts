@@ -3,17 +3,19 @@ import { earningsService } from '#/services/account/EarningsService.ts'
 import { userService } from '#/services/account/UserService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
-import { readPrefString, removePref, writePrefString } from '#/store/preferences.ts'
+import { readPrefString } from '#/store/preferences.ts'
+import { userIdKey } from '#/store/session.ts'
+import { PaymentNote } from './PaymentNote.ts'
 
 const funds = {
   commission: {
     load: earningsService.refreshBrokerageUserRecord,
-    sum: () => appGlobals.currentBrokerageUserRecord?.brokeragePrice ?? 0,
+    sum: () => appGlobals.currentBrokerageUserRecord?.brokeragePrice,
     warning: () => '余额有变动，请确认后再提现',
   },
   points: {
     load: userService.loadCurrentUser,
-    sum: () => appGlobals.currentUser?.point ?? 0,
+    sum: () => appGlobals.currentUser?.point,
     warning: () => `${appGlobals.pointsAlias}有变动，上次兑换可能已成功，请确认后再兑换`,
   },
 }
@@ -36,20 +38,23 @@ export class SumHasChanged extends RequestFailure {
  */
 export async function spendOnce<Reply>(fund: keyof typeof funds, send: () => Promise<Reply>): Promise<Reply> {
   const { load, sum, warning } = funds[fund]
-  await Promise.all([userService.loadCurrentUser(), load()])
-  const { currentUser } = appGlobals
-  if (!currentUser) throw loginMissingFailure()
-  const key = `unanswered.${fund}.${currentUser.id}`
+  await load()
+  if (!(await readPrefString(userIdKey))) await userService.loadCurrentUser()
   const present = sum()
-  const before = await readPrefString(key)
+  if (present === undefined) throw loginMissingFailure()
+  const note = new PaymentNote(fund)
+  const before = await note.read()
   try {
-    if (before && Number(before) !== present) throw new SumHasChanged(warning(), Number(before) - present)
-    await writePrefString(key, String(present))
+    if (before && Number(before) !== present) {
+      await note.forget()
+      throw new SumHasChanged(warning(), Number(before) - present)
+    }
+    await note.write(String(present))
     const reply = await send()
-    await removePref(key)
+    await note.forget()
     return reply
   } catch (error) {
-    if (error instanceof SumHasChanged || isRefusal(error)) await removePref(key)
+    if (isRefusal(error)) await note.takeBack()
     throw error
   } finally {
     userRefreshNotifier.notify()

@@ -1,4 +1,4 @@
-import type { ShopMemberPackage } from '#/store/memberships.ts'
+import type { Membership, ShopMemberPackage } from '#/store/memberships.ts'
 
 /** Users of this grade may buy any package, and others may always buy one for them. */
 const highestGrade = 99
@@ -12,6 +12,12 @@ export function firstPackage(packages: ShopMemberPackage[], grade: number, wante
 /** Nobody buys a lower grade than they have. */
 export function canBuy({ grade, money }: ShopMemberPackage, ownGrade: number): boolean {
   return ownGrade === highestGrade || (grade >= Math.max(ownGrade, 2) && money > 0)
+}
+
+/** Whether a payment for a membership has arrived since it was as `before`. That it has run out shows none. */
+export function isPaidSince(before: Membership, { grade, expiry }: Membership): boolean {
+  const hasLeftHighest = before.grade === highestGrade && grade !== highestGrade
+  return grade > (hasLeftHighest ? 1 : Math.max(before.grade, 1)) || expiry > before.expiry
 }
 
 /** Whether others may still pay for a user of this grade. */
