@@ -66,6 +66,17 @@ for (const [name, type, message] of [
   })
 }
 
+for (const name of ['转入钱包余额', '支付宝到账', '微信到账']) {
+  test(`${name}: who is known withdraws while the server does not tell who they are`, async ({ page }) => {
+    const { sent } = await openWithdrawal(page, complete)
+    await answer(page, '/tk/user/get', noAnswer)
+    await choose(page, name)
+    await withdraw(page).tap()
+    await expect(amount(page)).toHaveValue('0')
+    expect(sent).toHaveLength(1)
+  })
+}
+
 test('a withdrawal without a reply is not made twice', async ({ page }) => {
   const { sent, balance } = await openWithdrawal(page, complete, { [creation]: loseReply })
   await amount(page).fill('100')

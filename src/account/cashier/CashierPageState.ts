@@ -150,8 +150,16 @@ export class CashierPageState {
   private async pay(handOver: () => Promise<PaymentOutcome>): Promise<PaymentOutcome> {
     await this.#membership.notePayment()
     const { event, message = event && words[event] } = await handOver()
-    if (event === 'cancelled' && !this.#closed.aborted) await this.#membership.note.takeBack()
+    this.hearOf(event)
     return { event, message }
+  }
+
+  /**
+   * Here `cancelled` is certain, unlike when the user says so. Once this cashier has closed, the note may tell of a
+   * payment in a later one.
+   */
+  private hearOf(event?: PaymentEvent) {
+    if (event === 'cancelled' && !this.#closed.aborted) void this.#membership.note.takeBack()
   }
 
   private warnOnce() {
@@ -180,7 +188,7 @@ export class CashierPageState {
     const event = weChatEvent(errCode)
     const isAwaited = this.#hasAskedWeChat && (event === 'paid' || this.channel?.way === 'wechat')
     if (type !== 'pay' || !isAwaited) return
-    if (event === 'cancelled') void this.#membership.note.takeBack()
+    this.hearOf(event)
     this.payment.handleEvent(event, event === 'refused' && errStr ? `支付失败原因：${errStr}` : words[event])
   }
 }

@@ -9,7 +9,7 @@ import { isPaidSince } from '../membership/packages/packageRules.ts'
 /** The membership that the cashier sells. It shows whether a payment has arrived that nobody has reported. */
 export class SoldMembership {
   readonly note: PaymentNote
-  /** Undefined where the server doesn't tell, as of other users. */
+  /** As it was last loaded; undefined where the server doesn't tell, as of other users. */
   #present: Membership | undefined
   readonly #args: ArgumentsOf<'/cashierPage'>
 
@@ -20,8 +20,8 @@ export class SoldMembership {
   }
 
   /**
-   * Whether a payment without an answer has arrived: `paid` if it was made in this cashier, `perhaps` if the user has
-   * to decide. Fails only if there is such a payment.
+   * Whether a payment without an answer has arrived: `paid` if it was made in this cashier, `perhaps` if it was not, or
+   * nobody knows how the membership was before. Only whoever has such a payment has to wait until this loads.
    */
   async findPayment(): Promise<'paid' | 'perhaps' | undefined> {
     const { user, rechargeId } = this.#args

@@ -16,7 +16,7 @@ export class PaymentNote {
     this.#what = what
   }
 
-  /** "" if no payment is without an answer. */
+  /** "" if no payment is without an answer. An own note stays with its user, also when their session has ended. */
   async read(): Promise<string> {
     if (!this.isOwn) this.#key = `unanswered.${this.#what}.${await readPrefString(userIdKey)}`
     return readPrefString(this.#key)

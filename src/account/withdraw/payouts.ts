@@ -45,8 +45,7 @@ export const payouts: PayoutDetails[] = [
     picture: 'share/alipay',
     done: '提现成功',
     async findMissingStep() {
-      await userService.loadCurrentUser()
-      if (!appGlobals.currentUser?.aliProfile) return askForAuth('请【支付宝授权】和【实名】后再申请提现')
+      if (!(await hasGiven('aliProfile'))) return askForAuth('请【支付宝授权】和【实名】后再申请提现')
       return askForRealName()
     },
   },
@@ -56,15 +55,20 @@ export const payouts: PayoutDetails[] = [
     picture: 'share/wx',
     done: '提现成功',
     async findMissingStep() {
-      const [hasWeChat] = await Promise.all([userService.hasSocialUser(), userService.loadCurrentUser()])
-      if (!hasWeChat) return askForAuth('请【微信授权】和【实名】后再申请提现')
+      if (!(await userService.hasSocialUser())) return askForAuth('请【微信授权】和【实名】后再申请提现')
       return askForRealName()
     },
   },
 ]
 
-function askForRealName() {
-  return appGlobals.currentUser?.realName ? undefined : askForAuth('请【实名】后再申请提现', '去实名')
+/** The user is loaded anew only if this seems to be missing. */
+async function hasGiven(detail: 'aliProfile' | 'realName'): Promise<boolean> {
+  if (!appGlobals.currentUser?.[detail]) await userService.loadCurrentUser()
+  return Boolean(appGlobals.currentUser?.[detail])
+}
+
+async function askForRealName() {
+  return (await hasGiven('realName')) ? undefined : askForAuth('请【实名】后再申请提现', '去实名')
 }
 
 function askForAuth(message: string, confirmText = '去授权'): MissingStep {
