@@ -150,15 +150,15 @@ export class CashierPageState {
   private async pay(handOver: () => Promise<PaymentOutcome>): Promise<PaymentOutcome> {
     await this.#membership.notePayment()
     const { event, message = event && words[event] } = await handOver()
-    this.hearOf(event)
+    this.heedAnswer(event)
     return { event, message }
   }
 
   /**
-   * Here `cancelled` is certain, unlike when the user says so. Once this cashier has closed, the note may tell of a
-   * payment in a later one.
+   * For what others than the user report: only then is it certain that a cancelled payment was not made. Once this
+   * cashier has closed, the note may tell of a payment in a later one.
    */
-  private hearOf(event?: PaymentEvent) {
+  private heedAnswer(event?: PaymentEvent) {
     if (event === 'cancelled' && !this.#closed.aborted) void this.#membership.note.takeBack()
   }
 
@@ -188,7 +188,7 @@ export class CashierPageState {
     const event = weChatEvent(errCode)
     const isAwaited = this.#hasAskedWeChat && (event === 'paid' || this.channel?.way === 'wechat')
     if (type !== 'pay' || !isAwaited) return
-    this.hearOf(event)
+    this.heedAnswer(event)
     this.payment.handleEvent(event, event === 'refused' && errStr ? `支付失败原因：${errStr}` : words[event])
   }
 }
