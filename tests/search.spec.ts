@@ -83,11 +83,18 @@ test('without such a page every platform shows what it has, to the end', { tag: 
   await expect(field).toBeFocused()
 })
 
-for (const [owner, address] of [
-  ['the application', '/searchResult?keyword=杯'],
-  ['the operator', '/customDirPage?id=3&keyword=杯'],
+const byPriceAtJd = { sortName: 'price', sort: 'asc' }
+
+for (const { owner, orders, address, isShared } of [
+  { owner: 'the application', orders: 'one order', address: '/searchResult?keyword=杯', isShared: true },
+  {
+    owner: 'the operator',
+    orders: 'an order for each platform',
+    address: '/customDirPage?id=3&keyword=杯',
+    isShared: false,
+  },
 ]) {
-  test(`results on the page of ${owner} have one order, and keep their place`, async ({ page }) => {
+  test(`results on the page of ${owner} have ${orders}, and keep their place`, async ({ page }) => {
     const [taobao, jd] = [platform('淘宝'), platform('京东')]
     const replies = { ...noPopups, '/tao/goods/search': taobao.reply, '/jd/goods/list': jd.reply }
     await openApp(page, { address, replies })
@@ -101,8 +108,10 @@ for (const [owner, address] of [
 
     await swipe(page, resultsOf(page, '淘宝'), -250)
     await expect(page.getByText('京东杯1', { exact: true })).toBeVisible()
-    expect(jd.queries).toMatchObject([{ sortName: 'price', sort: 'asc' }])
-    await expect(byPrice('京东')).toHaveAttribute('aria-pressed', 'true')
+    expect(jd.queries).toHaveLength(1)
+    if (isShared) expect(jd.queries[0]).toMatchObject(byPriceAtJd)
+    else expect(jd.queries[0]).not.toMatchObject(byPriceAtJd)
+    await expect(byPrice('京东')).toHaveAttribute('aria-pressed', `${isShared}`)
 
     await tab(page, '淘宝').tap()
     await expect(page.getByText('淘宝杯8', { exact: true })).toBeInViewport()

@@ -116,7 +116,7 @@ export class DirPageState {
     })
     const city = wantsCity && (await pushNamedRoute('/cityList'))
     if (!city) return false
-    this.search.sortNearby('mt', 6)
+    this.search.sort('mt', 6)
     return true
   }
 }

@@ -6,26 +6,24 @@ import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
 
 export type FoundGoods = PagedListController<RebateGoodsItem>
 
-/** Offers near the user have orders of their own; all other platforms share one. */
-const isNearby = (platform: string) => platform === 'mt' || platform === 'dyLife'
-
 /**
  * The goods that several platforms have for a word. Each platform is asked when it first comes into sight, and
  * keeps what it has found as long as word and order stay.
  */
 export class PlatformSearch {
   keyword: string
-  /** A code of `sortTabs`. */
-  sortCode = 0
   /** The platform in sight, "" before the first one. */
   platform = ''
 
   private found = new Map<string, FoundGoods>()
   readonly #asked = new WeakSet<FoundGoods>()
-  readonly #nearbySortCodes = new Map<string, number>()
+  readonly #hasOneOrder: boolean
+  /** By platform; one order for all has the key "". */
+  private readonly sortCodes = new Map<string, number>()
 
-  constructor(keyword: string) {
+  constructor(keyword: string, { hasOneOrder = false } = {}) {
     this.keyword = keyword
+    this.#hasOneOrder = hasOneOrder
     makeAutoObservable<this, 'found'>(this, { foundOn: false, found: observableRef })
   }
 
@@ -36,11 +34,10 @@ export class PlatformSearch {
   }
 
   private goodsOf(platform: string): FoundGoods {
-    const sort = isNearby(platform) ? (this.#nearbySortCodes.get(platform) ?? 0) : this.sortCode
     const source = {
       dataType: searchDataTypeForPlatform(platform),
       keyword: this.keyword,
-      paramMap: { sort },
+      paramMap: { sort: this.sortCodeOn(platform) },
     }
     return new PagedListController((page, cursor) => loadGoodsSourcePage(source, page, cursor))
   }
@@ -63,15 +60,15 @@ export class PlatformSearch {
     this.forget(() => true)
   }
 
-  sort(code: number) {
-    if (code === this.sortCode) return
-    this.sortCode = code
-    this.forget((platform) => !isNearby(platform))
+  /** A code of `sortTabs`. */
+  sortCodeOn(platform: string): number {
+    return this.sortCodes.get(this.#hasOneOrder ? '' : platform) ?? 0
   }
 
-  sortNearby(platform: string, code: number) {
-    this.#nearbySortCodes.set(platform, code)
-    this.forget((other) => other === platform)
+  sort(platform: string, code: number) {
+    if (code === this.sortCodeOn(platform)) return
+    this.sortCodes.set(this.#hasOneOrder ? '' : platform, code)
+    this.forget((other) => this.#hasOneOrder || other === platform)
   }
 
   /** Drops results that no longer fit the word or the order, and searches again. */

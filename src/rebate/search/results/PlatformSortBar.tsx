@@ -12,8 +12,7 @@ export const PlatformSortBar = observer(function PlatformSortBar(props: {
 }) {
   const { search, platform } = props
   if (unsorted.includes(platform)) return null
-  if (platform === 'dyLife') {
-    return <GoodsSortBar onSortChanged={(code) => search.sortNearby(platform, code)} />
-  }
-  return <DefaultSortBar sortCode={search.sortCode} onSortChanged={(code) => search.sort(code)} />
+  const sort = (code: number) => search.sort(platform, code)
+  if (platform === 'dyLife') return <GoodsSortBar onSortChanged={sort} />
+  return <DefaultSortBar sortCode={search.sortCodeOn(platform)} onSortChanged={sort} />
 })

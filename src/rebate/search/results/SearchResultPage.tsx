@@ -22,7 +22,7 @@ const searchPlatforms: SearchPlatform[] = [
 
 /** The goods that the outside platforms have for a word. The operator may have a page of his own for them. */
 export function SearchResultPage({ args }: { args: ArgumentsOf<'/searchResult'> }) {
-  const [search] = useState(() => new PlatformSearch(searchedWord(args)))
+  const [search] = useState(() => new PlatformSearch(searchedWord(args), { hasOneOrder: true }))
   return (
     <PageFrame topBar={<SearchedWord search={search} />}>
       <div className="flex h-full flex-col">
