@@ -100,7 +100,7 @@ test('an alert with a new price stands where it belongs now', async ({ page }) =
   await actOn(page, goods, '编辑')
   await page.getByRole('dialog').getByRole('textbox').fill('1')
   await page.getByRole('button', { name: '确定' }).tap()
-  await expect(row(page, goods)).toContainText('监控中监控价: ¥1.0')
+  await expect(row(page, goods)).toContainText('高于监控价监控中监控价: ¥1.0')
   await tab(page, '监控中').tap()
   await expect(row(page, goods)).toContainText('监控中监控价: ¥1.0')
 

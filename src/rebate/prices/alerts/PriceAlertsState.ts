@@ -79,7 +79,9 @@ function listAlerts(status: AlertFilter) {
   )
 }
 
-/** What `priceStatus` is until the server sends it: "" for a price that is not reached. */
-function statusAt(price: Fen, { currentPrice }: PriceAlert): string {
-  return currentPrice !== undefined && currentPrice < price ? reachedStatus : ''
+/** What `priceStatus` is until the server sends it. */
+function statusAt(price: Fen, alert: PriceAlert): string {
+  const { currentPrice, priceStatus } = alert
+  if (currentPrice !== undefined && currentPrice < price) return reachedStatus
+  return isReached(alert) ? '高于监控价' : priceStatus
 }
