@@ -235,11 +235,11 @@ test('an order shows what it costs, where it is collected, and leads to the retu
   await expect(pageOf(page, '/mallAfterSaleDetailPage')).toBeVisible()
 })
 
-test('the code to fetch an order with shows until it has been fetched or cancelled', async ({ page }) => {
+test('an order that has been fetched or cancelled names its store, but no code', async ({ page }) => {
   await open(page, '/mallOrderListPage', {
     '/trade/order/get-detail': (route: Route) => {
       const status = Number(queryOf(route).get('id'))
-      const pickUp = { deliveryType: 2, pickUpVerifyCode: '58201746' }
+      const pickUp = { deliveryType: 2, pickUpStoreId: 1, pickUpVerifyCode: '58201746' }
       return route.fulfill({ json: { code: 0, data: order(status, status, pickUp) } })
     },
   })
@@ -252,7 +252,10 @@ test('the code to fetch an order with shows until it has been fetched or cancell
   ]) {
     await openAddress(page, `/mallOrderDetailPage?id=${status}`)
     await expect(detail(page).last().getByText(`A${status}`)).toBeVisible()
-    await expect(detail(page).last().getByText('58201746')).toHaveCount(codes ?? 0)
+    await expect(detail(page).last().getByText('营业中')).toBeVisible()
+    for (const text of ['58201746', '点击复制']) {
+      await expect(detail(page).last().getByText(text)).toHaveCount(codes ?? 0)
+    }
   }
 })
 

@@ -117,10 +117,14 @@ export function isReadyForPickUp({ status, deliveryType }: Pick<MallOrder, 'stat
   return status === mallOrderStatus.unsent && deliveryType === deliveryTypes.pickUp
 }
 
-/** Whether the goods can still be fetched with the code of the order. */
-export function hasOpenPickUpCode({ status, deliveryType, pickUpVerifyCode }: MallOrder) {
-  const isOver = status === mallOrderStatus.received || status === mallOrderStatus.cancelled
-  return deliveryType === deliveryTypes.pickUp && pickUpVerifyCode !== '' && !isOver
+/** Whether the goods are collected at a store, with a code. */
+export function hasPickUpCode({ deliveryType, pickUpVerifyCode }: MallOrder) {
+  return deliveryType === deliveryTypes.pickUp && pickUpVerifyCode !== ''
+}
+
+/** Whether the goods have been received, or never will be. */
+export function isOver({ status }: MallOrder) {
+  return status === mallOrderStatus.received || status === mallOrderStatus.cancelled
 }
 
 function amountsOf(order: Read<typeof sent>): MallOrderPrice {

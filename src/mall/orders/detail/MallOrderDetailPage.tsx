@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { useClose, useEntry } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { hasOpenPickUpCode } from '#/services/mall/MallOrder.ts'
+import { hasPickUpCode } from '#/services/mall/MallOrder.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
@@ -17,7 +17,7 @@ import { OrderAmounts } from './OrderAmounts.tsx'
 import { OrderFacts } from './OrderFacts.tsx'
 import { OrderItemRow } from './OrderItemRow.tsx'
 import { OrderStatusBanner } from './OrderStatusBanner.tsx'
-import { PickUpCode } from './PickUpCode.tsx'
+import { PickUp } from './PickUp.tsx'
 
 /** One order of the mall in full. */
 export const MallOrderDetailPage = observer(function MallOrderDetailPage({
@@ -49,9 +49,7 @@ export const MallOrderDetailPage = observer(function MallOrderDetailPage({
           <PullRefreshWrapper onRefresh={() => state.order.refresh()}>
             <OrderStatusBanner order={order} />
             <div className="space-y-3 p-3">
-              {hasOpenPickUpCode(order) && (
-                <PickUpCode code={order.pickUpVerifyCode} store={state.store.value} />
-              )}
+              {hasPickUpCode(order) && <PickUp order={order} store={state.store.value} />}
               {order.address && (
                 <section aria-label="收货人" className="flex gap-2.5 rounded-xl bg-surface p-3.5">
                   <Icon name="location" size={20} colour="var(--main)" className="mt-0.5 shrink-0" />

@@ -1,37 +1,46 @@
 import { copyText } from '#/actions/share/copyText.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
+import { isOver, type MallOrder } from '#/services/mall/MallOrder.ts'
 import type { PickUpStore } from '#/services/mall/TradeDeliveryService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { QrCode } from '#/ui/picture/QrCode.tsx'
 import { StoreFact } from '../../pickUp/StoreFact.tsx'
 import { StoreName } from '../../pickUp/StoreName.tsx'
 
-interface PickUpCodeProps {
-  code: string
+interface PickUpProps {
+  order: MallOrder
   store: PickUpStore | null | undefined
 }
 
-/** What the user shows at the store to get the goods. */
-export function PickUpCode({ code, store }: PickUpCodeProps) {
+/** Where the goods are collected, and until then what the user shows there. */
+export function PickUp({ order, store }: PickUpProps) {
+  const isCodeShown = !isOver(order)
+  if (!isCodeShown && !store) return null
   return (
     <section aria-label="自提核销" className="rounded-xl bg-surface p-3.5">
       <h2 className="flex items-center gap-1.5 font-semibold text-[15px]">
         <Icon name="scan" size={20} colour="var(--main)" />
         自提核销
       </h2>
-      <div className="mt-3 flex flex-col items-center rounded-xl bg-fill p-4 text-main">
-        <QrCode text={code} className="size-40 rounded-lg fill-[color-mix(in_srgb,var(--main)_60%,#000)]" />
-        <strong className="wrap-anywhere mt-3 text-center text-xl tracking-wider">{code}</strong>
-        <button
-          type="button"
-          className="finger-sized mt-1.5 text-[13px] active:opacity-60"
-          onClick={() => copyText(code, '核销码已复制')}
-        >
-          点击复制
-        </button>
-      </div>
+      {isCodeShown && <Code code={order.pickUpVerifyCode} />}
       {store && <Store store={store} />}
     </section>
+  )
+}
+
+function Code({ code }: { code: string }) {
+  return (
+    <div className="mt-3 flex flex-col items-center rounded-xl bg-fill p-4 text-main">
+      <QrCode text={code} className="size-40 rounded-lg fill-[color-mix(in_srgb,var(--main)_60%,#000)]" />
+      <strong className="wrap-anywhere mt-3 text-center text-xl tracking-wider">{code}</strong>
+      <button
+        type="button"
+        className="finger-sized mt-1.5 text-[13px] active:opacity-60"
+        onClick={() => copyText(code, '核销码已复制')}
+      >
+        点击复制
+      </button>
+    </div>
   )
 }
 
