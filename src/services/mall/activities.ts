@@ -5,13 +5,19 @@ import { userSize } from './promotionGoods.ts'
 /** What a specification costs in an activity, and how many there are. */
 const offer = { skuId: needed(number), stock: count }
 
+/** When an activity ends; 0 stands for never. */
+const endTime = v.pipe(
+  time,
+  v.transform((end) => (end && end.getTime() > 0 ? end : undefined)),
+)
+
 export const combinationActivity = record({
   spuId: number,
   name: text,
   /** 0: open. */
   status: number,
   userSize,
-  endTime: time,
+  endTime,
   products: listOf(record({ ...offer, combinationPrice: fen })),
 })
 
@@ -21,7 +27,7 @@ export const seckillActivity = record({
   /** How many one user may buy, in all and at once; 0: any number. */
   totalLimitCount: count,
   singleLimitCount: count,
-  endTime: time,
+  endTime,
   products: listOf(record({ ...offer, seckillPrice: fen })),
 })
 
@@ -30,7 +36,7 @@ export const pointActivity = record({
   totalStock: count,
   /** How the page words the sales: 1 calls them exchanges, 2 only from 10000 on. */
   salesShowType: code,
-  endTime: time,
+  endTime,
   /** `price` is paid beside the points; `count`: how many one user may have, 0: any number. */
   products: listOf(record({ ...offer, point: count, price: fen, count })),
 })
