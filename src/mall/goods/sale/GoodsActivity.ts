@@ -24,6 +24,8 @@ export interface GoodsActivity {
   /** Stands before the price. */
   label: string
   offers: ActivityOffer[]
+  /** What a specification costs that has no offer. */
+  points?: number
   endTime?: Date
   isClosed?: boolean
   totalStock?: number
@@ -64,10 +66,16 @@ const loaders: Record<ActivityMode, (id: number) => Promise<GoodsActivity | unde
   },
 
   async point(id) {
-    const { endTime, salesShowType, products } = await promotionService.fetchPointActivityDetail(id)
+    const {
+      point: points,
+      endTime,
+      salesShowType,
+      products,
+    } = await promotionService.fetchPointActivityDetail(id)
     return {
       label: '积分兑换',
       offers: products.map(({ point, count, ...offer }) => ({ ...offer, points: point, limit: count })),
+      points,
       endTime,
       salesShowType,
     }

@@ -52,6 +52,12 @@ describe('what a specification costs, and how many can be had', () => {
     ['no more than there are', {}, { activity: seckill({ limit: 20 }) }, { maxCount: 10 }],
     ['none where the activity lacks it', { id: 8 }, { activity: seckill({}) }, { stock: 0, maxCount: 0 }],
     ['points and money', {}, { activity: seckill({ points: 200 }) }, { price: 900, points: 200 }],
+    [
+      'the points of an exchange that lacks it',
+      { id: 8 },
+      { activity: { ...seckill({ points: 200 }), points: 500 } },
+      { price: 0, points: 500, stock: 0 },
+    ],
     ['points alone', {}, { activity: seckill({ points: 200, price: 0 }) }, { price: 0, points: 200 }],
   ])('%s', (_, own, promotions, expected) => {
     expect(skuOfferOf(goods, { ...sku(7, '', 3), ...own }, promotions)).toMatchObject(expected)

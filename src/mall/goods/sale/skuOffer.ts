@@ -36,7 +36,7 @@ export function skuOfferOf(goods: MallSpu, sku: MallSku, { activity, skus = [] }
   const marketPrice = sku.marketPrice || goods.marketPrice
   if (activity) {
     const offer = activity.offers.find(({ skuId }) => skuId === sku.id)
-    const { price = 0, points, stock = 0, limit = 0 } = offer ?? {}
+    const { price = 0, points = activity.points, stock = 0, limit = 0 } = offer ?? {}
     const isExchange = points !== undefined
     return {
       sku,
