@@ -1,6 +1,6 @@
 import { noteLaunches } from './launches.ts'
 import { pageOf, tapBack } from './locators.ts'
-import { answer, openApp, ownUser, reconnect } from './openApp.ts'
+import { answer, openAddress, openApp, ownUser, reconnect } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -59,6 +59,27 @@ test('a free meal is found, taken and ordered', async ({ page }) => {
   await tapBack(page)
   await page.getByRole('button', { name: '我的任务' }).tap()
   await expect(page.getByRole('article').first()).toContainText('已下单')
+})
+
+test('on the web a shop is called by its name for the order, and has the yellow of Meituan before', async ({
+  page,
+}) => {
+  const shop = { lpUrl: 'https://i.meituan.com/shop' }
+  await page.route(shop.lpUrl, (route) => route.fulfill({ body: 'a shop' }))
+  await open(page, '/baodanTaskPage', {
+    '/baodan/record/list': [signup],
+    '/baodan/record/action-url': shop,
+  })
+  const web = pageOf(page, '/webview')
+  await page.getByRole('button', { name: '前往下单' }).tap()
+  await page.getByRole('button', { name: '第二步：快捷进店下单' }).tap()
+  await expect(web).toContainText(signup.poiName)
+  await openAddress(page, '/baodanListPage')
+  await page.getByRole('button', { name: '抢单', exact: true }).first().tap()
+  await page.getByRole('button', { name: '进店查看' }).tap()
+  const bar = web.last().locator('header').locator('..')
+  await expect(bar).toHaveText('美团')
+  await expect(bar).toHaveCSS('background-color', 'rgb(255, 214, 0)')
 })
 
 test('a sign-up is cancelled only when the server agrees, and can be taken again', async ({ page }) => {

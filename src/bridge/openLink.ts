@@ -16,6 +16,8 @@ interface MissingApp {
 export interface WebViewPageOptions {
   /** The title, unless the address belongs to a known app. "闲鱼" marks the link as one of that app. */
   pageTitle?: string
+  /** The title, whatever the address. */
+  title?: string
   showTitle?: boolean
   /** Whether links inside the page may open outside apps. */
   overrideUrl?: boolean
@@ -61,7 +63,7 @@ export function openInWebView(url: string, options: WebViewPageOptions = {}) {
   const { pageTitle = '', showTitle = false, overrideUrl = true, onlyShowArrowBack = false } = options
   void pushNamedRoute('/webview', {
     url,
-    title: targetAppForUrl(url, pageTitle).name || pageTitle,
+    title: options.title || targetAppForUrl(url, pageTitle).name || pageTitle,
     check: false,
     color: options.barColor,
     showTitle,

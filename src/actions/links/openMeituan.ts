@@ -1,5 +1,6 @@
 import { openMiniProgramOrWebPage } from '#/actions/platforms/openMiniProgram.ts'
 import { findInstalledApp, openOutside } from '#/bridge/appLauncher.ts'
+import type { WebViewPageOptions } from '#/bridge/openLink.ts'
 import { outsideApps } from '#/bridge/outsideApps.ts'
 import type { MeituanLinks } from '#/services/platforms/MeituanApi.ts'
 import { settings } from '#/settings.ts'
@@ -15,9 +16,13 @@ export async function openMeituanApp(link: string): Promise<boolean> {
   return isInstalled && openOutside(link)
 }
 
-export function openWithoutMeituan({ account, path }: { account: string; path: string }, web: string) {
+export function openWithoutMeituan(
+  { account, path }: { account: string; path: string },
+  web: string,
+  options?: WebViewPageOptions,
+) {
   const program = { account, path, text: '正在打开美团外卖小程序' }
-  return openMiniProgramOrWebPage(program, web, { pageTitle: '美团', showTitle: true })
+  return openMiniProgramOrWebPage(program, web, { pageTitle: '美团', showTitle: true, ...options })
 }
 
 /** The mini program for food delivery. Without a page of its own it shows the one on which the operator earns. */

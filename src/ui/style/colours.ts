@@ -82,9 +82,13 @@ export function darkModeTextColor(
 
 /** The colour in which a text reads best on a background that the server has set. */
 export function textColourOn(background: Colour): Colour {
-  if (isDarkTheme()) return 'var(--text)'
-  const channels = channelsOf(background)
-  return !channels || luminance(channels) > 180 ? 'var(--text)' : '#ffffff'
+  return isDarkTheme() || isPale(background) ? 'var(--text)' : '#ffffff'
+}
+
+/** Whether white would not be readable on it. */
+export function isPale(colour: Colour): boolean {
+  const channels = channelsOf(colour)
+  return !channels || luminance(channels) > 180
 }
 
 function luminance([red, green, blue]: Channels): number {

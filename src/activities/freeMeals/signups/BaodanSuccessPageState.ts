@@ -11,11 +11,10 @@ import { LoadedValue } from '#/net/LoadedValue.ts'
 import { baodanService, type FreeMealShopLinks, signupStatus } from '#/services/activities/BaodanService.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { signupState } from '../mealTexts.ts'
-import { openFreeMealShop } from '../openFreeMealShop.ts'
+import { openFreeMealOrder } from '../openFreeMealShop.ts'
 import { cancelBaodan } from './cancelBaodan.ts'
 
 const halfAnHour = 30 * 60_000
-const noLinkText = '暂无下单链接'
 
 export class BaodanSuccessPageState {
   readonly signup: ArgumentsOf<'/baodanSuccessPage'>
@@ -62,11 +61,12 @@ export class BaodanSuccessPageState {
     if (!this.deadline) return showToast('链接加载中，请稍候')
     if (hasRunOut(this.deadline)) return showToast('下单倒计时已结束，名额视为放弃')
     const { top } = navigatorContext
-    if (this.shopLinks) await openFreeMealShop(this.shopLinks, noLinkText)
+    const { poiName } = this.signup
+    if (this.shopLinks) await openFreeMealOrder(this.shopLinks, poiName)
     else
       await openFetchedLink(async () => {
         const shopLinks = await this.loadBaodanActionUrl()
-        return () => openFreeMealShop(shopLinks, noLinkText)
+        return () => openFreeMealOrder(shopLinks, poiName)
       })
     await userReturnsTo(top)
     await this.status.refresh()
