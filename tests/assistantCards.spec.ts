@@ -1,5 +1,6 @@
 import { ask, openAssistant, stream, talk } from './assistant.ts'
 import { noteLaunches } from './launches.ts'
+import { button, topPage } from './locators.ts'
 import { noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -29,7 +30,9 @@ const questions: [question: string, tapped: string | RegExp, address: string][][
 ]
 
 for (const [index, cards] of questions.entries()) {
-  test(`each question brings its card, which opens its page, ${index + 1}`, async ({ page }) => {
+  test(`each question brings its card, which opens a page with a way back, ${index + 1}`, async ({
+    page,
+  }) => {
     test.slow()
     await openAssistant(page)
     for (const [question, tapped, address] of cards) {
@@ -37,6 +40,7 @@ for (const [index, cards] of questions.entries()) {
       await ask(page, question)
       await answerButton(page, tapped).tap()
       await expect(page).toHaveURL(new RegExp(`#${address}`))
+      await expect(button(topPage(page), '返回')).toBeAttached()
     }
   })
 }

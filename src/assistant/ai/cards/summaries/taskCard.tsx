@@ -17,7 +17,7 @@ export const taskCard = card(taskSummary, ({ claimable, unfinished, completed })
         ['已完成', completed],
       ]}
       action="查看任务详情"
-      onTap={() => pushNamedRoute('/userTaskPage')}
+      onTap={() => pushNamedRoute('/userTaskPage', { showArrowBack: true })}
     />
   )
 })
