@@ -1,4 +1,4 @@
-import { goodsPage, pageOf } from './locators.ts'
+import { button, goodsPage, pageOf } from './locators.ts'
 import { openApp, ownUser } from './openApp.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -13,6 +13,7 @@ async function openGoods(
   detail: object,
   buyers: unknown = [],
   card = '',
+  property = layout,
 ) {
   await page.route('**/cms-v2/goods-buy-history', (request) =>
     buyers ? request.fulfill({ json: { data: buyers } }) : request.abort(),
@@ -23,7 +24,7 @@ async function openGoods(
     replies: {
       '/promotion/diy-page/get': (request: Route) =>
         request.request().url().includes('id=99')
-          ? request.fulfill({ json: { code: 0, data: { id: 99, property: layout } } })
+          ? request.fulfill({ json: { code: 0, data: { id: 99, property } } })
           : request.fallback(),
       [path]: detail,
     },
@@ -54,6 +55,16 @@ test('a page of the operator shows all that is known of the goods', async ({ pag
   await expect(goods.getByRole('img', { name: '商品详情图1' })).toHaveAttribute('src', /story$/)
   await goods.getByText('热销排行榜').tap()
   await expect(pageOf(page, '/listRanking').getByRole('button', { name: '返回' })).toBeVisible()
+})
+
+test('the reminder to authorise the platform stands below the bars of the page', async ({ page }) => {
+  const components = [{ id: 'AppSearchBar', property: { showRightMenu: true } }, ...layout.components]
+  await openGoods(page, '/detail', '/tao/goods/detail', { title: '保温杯' }, [], '', { components })
+  const reminder = button(goodsPage(page), '淘宝授权')
+  await expect(reminder).toBeVisible()
+  const { y, height } = (await goodsPage(page).locator('header').boundingBox()) ?? { y: 0, height: 0 }
+  expect(height).toBeGreaterThan(40)
+  expect((await reminder.boundingBox())?.y).toBeGreaterThanOrEqual(y + height)
 })
 
 test('what is not known of the goods leaves no trace, nor does a list of buyers that fails', async ({

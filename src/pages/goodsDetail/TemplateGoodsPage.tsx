@@ -34,6 +34,7 @@ export const TemplateGoodsPage = observer(function TemplateGoodsPage(props: Temp
   )
   if (!page.layout?.body.length) return <DetailPage state={goods} />
   const { status, failure } = goods.detail
+  const headerHeight = page.layout.headerRows.reduce((sum, { height }) => sum + height, 0)
   return (
     <DetailPageContext value={goods}>
       <DirPage
@@ -46,7 +47,9 @@ export const TemplateGoodsPage = observer(function TemplateGoodsPage(props: Temp
           </>
         }
       >
-        <FloatingPlatformIcon monitor={goods.actions.authorisation} />
+        <div className="absolute inset-x-0" style={{ top: headerHeight }}>
+          <FloatingPlatformIcon monitor={goods.actions.authorisation} />
+        </div>
         {goods.pricedGoods && !page.layout.hasBuyBar && (
           <PriceAlertChip goods={goods.pricedGoods} className="absolute right-3 bottom-5 shadow-lg" />
         )}
