@@ -1,6 +1,7 @@
 import { pageOf } from './locators.ts'
 import { openApp, ownUser, reconnect } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
+import { swipe } from './swipe.ts'
 import { expect, type Page, test } from './test.ts'
 
 const goodsPage = (page: Page) => pageOf(page, '/mallGoodsDetailPage')
@@ -27,6 +28,18 @@ test('every tap on a specification is answered, and what is chosen goes into the
   expect((await added).postDataJSON()).toMatchObject({ count: 2 })
   await expect(goodsPage(page).getByRole('button', { name: '购物车 5' })).toBeVisible()
   await expect(goodsPage(page)).toContainText('已选经典黑 S')
+})
+
+test('only a finger turns the pictures', async ({ page }) => {
+  await page.clock.install()
+  await openGoods(page, '/mallGoodsDetailPage?id=100000')
+  const pictures = goodsPage(page).locator('.swiper-initialized')
+  await expect(pictures).toBeVisible()
+  await expect(goodsPage(page).getByText(/^1\/\d$/)).toBeVisible()
+  await page.clock.runFor(15_000)
+  await expect(goodsPage(page).getByText(/^1\/\d$/)).toBeVisible()
+  await swipe(page, pictures, -250)
+  await expect(goodsPage(page).getByText(/^2\/\d$/)).toBeVisible()
 })
 
 test('what the server refuses never looks done', async ({ page }) => {

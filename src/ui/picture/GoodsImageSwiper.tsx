@@ -8,10 +8,12 @@ interface GoodsImageSwiperProps {
   urls: string[]
   /** A picture that the browser has already. It stands in until the others have come. */
   firstSeen?: string
+  /** False: only the user's finger turns them. */
+  autoAdvance?: boolean
 }
 
 /** The pictures at the top of goods, as wide as the page. A tap shows them in full. */
-export function GoodsImageSwiper({ urls, firstSeen = urls[0] }: GoodsImageSwiperProps) {
+export function GoodsImageSwiper({ urls, firstSeen = urls[0], autoAdvance = true }: GoodsImageSwiperProps) {
   const [shown, show] = useState(0)
   const items = urls.map((img, index) => ({ img, title: `第${index + 1}张图片`, index }))
   const open = (index: number) => openImagePreviewRoute(<PhotoViewerPage urls={urls} initialIndex={index} />)
@@ -23,7 +25,7 @@ export function GoodsImageSwiper({ urls, firstSeen = urls[0] }: GoodsImageSwiper
       <ImageBannerCarousel
         items={items}
         aspectRatio={1}
-        autoAdvance
+        autoAdvance={autoAdvance}
         resizeWidth={0}
         onPage={show}
         onItemTap={({ index }) => open(index)}

@@ -12,6 +12,7 @@ export const GoodsGallery = observer(function GoodsGallery({ sale, firstSeen }: 
   const goods = sale.goods.value
   const { sliderPicUrls = [], picUrl = firstSeen } = goods ?? {}
   const pictures = sliderPicUrls.length > 0 || !picUrl ? sliderPicUrls : [picUrl]
-  if (pictures.length > 0) return <GoodsImageSwiper urls={pictures} firstSeen={firstSeen} />
+  if (pictures.length > 0)
+    return <GoodsImageSwiper urls={pictures} firstSeen={firstSeen} autoAdvance={false} />
   return <div className="grid aspect-square place-items-center bg-fill text-muted">{goods && '暂无图片'}</div>
 })
