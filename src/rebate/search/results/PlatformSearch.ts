@@ -66,7 +66,6 @@ export class PlatformSearch {
   }
 
   sort(platform: string, code: number) {
-    if (code === this.sortCodeOn(platform)) return
     this.sortCodes.set(this.#hasOneOrder ? '' : platform, code)
     this.forget((other) => this.#hasOneOrder || other === platform)
   }

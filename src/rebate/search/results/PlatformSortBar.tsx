@@ -12,7 +12,10 @@ export const PlatformSortBar = observer(function PlatformSortBar(props: {
 }) {
   const { search, platform } = props
   if (unsorted.includes(platform)) return null
-  const sort = (code: number) => search.sort(platform, code)
+  const sortCode = search.sortCodeOn(platform)
+  const sort = (code: number) => {
+    if (code !== sortCode) search.sort(platform, code)
+  }
   if (platform === 'dyLife') return <GoodsSortBar onSortChanged={sort} />
-  return <DefaultSortBar sortCode={search.sortCodeOn(platform)} onSortChanged={sort} />
+  return <DefaultSortBar sortCode={sortCode} onSortChanged={sort} />
 })
