@@ -12,7 +12,7 @@ export function PackageTile({ offer: { payPrice, bonusPrice } }: { offer: Rechar
       </strong>
       元
       {bonusPrice > 0 && (
-        <span className="absolute -top-1 -right-1 rounded-full border border-main bg-main px-1.5 text-[10px] text-on-main leading-4 group-has-checked:bg-on-main group-has-checked:text-main">
+        <span className="absolute -top-1 -right-1 rounded-full border border-main bg-main px-1.5 text-[10px] text-on-main leading-4 group-data-chosen:bg-on-main group-data-chosen:text-main">
           送{formatCentsAsYuan(bonusPrice)}元
         </span>
       )}

@@ -13,9 +13,10 @@ export function SheetFrame({ children }: { children: ReactNode }) {
     if (!sheet) return
     return followFinger(sheet, 'down', {
       accepts: (target) => !takesDownwardDrag(target, sheet),
-      move: (distance) => Object.assign(sheet.style, { translate: `0 ${distance}px`, transition: 'none' }),
+      move: (distance) =>
+        Object.assign(sheet.style, { transform: `translateY(${distance}px)`, transition: 'none' }),
       end: (distance, speed) => {
-        Object.assign(sheet.style, { translate: '', transition: '' })
+        Object.assign(sheet.style, { transform: '', transition: '' })
         if (speed > 0.5 || distance > sheet.offsetHeight / 3) close()
       },
     })

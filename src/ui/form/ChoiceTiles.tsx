@@ -19,7 +19,8 @@ export function ChoiceTiles<Option>(props: ChoiceTilesProps<Option>) {
       {props.options.map((option, index) => (
         <label
           key={index}
-          className="group relative rounded-lg border border-line bg-surface text-center has-checked:border-main has-checked:bg-main/10 has-checked:text-main"
+          data-chosen={option === props.chosen || undefined}
+          className="group relative rounded-lg border border-line bg-surface text-center data-chosen:border-main data-chosen:bg-main/10 data-chosen:text-main"
         >
           <input
             type="radio"

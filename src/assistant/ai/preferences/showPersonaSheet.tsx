@@ -51,7 +51,9 @@ interface PersonaOptionProps {
 
 function PersonaOption({ persona, isChosen, onChoose }: PersonaOptionProps) {
   return (
-    <label className="relative flex min-h-12 items-center gap-2.5 rounded-xl border border-line px-3.5 py-2 has-checked:border-main has-checked:bg-main/5">
+    <label
+      className={`relative flex min-h-12 items-center gap-2.5 rounded-xl border px-3.5 py-2 ${isChosen ? 'border-main bg-main/5' : 'border-line'}`}
+    >
       <input
         type="radio"
         name="persona"
