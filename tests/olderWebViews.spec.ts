@@ -35,3 +35,17 @@ test('a web view that is too old for the application says what to do', async ({ 
   await openApp(page)
   await expect(page.getByRole('heading', { name: '请先更新手机组件' })).toBeInViewport()
 })
+
+test('a message has room for three lines until it is sent', { tag: '@old' }, async ({ page }) => {
+  await openApp(page, { preferences: ownUser(), address: '/kefuChatPage' })
+  const field = page.getByLabel('消息')
+  const lines = () => field.evaluate((field) => Math.round((field.clientHeight - 15) / 21))
+  await expect(field).toBeEnabled()
+  expect(await lines()).toBe(1)
+  await field.fill('一\n二')
+  await expect.poll(lines).toBe(2)
+  await field.fill('一\n二\n三\n四')
+  await expect.poll(lines).toBe(3)
+  await field.press('Enter')
+  await expect.poll(lines).toBe(1)
+})

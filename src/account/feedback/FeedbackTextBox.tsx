@@ -15,7 +15,7 @@ export function FeedbackTextBox({ text, onChange }: FeedbackTextBoxProps) {
         rows={6}
         maxLength={longestText}
         value={text}
-        className="field-sizing-content block max-h-[8lh] min-h-[6lh] w-full resize-none bg-transparent leading-normal caret-main outline-none placeholder:text-muted"
+        className="field-sizing-content block max-h-[12em] min-h-[9em] w-full resize-none bg-transparent leading-normal caret-main outline-none placeholder:text-muted"
         onChange={(event) => onChange(event.target.value)}
       />
       <span className="mt-1 block text-right text-faint text-xs">

@@ -14,7 +14,7 @@ export function ChatField({ label, onSend, className = '', ...field }: ChatField
       rows={1}
       aria-label={label}
       enterKeyHint="send"
-      className={`field-sizing-content box-content max-h-[3lh] min-w-0 flex-1 resize-none bg-fill leading-normal caret-main outline-none placeholder:text-muted ${className}`}
+      className={`field-sizing-content box-content max-h-[4.5em] min-w-0 flex-1 resize-none bg-fill leading-normal caret-main outline-none placeholder:text-muted ${className}`}
       onKeyDown={(event) => {
         // Enter also picks a word in a Chinese keyboard.
         if (event.key !== 'Enter' || event.nativeEvent.isComposing) return

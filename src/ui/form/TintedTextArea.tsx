@@ -15,8 +15,8 @@ export function TintedTextArea({ label, hint, onChange, ...field }: TintedTextAr
       {...field}
       aria-label={label}
       placeholder={hint}
-      className="field-sizing-content block max-h-[calc(6lh+20px)] w-full resize-none rounded-[10px] bg-fill p-2.5 text-[13px] leading-normal caret-main outline-none placeholder:text-muted"
-      style={{ minHeight: `calc(${field.rows}lh + 20px)` }}
+      className="field-sizing-content block max-h-[calc(9em+20px)] w-full resize-none rounded-[10px] bg-fill p-2.5 text-[13px] leading-normal caret-main outline-none placeholder:text-muted"
+      style={{ minHeight: `calc(${field.rows * 1.5}em + 20px)` }}
       onChange={(event) => onChange(event.target.value)}
     />
   )
