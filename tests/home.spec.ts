@@ -109,21 +109,39 @@ test('the blocks of goods show what the server has picked', async ({ page }) => 
 test('blocks of goods keep the room that they will take', async ({ page }) => {
   const { release, reply } = heldReply((route) => route.continue())
   await page.route('**/app-api/tao/**', reply)
-  const blocks = ['AppTopMagicCube', 'AppZeroBuyImageBar', 'AppBrandImageBar', 'AppPeopleBuyImageBar']
+  const blocks = ['AppTopMagicCube', 'AppBrandImageBar', 'AppPeopleBuyImageBar']
   await openHome(page, [...blocks.map((id) => ({ id })), title('下面')])
-  await expect(page.getByText('新人0元购')).toBeVisible()
+  await expect(page.getByText('大家都在领')).toBeVisible()
   const top = async () => (await page.getByText('下面').boundingBox())?.y ?? 0
   const before = await top()
   release()
-  for (const text of ['整点好货', '￥0.00', '已售', '已领']) {
+  for (const text of ['整点好货', '已售', '已领']) {
     await expect(page.getByText(text).first()).toBeVisible()
   }
   expect(Math.abs((await top()) - before)).toBeLessThan(10)
 })
 
-test('a block of goods gives its room up when nothing comes', async ({ page }) => {
+test('goods that cost new users nothing stay away until they have come', async ({ page }) => {
+  const { release, reply } = heldReply((route) => route.continue())
+  await openHome(page, [{ id: 'AppZeroBuyImageBar' }, title('下面')], { '/tao/tlj/goods/list': reply })
+  await expect(page.getByText('下面')).toBeVisible()
+  await expect(page.getByText('新人0元购')).toBeHidden()
+  release()
+  await expect(page.getByText('新人0元购')).toBeVisible()
+})
+
+test('a block of goods gives its room up when nothing comes, at once after a fault of the server', async ({
+  page,
+}) => {
   await page.clock.install()
-  await openHome(page, [{ id: 'AppBrandImageBar' }, title('下面')], { '/tao/home/brand': () => {} })
+  const { release, reply } = heldReply((route) => route.fulfill({ json: { code: 500, msg: '系统异常' } }))
+  await openHome(page, [{ id: 'AppBrandImageBar' }, { id: 'AppPeopleBuyImageBar' }, title('下面')], {
+    '/tao/home/brand': () => {},
+    '/tao/cms/everyone/buy': reply,
+  })
+  await expect(page.getByText('大家都在领')).toBeVisible()
+  release()
+  await expect(page.getByText('大家都在领')).toBeHidden()
   await expect(page.getByText('品牌特卖')).toBeVisible()
   await page.clock.runFor(10_000)
   await expect(page.getByText('品牌特卖')).toBeHidden()
@@ -218,6 +236,16 @@ test('an activity opens by itself once a day, and from its icon at any time', as
   await page.clock.setFixedTime('2026-03-08T08:00:00+08:00')
   await restart(page)
   await expect(popup).toBeVisible()
+})
+
+test('a small screen shows the picture of an activity whole', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 640 })
+  const activity = { id: 12, img: '/pictures/icon/nuts-1.svg', enabled: 1, width: 350, height: 700 }
+  await openHome(page, [title('榜单')], { '/app/activity/list': [activity] })
+  const picture = page.getByRole('dialog', { name: '活动' }).locator('img')
+  await expect(picture).toBeInViewport({ ratio: 1 })
+  const { width = 0, height = 0 } = (await picture.boundingBox()) ?? {}
+  expect(width / height).toBeCloseTo(0.5)
 })
 
 test('activities open one after the other, and never over another page', async ({ page }) => {

@@ -1,6 +1,7 @@
 import { createContext, useContext, useLayoutEffect, useRef, useState } from 'react'
 import { appLog } from '#/net/appLog.ts'
 import { keepTrying } from '#/net/keepTrying.ts'
+import { hasReplied } from '#/net/RequestFailure.ts'
 
 /** One load of the whole page. A component loads again with each new one, and adds its own load to it. */
 export class PageLoad {
@@ -25,7 +26,7 @@ export class PageLoad {
 
 export const PageRefresh = createContext(new PageLoad())
 
-/** After that, a component gives its room to the rest of the page until something comes. */
+/** After that without a reply, a component gives its room to the rest of the page until something comes. */
 const longestWait = 10_000
 
 /**
@@ -44,20 +45,18 @@ export function useComponentData<Data>(
   // Before the first frame, which takes a moment to draw.
   useLayoutEffect(() => {
     const next = new AbortController()
-    const loadForPage = () => {
-      const loading = newestLoad.current()
-      refresh.add(loading)
-      return loading
-    }
     const show = (loaded?: Data | null) => {
       if (next.signal.aborted) return
       const isEmpty = Array.isArray(loaded) && loaded.length === 0
       setData((present) => (isEmpty ? null : loaded || present || null))
     }
-    keepTrying(loadForPage, next.signal).then(show, (error) => {
-      appLog('装修报错err:', error)
-      show()
-    })
+    const loadForPage = () => {
+      const loading = newestLoad.current()
+      refresh.add(loading)
+      loading.catch((error) => hasReplied(error) && show())
+      return loading
+    }
+    keepTrying(loadForPage, next.signal).then(show, (error) => appLog('装修报错err:', error))
     const wait = setTimeout(show, longestWait)
     return () => {
       clearTimeout(wait)

@@ -12,7 +12,7 @@ import { useZeroPriceGoods } from './useZeroPriceGoods.ts'
 /** Goods that cost new users nothing. A tap anywhere leads to all of them. */
 export function DiyZeroBuyImageBar({ property }: { property: { style?: ComponentStyle } }) {
   const goods = useZeroPriceGoods()
-  if (goods === null) return null
+  if (!goods) return null
   return (
     <BlockFrame
       style={property.style}
@@ -22,7 +22,7 @@ export function DiyZeroBuyImageBar({ property }: { property: { style?: Component
     >
       <DiyClaimTicker />
       <CardStrip height={155}>
-        {goods?.map(({ img, title, startPrice }, index) => (
+        {goods.map(({ img, title, startPrice }, index) => (
           <div key={index} className="w-[115px] shrink-0 rounded-lg bg-surface">
             <NetworkImageView
               address={img && `${img}_310x310`}
