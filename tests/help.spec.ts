@@ -1,4 +1,7 @@
-import { openApp } from './openApp.ts'
+import { layoutShifts } from './layoutShifts.ts'
+import { pageOf } from './locators.ts'
+import { openAddress, openApp } from './openApp.ts'
+import { heldReply } from './replies.ts'
 import { expect, test } from './test.ts'
 
 test('the help centre finds a topic and unfolds its answers, each by itself', async ({ page }) => {
@@ -24,6 +27,23 @@ test('the help centre finds a topic and unfolds its answers, each by itself', as
   await page.getByRole('button', { name: '清空' }).tap()
   await expect(topics).toHaveCount(7)
 })
+
+for (const address of ['/helpFanliPage', '/userTaskHbHelpPage', '/orderRetrieval', '/taoRedPage']) {
+  test(`nothing moves when the drawings of ${address} arrive`, async ({ page }) => {
+    await openApp(page, { address: '/helpPage' })
+    await expect(page.getByRole('button', { name: /个问题$/ }).first()).toBeVisible()
+    const { release, reply } = heldReply((route) => route.continue())
+    await page.route('**/assets/images/**', reply)
+    await openAddress(page, address)
+    const drawings = pageOf(page, address).locator('img')
+    await expect(drawings.first()).toBeAttached()
+    release()
+    await expect
+      .poll(() => drawings.evaluateAll((all: HTMLImageElement[]) => all.every((img) => img.naturalWidth > 0)))
+      .toBe(true)
+    expect(await layoutShifts(page)).toBeLessThan(0.01)
+  })
+}
 
 test('the tutorial leads to a video, which can be tried again', async ({ page }) => {
   let isThere = false

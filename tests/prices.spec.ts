@@ -1,6 +1,6 @@
 import { loginPage, pageOf } from './locators.ts'
 import { answer, openApp, ownUser, reconnect, type Start } from './openApp.ts'
-import { loseReply, noAnswer, refuse } from './replies.ts'
+import { heldReply, loseReply, noAnswer, refuse } from './replies.ts'
 import { comeToRest, drag, swipe } from './swipe.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { logInWithWeChat } from './weChatLogin.ts'
@@ -255,6 +255,16 @@ test('a guest who turns back at the login has claimed nothing', async ({ page })
   await tab(page, '价格监控').tap()
   await expect(page.getByText('暂无数据')).toBeVisible()
   expect(sent.filter((path) => path.includes('/price-') || path.includes('miniprogram'))).toEqual([])
+})
+
+test('the tabs stay where they are when the amounts come', async ({ page }) => {
+  const { release, reply } = heldReply((route) => route.continue())
+  await openProtection(page, { replies: { [`${protection}/statistics`]: reply } })
+  await expect(page.getByRole('listitem').filter({ hasText: '下单价' })).toHaveCount(7)
+  const place = await tab(page, '监控中').boundingBox()
+  release()
+  await expect(page.getByText('累计价保成功订单')).toBeVisible()
+  expect(await tab(page, '监控中').boundingBox()).toEqual(place)
 })
 
 test('a status that can not be loaded shows no other records and no amounts', async ({ page }) => {

@@ -32,11 +32,11 @@ export function RebateHelpPage() {
           <Step number="二">
             点击右上角 <Strong>分享</Strong>，然后点击 <Strong>复制链接 </Strong>
           </Step>
-          <Picture name="copy-link" />
+          <Picture name="copy-link" width={336} height={150} />
           <Step number="三">
             打开 <Strong>{appName}</Strong> 领取优惠
           </Step>
-          <Picture name="open-app" />
+          <Picture name="open-app" width={600} height={250} />
         </Card>
         <h2 className="mt-7.5">隐藏福利！</h2>
         <p className="mt-2.5 text-xl">
@@ -80,8 +80,8 @@ function Strong({ children }: { children: ReactNode }) {
   return <b className="text-main">{children}</b>
 }
 
-function Picture({ name }: { name: string }) {
-  return <img src={assetUrl(`assets/images/help/${name}.svg`)} alt="" className="w-full" />
+function Picture({ name, ...size }: { name: string; width: number; height: number }) {
+  return <img src={assetUrl(`assets/images/help/${name}.svg`)} alt="" {...size} className="w-full" />
 }
 
 /** The logos of the platforms. Vipshop's opens a video, as coupons are harder to find there. */

@@ -30,7 +30,13 @@ export function OrderRetrievalPage() {
       bottomButton={<BottomSafeButton label="提交订单" icon="send" enabled={number !== ''} onTap={submit} />}
     >
       <div className="h-full overflow-y-auto p-4">
-        <img src={assetUrl('assets/images/order/retrieval')} alt="" className="mx-auto w-full max-w-90" />
+        <img
+          src={assetUrl('assets/images/order/retrieval')}
+          alt=""
+          width={300}
+          height={120}
+          className="mx-auto w-full max-w-90"
+        />
         <div className="mt-2">
           <LineField value={orderId} hint="请输入或粘贴订单号" onChange={setOrderId} />
         </div>

@@ -14,9 +14,15 @@ export const TaoRedPage = observer(function TaoRedPage() {
       statusBarIconBrightness="light"
     >
       <div className="h-full overflow-y-auto pt-[calc(var(--inset-top)+56px)] pb-(--inset-bottom)">
-        <img src={promotionPicture('tao-red-title')} alt="淘宝看视频领红包" className="w-full" />
+        <img
+          src={promotionPicture('tao-red-title')}
+          alt="淘宝看视频领红包"
+          width={750}
+          height={1029}
+          className="w-full"
+        />
         <div className="relative">
-          <img src={promotionPicture('tao-red-panel')} alt="" className="w-full" />
+          <img src={promotionPicture('tao-red-panel')} alt="" width={750} height={123} className="w-full" />
           <p className="absolute inset-0 mx-[7%] grid place-items-center text-[11px] text-on-main leading-4">
             <span className="line-clamp-3 break-all">
               83💲Qp4Zt9Rv2Hk₴ {appGlobals.config.taoVideoRed}
@@ -30,7 +36,7 @@ export const TaoRedPage = observer(function TaoRedPage() {
           className="block w-full active:opacity-80"
           onClick={async () => openLinkWithTitle(await readCampaignWord('taoVideoRed'))}
         >
-          <img src={promotionPicture('tao-red-button')} alt="" className="w-full" />
+          <img src={promotionPicture('tao-red-button')} alt="" width={750} height={146} className="w-full" />
         </button>
       </div>
       <BackDisc />

@@ -17,7 +17,7 @@ export function DdqListPage() {
   return (
     <PageFrame statusBarIconBrightness="light">
       <PullRefreshWrapper>
-        <img src={head} alt="" className="w-full" />
+        <img src={head} alt="" width={750} height={400} className="w-full" />
         <div className="sticky top-[calc(var(--inset-top)+50px)] z-10 bg-page">
           <DdqRounds state={state} />
         </div>

@@ -14,6 +14,8 @@ export const ProtectAmountCard = observer(function ProtectAmountCard({
   statistics: LoadedValue<ProtectStatistics>
 }) {
   const { value, status, failure } = statistics
+  // A guest has none to wait for.
+  const areTotalsComing = status === 'loading' && appGlobals.currentUser
   return (
     <>
       <section className="rounded-2xl bg-surface p-3">
@@ -32,22 +34,26 @@ export const ProtectAmountCard = observer(function ProtectAmountCard({
         </div>
         {status === 'failed' && <EmptyStateView message={failure} onTap={() => statistics.retry()} />}
       </section>
-      {value?.totalAmount && <ProtectTotals statistics={value} />}
+      {(areTotalsComing || value?.totalAmount) && <ProtectTotals statistics={value} />}
     </>
   )
 })
 
-/** What price protection has brought all users, running past. */
-const ProtectTotals = observer(function ProtectTotals({ statistics }: { statistics: ProtectStatistics }) {
-  const { protectUserCount, protectSuccessCount, totalAmount } = statistics
+/** What price protection has brought all users, running past. Its place stays free until that is known. */
+const ProtectTotals = observer(function ProtectTotals({
+  statistics,
+}: {
+  statistics: ProtectStatistics | undefined
+}) {
+  const { protectUserCount, protectSuccessCount, totalAmount } = statistics ?? {}
   const { appName } = appGlobals.config.appInfo
-  const text = `已有${protectUserCount}名用户用${appName}价保成功${totalAmount}元，累计价保成功订单${protectSuccessCount}笔`
+  const text =
+    statistics &&
+    `已有${protectUserCount}名用户用${appName}价保成功${totalAmount}元，累计价保成功订单${protectSuccessCount}笔`
   return (
     <p className="flex items-center gap-2 rounded-xl bg-surface px-3 py-2 text-muted text-xs">
       <Icon name="megaphone" size={16} className="shrink-0 text-danger" />
-      <span className="min-w-0 flex-1">
-        <RunningText text={text} />
-      </span>
+      <span className="min-w-0 flex-1">{text && <RunningText text={text} />}</span>
     </p>
   )
 })
