@@ -69,7 +69,7 @@ test('three goods are sent, with a coupon and points, at the price in sight', { 
   const held = await confirmation(page).getByText('当前积分').innerText()
   // A point is worth a fen.
   const left = ((18_390 - Number(held.replace('当前积分 ', ''))) / 100).toFixed(2)
-  await points(page).tap()
+  await confirmation(page).getByText('当前积分').tap({ force: true })
   await expect(sum(page)).toHaveText(`¥${left}`)
   await confirmation(page).getByLabel('备注').fill('周末送')
   await order(page).tap()
@@ -304,9 +304,17 @@ test('goods for points that are only handed out at a store: nothing is to pay, a
   })
   await page.getByRole('button', { name: '立即兑换' }).tap()
   await page.getByRole('button', { name: '立即兑换' }).last().tap()
-  const way = (name: string) => confirmation(page).getByRole('button', { name })
+  // While the page fades over, the former buttons are there, too.
+  const way = (name: string) => confirmation(page).getByRole('button', { name }).last()
   await expect(confirmation(page).getByText('网络异常')).toBeVisible()
   await expect(way('快递配送')).toHaveAttribute('aria-pressed', 'true')
+  const held = heldReply(noAnswer)
+  await page.route('**/trade/order/settlement', held.reply, { times: 1 })
+  await way('到店自提').tap()
+  await expect(confirmation(page).getByText('网络异常')).toHaveCount(0)
+  await way('快递配送').tap()
+  held.release()
+  await expect(confirmation(page).getByText('网络异常')).toBeVisible()
   isLost = false
   await confirmation(page).getByText('点击重试').tap()
   await expect(way('到店自提')).toHaveAttribute('aria-pressed', 'true')

@@ -3,6 +3,7 @@ import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { useReplace } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import type { OrderLine } from '#/services/mall/OrderSettlement.ts'
+import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
@@ -56,12 +57,18 @@ const OrderWithoutPrice = observer(function OrderWithoutPrice({
 }: {
   state: MallOrderConfirmPageState
 }) {
-  const { settlement } = state.pricing
+  const { pricing } = state
   return (
     <div className="size-full">
       <SettingsList>
         <DeliveryChoice state={state} />
-        <EmptyStateView message={settlement.failure} onTap={() => settlement.retry()} />
+        {pricing.failure ? (
+          <EmptyStateView message={pricing.failure} onTap={() => pricing.choose({})} />
+        ) : (
+          <div className="p-4">
+            <LoadingOverlay radius={12} />
+          </div>
+        )}
       </SettingsList>
     </div>
   )

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { failureText, isFinalRefusal } from '#/net/RequestFailure.ts'
+import { failureText, isFinalRefusal, type RequestFailure } from '#/net/RequestFailure.ts'
 import { type DeliveryType, deliveryTypes } from '#/services/mall/deliveryTypes.ts'
 import { type MallAddress, mallAddressService } from '#/services/mall/MallAddressService.ts'
 import type { OrderLine, OrderRequest, OrderSettlement } from '#/services/mall/OrderSettlement.ts'
@@ -33,6 +33,8 @@ export class OrderPricing {
   /** For orders that are collected at a store. */
   receiver = { receiverName: '', receiverMobile: '' }
   readonly settlement = new LoadedValue(() => this.runSettlement())
+  /** What an earlier choice has failed with, which says nothing about the present ones. */
+  private oldFailure: RequestFailure | undefined
   readonly #config = new LoadedValue(tradeConfigService.fetchTradeConfig)
   readonly #args: ArgumentsOf<'/mallOrderConfirmPage'>
   readonly #notify: (text: string) => void
@@ -59,7 +61,8 @@ export class OrderPricing {
 
   /** Why the present choices have no price. */
   get failure() {
-    return this.isCurrent ? undefined : this.settlement.failure
+    const { failure } = this.settlement
+    return this.isCurrent || failure === this.oldFailure ? undefined : failure
   }
 
   /** The order as it is sent to the server. */
@@ -91,10 +94,9 @@ export class OrderPricing {
     await this.choose({})
   }
 
-  /** What an earlier choice has failed with says nothing about the new ones. */
   private change(change: Partial<OrderChoices>) {
     this.choices = { ...this.choices, ...change }
-    this.settlement.failure = undefined
+    this.oldFailure = this.settlement.failure
   }
 
   private requestFor({ deliveryType, pickUpStore, couponId, usePoints }: OrderChoices): OrderRequest {

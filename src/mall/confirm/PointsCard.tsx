@@ -19,7 +19,7 @@ export const PointsCard = observer(function PointsCard({ state }: { state: MallO
           兑换积分<span className="text-main">{usePoint}</span>
         </div>
       )}
-      <div className="px-4 py-3">
+      <div className="relative px-4 py-3">
         <div className="flex min-h-6 items-center gap-2 text-[15px]">
           积分抵扣
           <span className="ml-auto text-[13px] text-muted">
@@ -31,7 +31,7 @@ export const PointsCard = observer(function PointsCard({ state }: { state: MallO
               aria-label="使用积分抵扣"
               aria-pressed={choices.usePoints}
               disabled={totalPoint <= 0 || !isAllowed}
-              className="finger-sized enabled:active:opacity-60 disabled:opacity-40"
+              className="after:absolute after:inset-0 enabled:active:opacity-60 disabled:opacity-40"
               onClick={() => state.togglePointsDeduction()}
             >
               <SelectionMark on={choices.usePoints} />
