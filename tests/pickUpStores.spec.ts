@@ -16,7 +16,8 @@ test('the nearest store comes first, can be called and found on the map, and a t
   await expect(names(page)).toHaveText([/福田店/, /文三路店/, /察布查尔/, /东莞/])
 
   await page.getByRole('button', { name: '拨打电话' }).first().tap()
-  await page.getByRole('button', { name: /^距离0\.\d\d千米$/ }).tap()
+  const distance = page.getByRole('button', { name: /^距离0\.\d\d千米$/ })
+  await distance.tap()
   // Nobody knows where the last one lies, nor its number.
   await expect(page.getByRole('button', { name: '拨打电话' })).toHaveCount(3)
   await page.getByText('查看地图').tap()
@@ -27,7 +28,8 @@ test('the nearest store comes first, can be called and found on the map, and a t
       'geo:22.5335,114.0579?q=22.5335,114.0579(南风生活馆·福田店)',
       'geo:0,0?q=广东省东莞市鸿福路 200 号',
     ])
-  await names(page).first().tap()
+  const { y = 0, height = 0 } = (await distance.boundingBox()) ?? {}
+  await page.touchscreen.tap(60, y + height + 10)
   await expect(list(page)).toHaveCount(0)
 })
 

@@ -23,7 +23,7 @@ export const PickUpStoreCard = observer(function PickUpStoreCard(props: PickUpSt
       <button
         type="button"
         disabled={!onChosen}
-        className="block w-full space-y-2 px-4 pt-3.5 pb-2 text-left text-muted enabled:active:opacity-60"
+        className="block w-full space-y-2 px-4 pt-3.5 pb-2 text-left text-muted after:absolute after:inset-0 enabled:active:opacity-60"
         onClick={() => onChosen?.(store)}
       >
         <span className="block pr-9">
