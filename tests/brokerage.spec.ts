@@ -1,6 +1,7 @@
 import { pageOf, tapBack, toast } from './locators.ts'
 import { answer, askAs, openApp, ownUser, reconnect, type User } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
+import { drag } from './swipe.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 const centre = (page: Page) => pageOf(page, '/mallBrokerageIndexPage')
@@ -175,6 +176,33 @@ test('the records are those of the days that the user chooses', async ({ page })
       ['2025-05-20 00:00:00', '2025-05-20 23:59:59'],
       ['2025-05-03 00:00:00', '2025-05-12 23:59:59'],
     ])
+})
+
+test('a pull shows the newest records without waiting for the later pages', async ({ page }) => {
+  const asked: number[] = []
+  let batch = '旧'
+  await openApp(page, {
+    preferences: ownUser(),
+    address: '/mallBrokerageWalletPage',
+    replies: {
+      '/trade/brokerage-record/page': async (route: Route) => {
+        const number = Number(new URL(route.request().url()).searchParams.get('pageNo'))
+        asked.push(number)
+        if (batch === '新' && number > 1) return
+        const list = Array.from({ length: 10 }, () => ({ title: `${batch}佣金`, price: 100 }))
+        await route.fulfill({ json: { code: 0, data: { list, total: 30 } } })
+      },
+    },
+  })
+  const scroller = wallet(page).locator('[data-scroller]')
+  await expect(async () => {
+    await scroller.evaluate((list) => list.scrollTo(0, list.scrollHeight))
+    expect(asked).toContain(3)
+  }).toPass()
+  await scroller.evaluate((list) => list.scrollTo(0, 0))
+  batch = '新'
+  await drag(page, [180, 450], [180, 750])
+  await expect(wallet(page).getByText('新佣金').first()).toBeVisible()
 })
 
 const submit = (page: Page) => page.getByRole('button', { name: '确认提现' })

@@ -23,7 +23,7 @@ export const MallBrokerageWalletPage = observer(function MallBrokerageWalletPage
     (closed) =>
       new MallBrokerageWalletPageState(closed, props.args.type === 2 ? 'withdrawals' : 'commissions'),
   )
-  const list = { onRefresh: () => state.refresh() }
+  const list = { onRefresh: () => state.refreshFromTop() }
   return (
     <PageFrame topBar={<BuildAppBar title="佣金" />}>
       <div className="flex h-full flex-col">

@@ -35,14 +35,19 @@ export class MallBrokerageWalletPageState {
   }
 
   start() {
-    void this.refresh()
+    this.refresh()
     userRefreshNotifier.onChange(this.#closed, () => this.refresh())
   }
 
-  /** Returns false if the list could not be loaded. */
-  refresh(): Promise<boolean> {
+  private refresh() {
     void this.summary.refresh()
-    return this[this.tab].refresh()
+    void this[this.tab].refresh()
+  }
+
+  /** Returns false if the list could not be loaded. */
+  refreshFromTop(): Promise<boolean> {
+    void this.summary.refresh()
+    return this[this.tab].refreshFromTop()
   }
 
   switchWalletTab(tab: WalletTab) {
