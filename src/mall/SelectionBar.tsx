@@ -36,7 +36,7 @@ interface SelectionBarButtonProps {
 
 export function SelectionBarButton({ label, enabled = true, onTap }: SelectionBarButtonProps) {
   return (
-    <Button disabled={!enabled} className="px-6 py-2.5" onClick={onTap}>
+    <Button disabled={!enabled} className="px-6 py-2.5 disabled:text-faint!" onClick={onTap}>
       {label}
     </Button>
   )

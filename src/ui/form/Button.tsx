@@ -20,7 +20,7 @@ const sizes = {
   /** Shares the bar below a page with others. */
   bar: 'h-11 min-w-0 flex-1 truncate px-0.5 font-medium max-[360px]:text-[13px]',
   /** As wide as the dialog or form around it; several in a row share the width. */
-  wide: 'flex h-12 w-full items-center justify-center text-base data-[look=filled]:font-semibold data-[look=plain]:text-sm',
+  wide: 'flex h-12 w-full items-center justify-center text-base data-[look=filled]:font-semibold data-[look=plain]:text-sm disabled:text-faint!',
 }
 
 export type ButtonLook = keyof typeof looks
@@ -31,14 +31,17 @@ interface ButtonProps extends ButtonHTMLAttributes<HTMLButtonElement> {
   size?: keyof typeof sizes
 }
 
-/** A pill with a word on it. The large button that carries out what a page is for is an `AppButton`. */
+/**
+ * A pill with a word on it. Disabled, it often has news, such as "已领取", which has to be readable. The large button
+ * that carries out what a page is for is an `AppButton`.
+ */
 export function Button({ look = 'filled', size, className = '', ...rest }: ButtonProps) {
   return (
     <button
       type="button"
       data-look={look}
       {...rest}
-      className={`rounded-full enabled:active:opacity-70 disabled:text-faint ${looks[look]} ${size ? sizes[size] : 'finger-sized shrink-0'} ${className}`}
+      className={`rounded-full enabled:active:opacity-70 disabled:text-muted ${looks[look]} ${size ? sizes[size] : 'finger-sized shrink-0'} ${className}`}
     />
   )
 }
