@@ -30,7 +30,7 @@ export function BuyBarAction(props: BuyBarActionProps) {
     <button
       type="button"
       aria-pressed={isOn}
-      className={`relative flex h-11 flex-col items-center justify-center gap-1 text-muted active:opacity-60 ${className}`}
+      className={`relative flex h-11 flex-col items-center justify-center gap-1 whitespace-nowrap text-muted active:opacity-60 ${className}`}
       onClick={props.onTap}
     >
       <Icon name={icon} size={20} colour={isOn ? colourWhenOn : undefined} />

@@ -7,7 +7,7 @@ import { BuyButtons } from './BuyButtons.tsx'
 import { FlyingPicture } from './FlyingPicture.tsx'
 
 /** Narrow, so that there is room for the buttons. */
-const entry = 'w-9 min-[360px]:w-10 text-[11px]'
+const entry = 'min-w-9 min-[360px]:w-10 text-[11px]'
 
 export const BuildDetailBottomBar = observer(function BuildDetailBottomBar({
   state,
