@@ -1,6 +1,4 @@
-import '#/app/start/laterFunctions.ts'
-import '#/app/start/containerSizes.ts'
-import '#/app/start/growingFields.ts'
+import '#/app/start/olderWebViews.ts'
 import { SplashScreen } from '@capacitor/splash-screen'
 import { configure } from 'mobx'
 import { followTheme } from '#/app/followTheme.ts'

@@ -1,5 +1,4 @@
-import '#/app/start/laterFunctions.ts'
-import '#/app/start/containerSizes.ts'
+import '#/app/start/olderWebViews.ts'
 import { configure } from 'mobx'
 import { createRoot } from 'react-dom/client'
 import { followTheme } from '#/app/followTheme.ts'
