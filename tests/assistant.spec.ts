@@ -200,6 +200,13 @@ test('the tab and a page above it show the same talk, and a tab keeps it in its 
 test('a guest finds the question in the field after the login', async ({ page }) => {
   await openAssistant(page, { ...assistantInTab, preferences: { agree: 'true' } })
   await answer(page, paths.preference, { butlerName: '阿福' })
+  await field(page).fill('要便宜的')
+  for (const question of ['一键价保', '降价提醒']) {
+    await page.getByRole('button', { name: question }).tap()
+    await expect(loginPage(page)).toBeVisible()
+    await page.goBack()
+    await expect(field(page)).toHaveValue(`${question}\n要便宜的`)
+  }
   await field(page).fill('蓝牙耳机')
   await field(page).press('Enter')
   await logInWithWeChat(page)

@@ -19,6 +19,8 @@ class AiChatStore {
   #earlier: Conversation[] = []
   /** Where it shows unless another page lies over it: its own page, and the index page while its tab is chosen. */
   #pages = new Set<Entry | undefined>()
+  /** The question that a guest has tapped last, rather than typed. */
+  #tapped = ''
   #session = new AbortController()
 
   constructor() {
@@ -42,9 +44,13 @@ class AiChatStore {
     void aiPreference.kept.refresh()
   }
 
-  /** A guest logs in first, and then finds the question in the field. */
+  /** A guest logs in first, and then finds the question in the field; of several that were tapped, the last one. */
   async ask(text: string) {
     if (!text.trim()) return
+    if (!appGlobals.loggedIn && this.draft !== text) {
+      this.draft = this.draft.replace(this.#tapped, '').trimStart()
+      this.#tapped = text
+    }
     const typed = this.draft === text ? '' : this.draft
     if (!appGlobals.loggedIn) this.putBack(text)
     await ensureLoggedIn(() => {
