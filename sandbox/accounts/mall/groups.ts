@@ -1,7 +1,7 @@
 import { activityOf } from '../../data/mall/activities.ts'
 import { readStrangersGroupId, strangers, strangersGroupId } from '../../data/mall/groups.ts'
 import { avatar } from '../../pictures/addresses.ts'
-import { day, minute, timeText } from '../../times.ts'
+import { hour, minute, timeText } from '../../times.ts'
 import type { Account } from '../Account.ts'
 import { allAccounts } from '../accounts.ts'
 import type { MallOrder } from './orders.ts'
@@ -56,8 +56,8 @@ export function offeredGroups(activityId: number): Group[] {
   const now = Date.now()
   const opened = allAccounts()
     .flatMap(({ mall }) => mall.orders)
-    // A group is open for a day, and to look for its members takes a while.
-    .filter(({ payTime = 0 }) => now - payTime < day)
+    // A group is full or over within the hour, and to look for its members takes a while.
+    .filter(({ payTime = 0 }) => now - payTime < hour)
     .filter((order) => order.combinationActivityId === activityId && !order.combinationHeadId)
     .flatMap((order) => groupOf(order.combinationRecordId ?? 0) ?? [])
   const others = Array.from({ length: 5 }, (_, age) =>
