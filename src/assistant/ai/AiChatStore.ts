@@ -47,14 +47,16 @@ class AiChatStore {
   /** A guest logs in first, and then finds the question in the field; of several that were tapped, the last one. */
   async ask(text: string) {
     if (!text.trim()) return
-    if (!appGlobals.loggedIn && this.draft !== text) {
-      this.draft = this.draft.replace(this.#tapped, '').trimStart()
+    const isTyped = this.draft === text
+    const typed = isTyped ? '' : this.draft.replace(this.#tapped, '').trimStart()
+    if (!appGlobals.loggedIn && !isTyped) {
+      this.draft = typed
       this.#tapped = text
+      this.putBack(text)
     }
-    const typed = this.draft === text ? '' : this.draft
-    if (!appGlobals.loggedIn) this.putBack(text)
     await ensureLoggedIn(() => {
       this.draft = typed
+      this.#tapped = ''
       void this.conversation.ask(text)
     })
   }
