@@ -13,14 +13,19 @@ const open = (page: Page, address: string) =>
     replies: { '/app/activity/list': [] },
   })
 
-/** Taps slowly where something is, each time at the given second by the clock of the phone, however long the test takes. */
-async function startTapping(page: Page, target: Locator, place = 0.1) {
+/**
+ * Taps slowly where something is, each time at the given second by the clock of the phone, however long the test takes.
+ * The thumbs take turns, each at its own part of the width.
+ */
+async function startTapping(page: Page, target: Locator, thumbs: readonly number[] = [0.1]) {
   await comeToRest(page, target)
   const { x = 0, y = 0, width = 0 } = (await target.boundingBox()) ?? {}
-  const touchPoints = [{ x: x + place * width, y: y + 9 }]
+  let taps = 0
   const phone = await page.context().newCDPSession(page)
   const start = Date.now() / 1000
   const tapAt = async (second: number) => {
+    const thumb = thumbs[taps++ % thumbs.length] ?? 0
+    const touchPoints = [{ x: x + thumb * width, y: y + 9 }]
     const touch = { touchPoints, timestamp: start + second }
     await phone.send('Input.dispatchTouchEvent', { type: 'touchStart', ...touch })
     const lifted = { touchPoints: [], timestamp: touch.timestamp + 0.2 }
@@ -110,22 +115,26 @@ for (const [address, way, bought] of [
   ['/mallGoodsDetailPage?id=100001', ['立即购买'], []],
   ['/mallCartPage', ['全选', '去结算(3)', '提交订单'], ['/trade/order/create']],
 ] as const) {
-  test(`six quick taps on "${way.at(-1)}" of ${address} buy nothing unseen`, async ({ page }) => {
-    const sent: string[] = []
-    page.on('request', (request) => {
-      const [path] = /(\/\w+)?\/order\/(create|submit)$/.exec(request.url().replace('/app-api', '')) ?? []
-      if (path) sent.push(path)
+  for (const thumbs of [[0.8], [0.2, 0.8]]) {
+    test(`six quick taps with ${thumbs.length} thumbs on "${way.at(-1)}" of ${address} buy nothing unseen`, async ({
+      page,
+    }) => {
+      const sent: string[] = []
+      page.on('request', (request) => {
+        const [path] = /(\/\w+)?\/order\/(create|submit)$/.exec(request.url().replace('/app-api', '')) ?? []
+        if (path) sent.push(path)
+      })
+      await open(page, address)
+      const buttons = way.map((name) => page.getByRole('button', { name }).last())
+      for (const button of buttons.slice(0, -1)) await button.tap()
+      const { tapAt } = await startTapping(page, buttons.at(-1) as Locator, thumbs)
+      for (const tap of [5, 6, 7, 8, 9, 10]) {
+        await tapAt(tap / 5)
+        await comeToRest(page, page.locator('.navigator-layer').last())
+      }
+      expect(sent).toEqual(bought)
     })
-    await open(page, address)
-    const buttons = way.map((name) => page.getByRole('button', { name }).last())
-    for (const button of buttons.slice(0, -1)) await button.tap()
-    const { tapAt } = await startTapping(page, buttons.at(-1) as Locator, 0.8)
-    for (const tap of [5, 6, 7, 8, 9, 10]) {
-      await tapAt(tap / 5)
-      await comeToRest(page, page.locator('.navigator-layer').last())
-    }
-    expect(sent).toEqual(bought)
-  })
+  }
 }
 
 test('a tap counts for the row on which the finger went down, also when the list has loaded anew', async ({

@@ -1,14 +1,24 @@
 import type { MouseEvent, PointerEvent, SyntheticEvent } from 'react'
 import { navigatorContext } from './stack.ts'
 
-/** Taps at about the same place are meant for the same thing until there is a pause as long as this between them. */
+/**
+ * Taps near each other, or along the button that the first of them has hit, are meant for the same thing until there is
+ * a pause as long as this between them.
+ */
 const shortestPause = 500
 const widestGap = 24
 /** On the arrow back a row ends this soon after its first tap: whoever taps on goes back page by page. */
 const longestRowBack = 300
 
-/** The newest row: when it began, its last tap, and how the stack stood at its beginning. */
-let row = { begun: 0, time: Number.NEGATIVE_INFINITY, x: 0, y: 0, changes: 0 }
+/** The newest row: when and where it began, how the stack stood then, and its last tap. */
+let row = {
+  begun: 0,
+  place: undefined as DOMRect | undefined,
+  changes: 0,
+  time: Number.NEGATIVE_INFINITY,
+  x: 0,
+  y: 0,
+}
 /** The finger that went down last, and the button that it was meant for. */
 let newest: { finger: number; button: Element | null } = { finger: Number.NaN, button: null }
 
@@ -17,14 +27,24 @@ export function beginTap(event: PointerEvent) {
   const button = buttonAt(event)
   const isBack = button?.ariaLabel === '返回'
   const goesOn = isBack ? time - row.begun < longestRowBack : time - row.time < shortestPause
-  const isRepeated = goesOn && Math.hypot(x - row.x, y - row.y) < widestGap
-  const { begun, changes } = isRepeated ? row : { begun: time, changes: navigatorContext.changes }
-  row = { begun, time, x, y, changes }
+  const isNear = Math.hypot(x - row.x, y - row.y) < widestGap || isAlong(row.place, x, y)
+  const { begun, place, changes } =
+    goesOn && isNear
+      ? row
+      : { begun: time, place: button?.getBoundingClientRect(), changes: navigatorContext.changes }
+  row = { begun, place, changes, time, x, y }
   const isOutdated = changes !== navigatorContext.changes
   newest = { finger: event.pointerId, button: isOutdated ? null : button }
   // What lies there now does not take the focus either.
   if (isOutdated) event.preventDefault()
 }
+
+/** Of what is tall, such as the ground beside a dialog, only the middle counts. */
+const isAlong = (place: DOMRect | undefined, x: number, y: number) =>
+  place !== undefined &&
+  x > place.left &&
+  x < place.right &&
+  Math.abs(y - place.top - place.height / 2) < widestGap
 
 /**
  * Whether a tap ends on another button than it was meant for, since the page has changed under the finger. A button
