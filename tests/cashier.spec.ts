@@ -1,7 +1,7 @@
 import { noteLaunches } from './launches.ts'
 import { button, pageOf, toast } from './locators.ts'
 import { answer, askAs, openAddress, openApp, ownUser, type Start } from './openApp.ts'
-import { loseReply, noAnswer, refuse } from './replies.ts'
+import { heldReply, loseReply, noAnswer, refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { codeSentTo } from './watchPuzzles.ts'
 
@@ -285,6 +285,17 @@ test('from a card: only the right code pays, and no log knows code or card', asy
   await expect(cashier(page)).toHaveCount(0)
   await expect.poll(server.grade).toBe(2)
   expect(logged.filter((line) => line.includes(right) || line.includes('6217000010012345678'))).toEqual([])
+})
+
+test('from a card: who corrects the code before the answer goes on typing after it', async ({ page }) => {
+  const { release, reply } = heldReply(refuse('验证码不正确'))
+  await openCashier(page, { replies: { '/pay/confirm': reply } })
+  await payWith(page, '尾号5678')
+  const code = page.getByRole('textbox', { name: '验证码' })
+  await code.pressSequentially('12345665')
+  release()
+  await expect(toast(page)).toHaveText('验证码不正确')
+  await expect(code).toHaveValue('65')
 })
 
 test('from a card: who gives up after a lost reply tells how it went', async ({ page }) => {

@@ -18,7 +18,8 @@ export function BuildSmsCodeField({ length, onComplete }: SmsCodeFieldProps) {
     const isNext = code.length === length && typed.length > length
     const digits = typed.slice(isNext ? length : 0).slice(0, length)
     setCode(digits)
-    if (digits.length === length && digits !== code) onComplete(digits, () => setCode(''))
+    if (digits.length === length && digits !== code)
+      onComplete(digits, () => setCode((present) => (present === digits ? '' : present)))
   }
 
   return (
