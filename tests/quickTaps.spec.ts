@@ -1,7 +1,7 @@
 import { openPages, pageOf } from './locators.ts'
 import { answer, openAddress, openApp, ownUser, reconnect } from './openApp.ts'
 import { noAnswer } from './replies.ts'
-import { comeToRest, putFinger } from './swipe.ts'
+import { comeToRest, drag, putFinger } from './swipe.ts'
 import { expect, type Locator, type Page, test } from './test.ts'
 
 const open = (page: Page, address: string) =>
@@ -136,6 +136,36 @@ for (const [address, way, bought] of [
     })
   }
 }
+
+test('six quick taps on "减少" take no other goods out of the cart than those that they hit first', async ({
+  page,
+}) => {
+  await open(page, '/mallCartPage')
+  const less = page.getByRole('button', { name: '减少' })
+  await expect(less).toHaveCount(3)
+  const { tapAt } = await startTapping(page, less.first(), [0.5])
+  for (const tap of [5, 6, 7, 8, 9, 10]) await tapAt(tap / 5)
+  await expect(less).toHaveCount(2)
+  await expect(page.getByRole('status').filter({ hasText: /^[23]$/ })).toHaveText(['2', '3'])
+})
+
+test('a tap right after quick flicks counts, though the list has dropped what lay under the finger', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    let touches = 0
+    const setTime = (event: Event) => Object.defineProperty(event, 'timeStamp', { value: ++touches * 300 })
+    addEventListener('pointerdown', setTime, true)
+  })
+  await open(page, '/listTb')
+  const list = pageOf(page, '/listTb')
+  const first = await list.getByText(/已售/).first().textContent()
+  for (let flick = 0; flick < 4; flick++) await drag(page, [190, 700], [190, 100])
+  await expect(list.getByText(first ?? '')).toHaveCount(0)
+  await comeToRest(page, list.getByText(/已售/).last())
+  await page.touchscreen.tap(190, 700)
+  await expect(pageOf(page, '/detail')).toBeVisible()
+})
 
 test('a tap counts for the row on which the finger went down, also when the list has loaded anew', async ({
   page,

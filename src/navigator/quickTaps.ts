@@ -10,15 +10,16 @@ const widestGap = 24
 /** On the arrow back a row ends this soon after its first tap: whoever taps on goes back page by page. */
 const longestRowBack = 300
 
-/** The newest row: when and where it began, how the stack stood then, and its last tap. */
-let row = {
-  begun: 0,
-  place: undefined as DOMRect | undefined,
-  changes: 0,
-  time: Number.NEGATIVE_INFINITY,
-  x: 0,
-  y: 0,
-}
+/** On what and where a row begins, and how the stack stands then. */
+const beginRow = (begun: number, button: Element | null) => ({
+  begun,
+  button,
+  place: button?.getBoundingClientRect(),
+  changes: navigatorContext.changes,
+})
+
+/** The newest row, with its last tap. */
+let row = { ...beginRow(0, null), time: Number.NEGATIVE_INFINITY, x: 0, y: 0 }
 /** The finger that went down last, and the button that it was meant for. */
 let newest: { finger: number; button: Element | null } = { finger: Number.NaN, button: null }
 
@@ -28,15 +29,16 @@ export function beginTap(event: PointerEvent) {
   const isBack = button?.ariaLabel === '返回'
   const goesOn = isBack ? time - row.begun < longestRowBack : time - row.time < shortestPause
   const isNear = Math.hypot(x - row.x, y - row.y) < widestGap || isAlong(row.place, x, y)
-  const { begun, place, changes } =
-    goesOn && isNear
-      ? row
-      : { begun: time, place: button?.getBoundingClientRect(), changes: navigatorContext.changes }
-  row = { begun, place, changes, time, x, y }
-  const isOutdated = changes !== navigatorContext.changes
+  row = { ...(goesOn && isNear ? row : beginRow(time, button)), time, x, y }
+  const isOutdated = row.changes !== navigatorContext.changes || row.button?.isConnected === false
   newest = { finger: event.pointerId, button: isOutdated ? null : button }
   // What lies there now does not take the focus either.
   if (isOutdated) event.preventDefault()
+}
+
+/** The finger scrolls. That a list then drops what lay under it says nothing about the next tap. */
+export function beginScroll() {
+  row.button = null
 }
 
 /** Of what is tall, such as the ground beside a dialog, only the middle counts. */
