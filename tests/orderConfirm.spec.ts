@@ -304,8 +304,7 @@ test('goods for points that are only handed out at a store: nothing is to pay, a
   })
   await page.getByRole('button', { name: '立即兑换' }).tap()
   await page.getByRole('button', { name: '立即兑换' }).last().tap()
-  // While the page fades over, the former buttons are there, too.
-  const way = (name: string) => confirmation(page).getByRole('button', { name }).last()
+  const way = (name: string) => confirmation(page).getByRole('button', { name })
   await expect(confirmation(page).getByText('网络异常')).toBeVisible()
   await expect(way('快递配送')).toHaveAttribute('aria-pressed', 'true')
   const held = heldReply(noAnswer)
@@ -325,6 +324,20 @@ test('goods for points that are only handed out at a store: nothing is to pay, a
   await page.getByLabel('联系电话').fill('13800138000')
   await order(page).tap()
   await expect(pageOf(page, '/mallOrderDetailPage')).toBeVisible()
+})
+
+test('who is typing when the first price comes goes on typing', async ({ page }) => {
+  await orderCart(page, { '/trade/order/settlement': noAnswer })
+  await expect(confirmation(page).getByText('网络异常')).toBeVisible()
+  const priced = heldReply((route: Route) => route.continue())
+  await answer(page, '/trade/order/settlement', priced.reply)
+  await page.getByRole('button', { name: '到店自提' }).tap()
+  await page.getByLabel('联系人').tap()
+  await page.keyboard.type('林')
+  priced.release()
+  await expect(order(page)).toBeEnabled()
+  await page.keyboard.type('晓南')
+  await expect(page.getByLabel('联系人')).toHaveValue('林晓南')
 })
 
 test('an address that is changed or deleted on the way to another one is never shown as it was', async ({

@@ -4,7 +4,7 @@ import { useReplace } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import type { OrderLine } from '#/services/mall/OrderSettlement.ts'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
-import { DataListView } from '#/ui/list/DataListView.tsx'
+import { CrossFade } from '#/ui/list/CrossFade.tsx'
 import { EmptyStateView } from '#/ui/list/EmptyStateView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -17,59 +17,57 @@ import { ConfirmBar } from './ConfirmBar.tsx'
 import { CouponRow } from './CouponRow.tsx'
 import { DeliveryChoice } from './DeliveryChoice.tsx'
 import { MallOrderConfirmPageState } from './MallOrderConfirmPageState.ts'
+import type { OrderPricing } from './OrderPricing.ts'
 import { PointsCard } from './PointsCard.tsx'
 import { RemarkField } from './RemarkField.tsx'
 
 /** An order before it is placed: delivery, goods, coupon, points and price. */
-export function MallOrderConfirmPage({ args }: { args: ArgumentsOf<'/mallOrderConfirmPage'> }) {
+export const MallOrderConfirmPage = observer(function MallOrderConfirmPage(props: {
+  args: ArgumentsOf<'/mallOrderConfirmPage'>
+}) {
   const replace = useReplace()
-  const state = usePageState((closed) => new MallOrderConfirmPageState(args, closed, replace))
+  const state = usePageState((closed) => new MallOrderConfirmPageState(props.args, closed, replace))
   const { pricing } = state
-  const { settlement } = pricing
+  const { status } = pricing.settlement
+  const isLoading = status === 'loading'
   return (
     <PageFrame topBar={<BuildAppBar title="确认订单" />} bottomBar={<ConfirmBar state={state} />}>
-      <DataListView
-        controller={settlement}
-        loadingCentred
-        errorView={<OrderWithoutPrice state={state} />}
-        contentBuilder={() => (
+      <CrossFade id={isLoading ? 'loading' : 'order'} millis={400} className="h-full">
+        {isLoading ? (
+          <LoadingOverlay radius={12} />
+        ) : (
           <SettingsList>
+            {/* The same with and without a price: the user may be typing here when it comes. */}
             <DeliveryChoice state={state} />
-            <SettingsSection>
-              {pricing.lines.map((line) => (
-                <OrderLineRow key={line.skuId} line={line} />
-              ))}
-            </SettingsSection>
-            <RemarkField state={state} />
-            <PointsCard state={state} />
-            <CouponRow pricing={pricing} />
-            <BuildPriceRows pricing={pricing} />
+            {status === 'failed' ? (
+              <MissingPrice pricing={pricing} />
+            ) : (
+              <>
+                <SettingsSection>
+                  {pricing.lines.map((line) => (
+                    <OrderLineRow key={line.skuId} line={line} />
+                  ))}
+                </SettingsSection>
+                <RemarkField state={state} />
+                <PointsCard state={state} />
+                <CouponRow pricing={pricing} />
+                <BuildPriceRows pricing={pricing} />
+              </>
+            )}
           </SettingsList>
         )}
-      />
+      </CrossFade>
     </PageFrame>
   )
-}
+})
 
 /** Shown when the server has no price for the order: another delivery or address may help. */
-const OrderWithoutPrice = observer(function OrderWithoutPrice({
-  state,
-}: {
-  state: MallOrderConfirmPageState
-}) {
-  const { pricing } = state
+const MissingPrice = observer(function MissingPrice({ pricing }: { pricing: OrderPricing }) {
+  const { failure } = pricing
+  if (failure) return <EmptyStateView message={failure} onTap={() => pricing.choose({})} />
   return (
-    <div className="size-full">
-      <SettingsList>
-        <DeliveryChoice state={state} />
-        {pricing.failure ? (
-          <EmptyStateView message={pricing.failure} onTap={() => pricing.choose({})} />
-        ) : (
-          <div className="p-4">
-            <LoadingOverlay radius={12} />
-          </div>
-        )}
-      </SettingsList>
+    <div className="p-4">
+      <LoadingOverlay radius={12} />
     </div>
   )
 })
