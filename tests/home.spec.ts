@@ -246,6 +246,9 @@ test('a small screen shows the picture of an activity whole', async ({ page }) =
   await expect(picture).toBeInViewport({ ratio: 1 })
   const { width = 0, height = 0 } = (await picture.boundingBox()) ?? {}
   expect(width / height).toBeCloseTo(0.5)
+
+  await page.setViewportSize({ width: 360, height: 640 })
+  await expect.poll(() => picture.boundingBox()).toEqual({ x: 20, y: 0, width: 320, height: 640 })
 })
 
 test('activities open one after the other, and never over another page', async ({ page }) => {

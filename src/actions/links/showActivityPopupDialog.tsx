@@ -31,12 +31,17 @@ function ActivityPopupDialog({ popup }: { popup: ActivityPopup }) {
       aria-label="活动"
       className="relative flex h-full items-end justify-center overflow-hidden bg-black/54 animate-[fade-in_200ms_ease-out]"
     >
-      <button type="button" aria-label="查看活动" className="max-w-full" onClick={follow}>
+      <button
+        type="button"
+        aria-label="查看活动"
+        style={{ width, maxWidth: `min(100%, ${(100 * width) / height}vh)` }}
+        onClick={follow}
+      >
         <img
           src={absoluteImageUrl(img)}
           alt=""
-          className="rounded-2xl object-cover"
-          style={{ width, maxWidth: `min(100%, ${(100 * width) / height}vh)`, aspectRatio: width / height }}
+          className="w-full rounded-2xl object-cover"
+          style={{ aspectRatio: width / height }}
         />
       </button>
       <RoundButton
