@@ -6,7 +6,7 @@ import { Icon } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
-import { mixColours } from '#/ui/style/mixColours.ts'
+import { fade } from '#/ui/style/colours.ts'
 import { TabPagesView } from '#/ui/tabs/TabPagesView.tsx'
 import { BasicGoodsListView } from './BasicGoodsListView.tsx'
 import { promptFullModeConsent } from './prompts.tsx'
@@ -30,7 +30,7 @@ export function BasicHomePage() {
               ))}
               pages={found.map((category) => <BasicGoodsListView key={category.id} category={category} />)}
               selectedLabelColour="var(--on-main)"
-              unselectedLabelColour={mixColours('var(--on-main)', 80, 'transparent')}
+              unselectedLabelColour={fade('var(--on-main)', 0.8)}
               stripPadding="0 40px 0 0"
               className=""
             />
