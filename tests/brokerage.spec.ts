@@ -1,4 +1,4 @@
-import { pageOf, tapBack, toast } from './locators.ts'
+import { pageOf, spentBefore, tapBack, toast } from './locators.ts'
 import { answer, askAs, openApp, ownUser, reconnect, type User } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
 import { drag } from './swipe.ts'
@@ -149,7 +149,7 @@ test('a transfer without a reply is not made twice', async ({ page }) => {
   await expect(wallet(page).getByText(toYuan(balance - 2000))).toHaveCount(2)
   await transfer(page, '20')
   await confirm(page)
-  await expect(toast(page)).toHaveText('余额有变动，请确认后再提现')
+  await expect(spentBefore(page)).toBeVisible()
   expect(sent).toHaveLength(1)
 })
 
@@ -299,7 +299,7 @@ test('a refusal says why and leaves the form; a withdrawal without a reply is no
   await expect(toast(page)).toHaveText('网络异常')
   await expect(form(page).getByText(toYuan(balance - 1000))).toBeVisible()
   await submit(page).tap()
-  await expect(toast(page)).toHaveText('余额有变动，请确认后再提现')
+  await expect(spentBefore(page)).toBeVisible()
   expect(sent).toHaveLength(2)
 })
 

@@ -1,5 +1,5 @@
 import { noteLaunches } from './launches.ts'
-import { button, pageOf, toast } from './locators.ts'
+import { button, pageOf, spentBefore, toast } from './locators.ts'
 import { answer, askAs, openAddress, openApp, ownUser, type Start } from './openApp.ts'
 import { heldReply, loseReply, noAnswer, refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -351,13 +351,15 @@ test('nor from a cashier that is opened later, unless they want to', async ({ pa
   await answer(page, '/tk/user/get', { ...unpaid, level: 2 })
   await openAddress(page, cashierAddress)
   await payWith(page, '支付宝支付')
-  await expect(toast(page)).toHaveText('会员有变动，上次支付可能已成功，请确认后再支付')
-  expect(server.bodiesOf('/pay/channel')).toHaveLength(1)
+  await button(spentBefore(page), '取消').tap()
+  await expect(spentBefore(page)).toHaveCount(0)
+  await expect(pay(page)).toBeEnabled()
   await pay(page).tap()
+  await expect(spentBefore(page)).toBeVisible()
+  expect(server.bodiesOf('/pay/channel')).toHaveLength(1)
+  await button(spentBefore(page), '继续').tap()
   await expect.poll(() => server.bodiesOf('/pay/channel')).toHaveLength(2)
 })
-
-const mayBePaid = '会员有变动，上次支付可能已成功，请确认后再支付'
 
 test('who has cancelled pays again, also when their membership has run out meanwhile', async ({ page }) => {
   const server = await openCashier(page, {
@@ -392,7 +394,7 @@ test('a cancelled payment does not hide an earlier one that may have arrived', a
   await answer(page, '/user/level/grade', (route: Route) => route.continue())
   await answer(page, '/tk/user/get', { ...unpaid, level: 2 })
   await pay(page).tap()
-  await expect(toast(page)).toHaveText(mayBePaid)
+  await expect(spentBefore(page)).toBeVisible()
   expect(server.bodiesOf('/pay/channel')).toHaveLength(2)
 })
 
@@ -450,9 +452,9 @@ for (const { name, way, payment, end, isCertain, args, unknown = '/user/level/gr
     await expect(pay(page)).toBeEnabled()
     await pay(page).tap()
     if (!isCertain) {
-      await expect(toast(page)).toHaveText(mayBePaid)
+      await expect(spentBefore(page)).toBeVisible()
       expect(server.bodiesOf('/pay/channel')).toHaveLength(1)
-      await pay(page).tap()
+      await button(spentBefore(page), '继续').tap()
     }
     await expect.poll(() => server.bodiesOf('/pay/channel')).toHaveLength(2)
   })

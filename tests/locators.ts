@@ -23,3 +23,6 @@ export const button = (within: Page | Locator, name: string | RegExp) =>
 export const tapBack = (page: Page) => button(page, '返回').last().tap()
 
 export const toast = (page: Page) => page.getByRole('status').locator('p').last()
+
+/** The question to whoever has had no reply the last time that they have spent something. */
+export const spentBefore = (page: Page) => page.getByRole('dialog').filter({ hasText: '可能已经成功' })

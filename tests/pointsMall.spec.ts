@@ -1,4 +1,4 @@
-import { pageOf } from './locators.ts'
+import { button, pageOf, spentBefore } from './locators.ts'
 import { answer, openApp, ownUser, restart } from './openApp.ts'
 import { heldReply, loseReply, noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -106,7 +106,7 @@ test('an order without a reply is not placed twice', async ({ page }) => {
   ).toBeVisible()
 })
 
-test('nor is it placed twice from a page that was opened anew, unless the user has been warned', async ({
+test('nor is it placed twice from a page that was opened anew, unless the user wants to', async ({
   page,
 }) => {
   let orders = 0
@@ -119,9 +119,12 @@ test('nor is it placed twice from a page that was opened anew, unless the user h
   await restart(page)
   await expect(order(page).getByText('默认')).toBeVisible()
   await submit(page).tap()
-  await expect(page.getByText('积分有变动，上次兑换可能已成功')).toBeVisible()
+  await button(spentBefore(page), '取消').tap()
+  await expect(spentBefore(page)).toHaveCount(0)
+  await expect(page.getByText('下单成功')).toHaveCount(0)
   expect(orders).toBe(1)
   await submit(page).tap()
+  await button(spentBefore(page), '继续').tap()
   await expect(page.getByText('下单成功')).toBeVisible()
   expect(orders).toBe(2)
 })
@@ -141,13 +144,19 @@ test('an order that is refused, or never arrived, can be placed again', async ({
   })
   await expect(order(page).getByText('-510')).toBeVisible()
   await expect(order(page).getByText('默认')).toBeVisible()
-  for (const message of ['该商品已兑完', '网络异常', '网络异常']) {
+  for (const [message, isAsked] of [
+    ['该商品已兑完', false],
+    ['网络异常', false],
+    ['网络异常', true],
+  ] as const) {
     await submit(page).tap()
+    if (isAsked) await button(spentBefore(page), '继续').tap()
     await expect(page.getByText(message)).toBeVisible()
     await expect(page.getByText(message)).toBeHidden()
     await expect(order(page)).toBeVisible()
   }
   await submit(page).tap()
+  await button(spentBefore(page), '继续').tap()
   await expect(page.getByText('下单成功')).toBeVisible()
   await expect(order(page)).toHaveCount(0)
   const body = {

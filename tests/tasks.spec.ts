@@ -1,4 +1,4 @@
-import { loginPage, pageOf } from './locators.ts'
+import { button, loginPage, pageOf, spentBefore } from './locators.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -89,7 +89,7 @@ test('an order is opened with the red packets that can be added to it', async ({
   expect(sent.filter((one) => 'id' in (one as object))).toEqual([binding, binding])
 })
 
-test('after an exchange without a reply the user is warned before the next one', async ({ page }) => {
+test('after an exchange without a reply the user is asked before the next one', async ({ page }) => {
   const user = { id: 1, nickname: '南风', point: 100 }
   let userFails = false
   let exchanges = 0
@@ -121,8 +121,8 @@ test('after an exchange without a reply the user is warned before the next one',
   userFails = false
   user.point = 0
   await exchange()
-  await expect(page.getByText('积分有变动，上次兑换可能已成功')).toBeVisible()
-  await exchange()
+  await expect(spentBefore(page)).toContainText('现在有0积分')
+  await button(spentBefore(page), '继续').tap()
   await expect(page.getByText('积分不足')).toBeVisible()
   expect(exchanges).toBe(1)
 })

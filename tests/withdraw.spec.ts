@@ -1,4 +1,4 @@
-import { tapBack, toast, topPage } from './locators.ts'
+import { button, spentBefore, tapBack, toast, topPage } from './locators.ts'
 import { answer, openApp, ownUser, reconnect, restart } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -83,7 +83,10 @@ test('a withdrawal without a reply is not made twice', async ({ page }) => {
   await withdraw(page).tap()
   await expect(toast(page)).toHaveText('网络异常')
   await withdraw(page).tap()
-  await expect(toast(page)).toHaveText('余额有变动，请确认后再提现')
+  await expect(spentBefore(page)).toContainText(`${toYuan(balance - 10_000)}元`)
+  await expect(page.getByRole('status', { name: '加载中' })).toHaveCount(0)
+  await button(spentBefore(page), '取消').tap()
+  await expect(spentBefore(page)).toHaveCount(0)
   expect(sent).toHaveLength(1)
   await amount(page).fill(toYuan(balance - 9999))
   await expect(withdraw(page)).toBeDisabled()
@@ -99,7 +102,7 @@ test('nor is it made twice from a page that was opened anew', async ({ page }) =
   await expect(amount(page)).toHaveValue(toYuan(balance - 10_000))
   await amount(page).fill('100')
   await withdraw(page).tap()
-  await expect(toast(page)).toHaveText('余额有变动，请确认后再提现')
+  await expect(spentBefore(page)).toBeVisible()
   expect(sent).toHaveLength(1)
 })
 
@@ -112,11 +115,12 @@ test('nor is it made twice after a restart', async ({ page }) => {
   await expect(amount(page)).toHaveValue(toYuan(balance - 10_000))
   await amount(page).fill('100')
   await withdraw(page).tap()
-  await expect(toast(page)).toHaveText('余额有变动，请确认后再提现')
+  await expect(spentBefore(page)).toBeVisible()
   expect(sent).toHaveLength(1)
   await answer(page, creation, null)
-  await withdraw(page).tap()
+  await button(spentBefore(page), '继续').tap()
   await expect(toast(page)).toHaveText('已转入钱包余额')
+  expect(sent).toHaveLength(2)
 })
 
 test('a card that is not bound for withdrawals is bound with the right code, then the money goes out', async ({

@@ -20,6 +20,11 @@ export function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value)
 }
 
+/** Whether there is nothing in it. */
+export function isEmpty(value: unknown) {
+  return value == null || (typeof value === 'object' && Object.keys(value).length === 0)
+}
+
 /** A copy of the data without the keys that hold null, so that defaults count for them as well. */
 export function withoutNulls<Data>(data: Data): Data {
   if (Array.isArray(data)) return data.map(withoutNulls) as Data

@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { isRecord } from '#/lib/json.ts'
+import { isEmpty, isRecord } from '#/lib/json.ts'
 import { settings } from '#/settings.ts'
 import { decryptMarkedResponse } from './encryptedReply.ts'
 import { RequestFailure, unknownUser } from './RequestFailure.ts'
@@ -163,11 +163,6 @@ export function refusalIn({ code, success, msg }: Record<string, unknown>) {
 /** A gateway in front of the server refuses without a code: only a missing login shows in its status. */
 export function refusalByStatus(status: number) {
   return refusalIn({ code: status === unknownUser ? status : undefined })
-}
-
-/** A refusal may bring an empty list in place of nothing. */
-function isEmpty(value: unknown) {
-  return value === undefined || (typeof value === 'object' && Object.keys(value ?? {}).length === 0)
 }
 
 export function apiGet<Data = undefined>(path: string, request: Request<Data> = {}) {

@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { isRecord } from '#/lib/json.ts'
+import { isEmpty, isRecord } from '#/lib/json.ts'
 import { maskPhoneNumber } from '#/lib/masks.ts'
 import { type Fen, type Yuan, yuanToFen } from '#/lib/money.ts'
 import { tryParseDateTime } from '#/lib/parseDateTime.ts'
@@ -102,6 +102,17 @@ export function needed<Value>(schema: Schema<Value>) {
 /** What may be missing as a whole. */
 export function maybe<Value>(schema: Schema<Value>): Schema<Value | undefined> {
   return v.optional(schema)
+}
+
+/** What may come empty, which then tells nothing: undefined. */
+export function unlessEmpty<Value>(schema: Schema<Value>): Schema<Value | undefined> {
+  return v.union([
+    v.pipe(
+      v.custom(isEmpty),
+      v.transform(() => undefined),
+    ),
+    schema,
+  ])
 }
 
 /** The entries that can be read; none when there is no list. */

@@ -13,7 +13,7 @@ import { changeMainTemplate } from './changeMainTemplate.ts'
 const neededFirst = [refreshMainTemplate, appService.fetchAppConfig]
 /** These may arrive while the user looks at it, so each is asked for until it comes. */
 const neededLater = [appService.fetchPointAlias, userService.loadCurrentUser, refreshDetailPage].map(
-  (load) => () => keepTrying(load),
+  (load: StartRequest) => () => keepTrying(load),
 )
 
 const pauseBetweenTries = 4000
@@ -45,13 +45,13 @@ function completeStart() {
   }
 }
 
-type StartRequest = () => Promise<void>
+type StartRequest = () => Promise<unknown>
 
 /** The requests that have brought something, or are on their way to it. */
-const asked = new Map<StartRequest, Promise<void>>()
+const asked = new Map<StartRequest, Promise<unknown>>()
 
 /** Asks for something until it has come once. What does not arrive leaves the present state as it is. */
-function ask(request: StartRequest): Promise<void> {
+function ask(request: StartRequest): Promise<unknown> {
   const running = asked.get(request) ?? request().catch(() => void asked.delete(request))
   asked.set(request, running)
   return running

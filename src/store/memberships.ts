@@ -31,7 +31,8 @@ export const memberGroup = record({
 
 export type ShopMemberGroup = Read<typeof memberGroup>
 
-const membership = record({ grade: count, expiry: text })
+/** What somebody has of it. */
+export const membership = record({ grade: count, expiry: text })
 
 export type Membership = Read<typeof membership>
 

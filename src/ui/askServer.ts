@@ -25,7 +25,8 @@ type ResultOrTrue<Result> = undefined extends Result ? NonNullable<Result> | tru
 
 const showInToast = (failure: string) => showToast(failure)
 
-let isAsking = false
+/** That of the request which is under way. */
+let layer: { close(): void } | undefined
 
 /**
  * For a tap that asks the server: `if (!(await askServer(() => service.remove(id)))) return`.
@@ -38,10 +39,9 @@ export async function askServer<Result>(
   request: () => Promise<Result>,
   { text, beforeReason, refusal = beforeReason, insteadOfReason, showFailure = showInToast }: AskOptions = {},
 ): Promise<ResultOrTrue<Result> | undefined> {
-  if (isAsking) return undefined
-  isAsking = true
+  if (layer) return undefined
   const page = navigatorContext.top
-  const layer = showLoading(text)
+  layer = showLoading(text)
   try {
     const result = await request()
     if (!page?.leaving) return (result === undefined ? true : result) as ResultOrTrue<Result>
@@ -51,7 +51,15 @@ export async function askServer<Result>(
     const whole = beforeReason && isRefusal(error) ? refusalText(beforeReason, error) : reason
     showFailure(isLoginMissing(error) ? reason : (insteadOfReason ?? whole), error)
   } finally {
-    isAsking = false
     layer.close()
+    layer = undefined
   }
+}
+
+/** For a request that can't go on without the user: no ring turns behind the question, and it is back afterwards. */
+export async function askUserMeanwhile<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+  layer?.close()
+  const answer = await ask()
+  layer = showLoading()
+  return answer
 }

@@ -18,6 +18,7 @@ import { showRealNameAuthDialog } from '#/ui/dialogs/showRealNameAuthDialog.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 import { cardInUse, type PickedCard } from '../bankCards/cardInUse.ts'
+import { askToSpendAgain } from '../funds/askToSpendAgain.ts'
 import { firstChoices, type PayChannel, payChannels } from './payChannels.ts'
 import { SoldMembership } from './SoldMembership.ts'
 
@@ -135,10 +136,10 @@ export class CashierPageState {
       userService.fetchUserCard(user?.uid),
     ])
     if (earlier === 'paid') return () => this.payment.handleEvent('paid', words.paid)
-    if (earlier) return () => this.warnOnce()
     if (!mayJoin) return () => showToast('暂无法加盟，请联系客服处理')
     if (!papers.contractPath)
       return user ? () => showToast(`用户${user.showName}未实名认证`) : () => showRealNameAuthDialog()
+    if (earlier && !(await this.mayPayAgain())) return () => {}
     const order = { rechargeId, platform, type, uid: user?.uid ?? null }
     const handOver = await prepare({ order, amount: this.amount, card: this.card })
     return () => {
@@ -162,9 +163,11 @@ export class CashierPageState {
     if (event === 'cancelled' && !this.#closed.aborted) void this.#membership.note.takeBack()
   }
 
-  private warnOnce() {
-    showToast('会员有变动，上次支付可能已成功，请确认后再支付')
-    return this.#membership.note.forget()
+  /** An earlier payment may have arrived. */
+  private async mayPayAgain() {
+    const isWanted = await askToSpendAgain('上次支付没有收到结果，可能已经成功，是否继续支付？')
+    if (isWanted) await this.#membership.note.forget()
+    return isWanted
   }
 
   /** As no app has reported how the payment has ended, the membership shows it, or else the user is asked. */

@@ -1,10 +1,14 @@
+import * as v from 'valibot'
+import { parseJson } from '#/lib/json.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
-import { findOrNull } from '#/net/RequestFailure.ts'
+import { findOrNull, RequestFailure } from '#/net/RequestFailure.ts'
 import { userService } from '#/services/account/UserService.ts'
-import { appGlobals } from '#/store/appGlobals.ts'
-import { type Membership, membershipOf } from '#/store/memberships.ts'
+import { type Membership, membership, membershipOf } from '#/store/memberships.ts'
 import { PaymentNote } from '../funds/PaymentNote.ts'
 import { isPaidSince } from '../membership/packages/packageRules.ts'
+
+/** Null where it was not known; so is a damaged one. */
+const noted = v.fallback(v.nullable(membership), null)
 
 /** The membership that the cashier sells. It shows whether a payment has arrived that nobody has reported. */
 export class SoldMembership {
@@ -30,7 +34,7 @@ export class SoldMembership {
     this.#present = present
     const note = await this.note.read()
     if (!note) return undefined
-    const before: Membership | null = JSON.parse(note)
+    const before = v.parse(noted, parseJson(note))
     if (before && loaded.status === 'rejected') throw loaded.reason
     if (!before || !present) return 'perhaps'
     if (!isPaidSince(before, present)) return undefined
@@ -44,10 +48,11 @@ export class SoldMembership {
 }
 
 async function loadMembership(rechargeId: string): Promise<Membership | undefined> {
-  const [groups] = await Promise.all([
+  const [groups, user] = await Promise.all([
     findOrNull(userService.fetchUserLevelGrade()),
     userService.loadCurrentUser(),
   ])
+  if (!user) throw new RequestFailure()
   const group = groups?.find(({ list }) => list.some((sold) => sold.rechargeId === rechargeId))
-  return group && appGlobals.currentUser && membershipOf(appGlobals.currentUser, group)
+  return group && membershipOf(user, group)
 }

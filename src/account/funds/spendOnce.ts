@@ -1,3 +1,4 @@
+import { formatCentsAsYuan } from '#/lib/money.ts'
 import { isRefusal, loginMissingFailure, RequestFailure } from '#/net/RequestFailure.ts'
 import { earningsService } from '#/services/account/EarningsService.ts'
 import { userService } from '#/services/account/UserService.ts'
@@ -5,49 +6,49 @@ import { appGlobals } from '#/store/appGlobals.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { readPrefString } from '#/store/preferences.ts'
 import { userIdKey } from '#/store/session.ts'
+import { askToSpendAgain } from './askToSpendAgain.ts'
 import { PaymentNote } from './PaymentNote.ts'
 
 const funds = {
   commission: {
     load: earningsService.refreshBrokerageUserRecord,
     sum: () => appGlobals.currentBrokerageUserRecord?.brokeragePrice,
-    warning: () => '余额有变动，请确认后再提现',
+    question: (sum: number) =>
+      `上次提现没有收到回复，可能已经成功。现在的余额为${formatCentsAsYuan(sum)}元，是否继续？`,
   },
   points: {
     load: userService.loadCurrentUser,
     sum: () => appGlobals.currentUser?.point,
-    warning: () => `${appGlobals.pointsAlias}有变动，上次兑换可能已成功，请确认后再兑换`,
+    question: (sum: number) =>
+      `上次兑换没有收到回复，可能已经成功。现在有${sum}${appGlobals.pointsAlias}，是否继续？`,
   },
-}
-
-/** The user has more or less than before a request without a reply, which may have been done all the same. */
-export class SumHasChanged extends RequestFailure {
-  /** Negative when there is more. */
-  readonly spent: number
-
-  constructor(warning: string, spent: number) {
-    super(warning)
-    this.spent = spent
-  }
 }
 
 /**
  * Sends a request that spends commission or points, where the server has no number to look it up by. Until it has
- * answered, the phone keeps how much the user had before. If that has changed by the next such request, the user is
- * warned and nothing is sent; after that they may go on. Pages reload afterwards.
+ * answered, the phone keeps how much the user had before, and asks them before it sends another. Returns null if they
+ * don't want that. `isDone` may tell by what has been spent since that the earlier one was done: then nothing is sent,
+ * and there is no reply. Pages reload afterwards.
  */
-export async function spendOnce<Reply>(fund: keyof typeof funds, send: () => Promise<Reply>): Promise<Reply> {
-  const { load, sum, warning } = funds[fund]
-  await load()
+export async function spendOnce<Reply>(
+  fund: keyof typeof funds,
+  send: () => Promise<Reply>,
+  isDone = (_spent: number) => false,
+): Promise<Reply | undefined | null> {
+  const { load, sum, question } = funds[fund]
+  const told = await load()
   if (!(await readPrefString(userIdKey))) await userService.loadCurrentUser()
   const present = sum()
   if (present === undefined) throw loginMissingFailure()
   const note = new PaymentNote(fund)
   const before = await note.read()
   try {
-    if (before && Number(before) !== present) {
+    if (before) {
+      if (!told) throw new RequestFailure()
+      const isOver = isDone(Number(before) - present)
+      if (!isOver && !(await askToSpendAgain(question(present)))) return null
       await note.forget()
-      throw new SumHasChanged(warning(), Number(before) - present)
+      if (isOver) return undefined
     }
     await note.write(String(present))
     const reply = await send()

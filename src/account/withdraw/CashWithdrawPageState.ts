@@ -87,15 +87,19 @@ export class CashWithdrawPageState {
   }
 
   /** `card` is the one that the user has seen. */
-  private async submitWithdraw(details: PayoutDetails, price: Fen, card?: BankCard): Promise<NextStep> {
+  private async submitWithdraw(
+    details: PayoutDetails,
+    price: Fen,
+    card?: BankCard,
+  ): Promise<NextStep | null> {
     const missingStep = await details.findMissingStep()
     if (missingStep) return missingStep
     if (details.payout === 'bank' && !card) return this.askForCard()
     try {
-      const { query } = await spendOnce('commission', () =>
+      const sent = await spendOnce('commission', () =>
         withdrawService.createUserWithdraw(details.payout, price, card?.id ?? 0),
       )
-      return () => this.finish(details, query)
+      return sent ? () => this.finish(details, sent.query) : null
     } catch (error) {
       // The server has no code of its own for this.
       const isUnbound = error instanceof RequestFailure && error.reason === '提现银行卡未绑定'

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import { SumHasChanged, spendOnce } from '#/account/funds/spendOnce.ts'
+import { spendOnce } from '#/account/funds/spendOnce.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type MallAddress, mallAddressService } from '#/services/mall/MallAddressService.ts'
@@ -57,16 +57,12 @@ export class CreateOrderPageState {
   }
 
   /** If an earlier try on this page has spent the points, the order was placed and only the reply got lost. */
-  private async placeOrder(addressId: number) {
+  private placeOrder(addressId: number) {
     const order = () => {
       this.#hasTried = true
       return pointsMallApi.createPointsOrder(addressId, this.#goods.id)
     }
-    try {
-      await spendOnce('points', order)
-    } catch (error) {
-      const isPlaced = this.#hasTried && error instanceof SumHasChanged && error.spent >= this.#goods.price
-      if (!isPlaced) throw error
-    }
+    const isPlaced = (spent: number) => this.#hasTried && spent >= this.#goods.price
+    return spendOnce('points', order, isPlaced)
   }
 }

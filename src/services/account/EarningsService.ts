@@ -1,7 +1,7 @@
 import * as v from 'valibot'
 import { sharedLoad } from '#/lib/sharedLoad.ts'
 import { apiGet } from '#/net/http.ts'
-import { count, fenFromYuan, flag, listOf, needed, record, text } from '#/net/schema.ts'
+import { count, fenFromYuan, flag, listOf, needed, record, text, unlessEmpty } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { brokerageUserRecord } from '#/store/brokerageUserRecord.ts'
 import { SessionLoad } from './SessionLoad.ts'
@@ -20,15 +20,18 @@ const platformFee = record({
 /** By platform; those without orders may be missing. */
 const feeDetail = v.optional(v.record(v.string(), v.fallback(platformFee, { count: 0 })), {})
 
+const noCommission = { brokeragePrice: 0, frozenPrice: 0 }
+
 const balance = new SessionLoad(
-  () => apiGet('/trade/brokerage-user/get', { data: brokerageUserRecord, needsSuccess: true }),
-  (user) => {
+  () => apiGet('/trade/brokerage-user/get', { data: unlessEmpty(brokerageUserRecord), needsSuccess: true }),
+  (user = appGlobals.currentBrokerageUserRecord ?? noCommission) => {
     appGlobals.currentBrokerageUserRecord = user
   },
 )
 
 /** What the user's orders bring, and how much of it is there. */
 export const earningsService = {
+  /** Returns the commission as the server tells it, if it does. */
   refreshBrokerageUserRecord: sharedLoad(() => balance.run()),
 
   fetchUserFee: () => apiGet('/tk/user/fee', { data: userFee }),

@@ -15,14 +15,18 @@ export class SessionLoad<Data> {
     this.#show = show
   }
 
-  async run() {
+  /** Returns what has come, be it late. */
+  async run(): Promise<Data | undefined> {
     const token = await getAccessToken()
-    if (!token) return
+    if (!token) return undefined
     const turn = ++this.#lastTurn
     const data = await this.#load()
-    if (!isTokenPresent(token) || turn < this.#shownTurn) return
-    this.#shownTurn = turn
-    this.#show(data)
+    if (!isTokenPresent(token)) return undefined
+    if (turn >= this.#shownTurn) {
+      this.#shownTurn = turn
+      this.#show(data)
+    }
+    return data
   }
 
   /** After a change, the replies to all earlier requests are late. */

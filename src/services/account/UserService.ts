@@ -1,10 +1,20 @@
-import * as v from 'valibot'
 import { removePushAlias } from '#/bridge/push.ts'
 import { sharedLoad } from '#/lib/sharedLoad.ts'
 import { apiDelete, apiGet, apiPost, apiPut, onUnknownUser } from '#/net/http.ts'
 import { keepTrying } from '#/net/keepTrying.ts'
 import { hasReplied, isRefusal, isRetryable } from '#/net/RequestFailure.ts'
-import { field, flag, id, listOf, maybe, publicName, type Read, record, text } from '#/net/schema.ts'
+import {
+  field,
+  flag,
+  id,
+  listOf,
+  maybe,
+  publicName,
+  type Read,
+  record,
+  text,
+  unlessEmpty,
+} from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { type CurrentUser, currentUser } from '#/store/currentUser.ts'
 import { memberGroup } from '#/store/memberships.ts'
@@ -45,27 +55,25 @@ const readingTime = 30_000
 /** One field of the profile; `name` is the legal name. */
 export type ProfileChange = { avatar: string } | { nickname: string } | { name: string }
 
-/** The server may reply with an empty record, which says nothing about the user. */
-const userOrNothing = v.optional(v.union([v.strictObject({}), currentUser]))
-
 const userLoad = new SessionLoad(
-  () => apiGet('/tk/user/get', { data: userOrNothing, needsSuccess: true }),
+  () => apiGet('/tk/user/get', { data: unlessEmpty(currentUser), needsSuccess: true }),
   (user) => {
-    if (!user || !('id' in user)) return
+    if (!user) return
     appGlobals.currentUser = user
     appGlobals.loggedIn = true
     void writePrefString(userIdKey, String(user.id))
   },
 )
 
-async function loadUser() {
+async function loadUser(): Promise<CurrentUser | undefined> {
   const token = await getAccessToken()
   try {
-    await userLoad.run()
+    return await userLoad.run()
   } catch (error) {
     if (isRetryable(error)) throw error
     await noteFormerUser(token)
     if (isTokenPresent(token)) await clearSession()
+    return undefined
   }
 }
 
@@ -78,7 +86,7 @@ async function noteFormerUser(token: string) {
 export const userService = {
   /**
    * Loads the signed-in user. If the server refuses the token, the session ends, unless it has been closed or
-   * replaced meanwhile.
+   * replaced meanwhile. Returns the user if the server tells of them.
    */
   loadCurrentUser: sharedLoad(loadUser),
 
@@ -151,10 +159,10 @@ export const userService = {
   },
 }
 
-let sessionCheck: Promise<void> | undefined
+let sessionCheck: Promise<unknown> | undefined
 
 /** After a reply that says that nobody is signed in: finds out whether the session has really ended. */
-export function checkSession(): Promise<void> {
+export function checkSession(): Promise<unknown> {
   sessionCheck ??= new Promise((nextTask) => setTimeout(nextTask))
     .then(userService.loadCurrentUser)
     .finally(() => {
