@@ -212,3 +212,14 @@ test.each([
   expect(received).toMatchObject({ method, url: '/page?a=&c=0&c=', body: '{"id":1}' })
   expect(received.headers['content-type']).toContain('application/json')
 })
+
+test('what changes something has a body even with nothing to say, else the phone may send it twice', async () => {
+  answer = { body: '{"code":0}' }
+  const send = vi.spyOn(XMLHttpRequest.prototype, 'send')
+  for (const ask of [apiPost, apiPut, apiDelete]) {
+    await ask('/page')
+    expect(send).toHaveBeenLastCalledWith('')
+    // The phone writes no body without a type.
+    expect(received.headers['content-type']).toBe('application/json')
+  }
+})

@@ -60,19 +60,19 @@ export const apiClient = {
   },
 
   /** The request as it goes out. */
-  async prepare({ path, query, body, headers, isAnonymous, ...rest }: SentRequest): Promise<PreparedRequest> {
+  async prepare({ path, query, headers, isAnonymous, ...rest }: SentRequest): Promise<PreparedRequest> {
     const token = isAnonymous ? '' : await readToken()
-    const isForm = body instanceof FormData
+    const body = encodeBody(rest)
     return {
       ...rest,
       url: this.addressOf(path, query),
       headers: {
         ...(!isAnonymous && defaultHeaders),
         ...(token && { Authorization: `Bearer ${token}` }),
-        ...(body !== undefined && !isForm && { 'Content-Type': 'application/json' }),
+        ...(typeof body === 'string' && { 'Content-Type': 'application/json' }),
         ...headers,
       },
-      body: isForm ? body : JSON.stringify(body),
+      body,
     }
   },
 
@@ -94,6 +94,12 @@ let onUnknownUserReply = () => {}
 /** The listener runs whenever a reply says that nobody is signed in. */
 export function onUnknownUser(listener: () => void) {
   onUnknownUserReply = listener
+}
+
+/** What changes something always has a body: the phone repeats a request without one when its connection breaks. */
+function encodeBody({ method, body }: Pick<SentRequest, 'method' | 'body'>) {
+  if (body instanceof FormData) return body
+  return method === 'get' ? undefined : (JSON.stringify(body) ?? '')
 }
 
 /** null goes out with nothing after the "=", an undefined value is left out, a list repeats its key. */
