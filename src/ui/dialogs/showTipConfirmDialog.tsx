@@ -8,6 +8,8 @@ interface TipOptions {
   cancelText?: string
   /** A tap beside the dialog closes it; it counts as no. */
   dismissible?: boolean
+  /** Yes spends or orders. */
+  spends?: boolean
   /** Closes the dialog when it aborts. */
   ended?: AbortSignal
 }
@@ -26,10 +28,11 @@ interface TipDialogProps {
   message: string
   confirmText?: string
   cancelText?: string
+  spends?: boolean
   ended?: AbortSignal
 }
 
-export function TipDialog({ title, message, confirmText, cancelText, ended }: TipDialogProps) {
+export function TipDialog({ title, message, confirmText, cancelText, spends, ended }: TipDialogProps) {
   const close = useClose()
   const closeNow = useEffectEvent(() => close())
   useEffect(() => {
@@ -54,6 +57,7 @@ export function TipDialog({ title, message, confirmText, cancelText, ended }: Ti
         </button>
         <button
           type="button"
+          data-spends={spends || undefined}
           className="flex-1 truncate px-4 py-3.5 active:bg-fill"
           onClick={() => close(true)}
         >

@@ -9,6 +9,8 @@ interface AppButtonProps {
   enabled?: boolean
   /** What it has set going takes its time: a ring turns, and taps do nothing. */
   isBusy?: boolean
+  /** A tap on it spends or orders. */
+  spends?: boolean
   fontWeight?: number
   fontSize?: number
   icon?: IconName
@@ -22,7 +24,7 @@ interface AppButtonProps {
 }
 
 /** The filled button that carries out what a page is for. It takes the width that it is given. */
-export function AppButton({ label, onTap, isBusy, height = 48, ...props }: AppButtonProps) {
+export function AppButton({ label, onTap, isBusy, spends, height = 48, ...props }: AppButtonProps) {
   const enabled = props.enabled !== false && !isBusy
   const fill = props.fillColour ?? 'var(--main)'
   const colours = enabled
@@ -38,6 +40,7 @@ export function AppButton({ label, onTap, isBusy, height = 48, ...props }: AppBu
       <button
         type="button"
         disabled={!enabled}
+        data-spends={spends || undefined}
         className="finger-sized flex w-full items-center justify-center gap-2 border transition duration-200 enabled:active:brightness-90"
         style={{
           ...colours,
