@@ -1,5 +1,5 @@
 import { button, spentBefore, tapBack, toast, topPage } from './locators.ts'
-import { answer, openApp, ownUser, reconnect, restart } from './openApp.ts'
+import { answer, openAddress, openApp, ownUser, reconnect, restart } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { codeSentTo } from './watchPuzzles.ts'
@@ -90,6 +90,19 @@ test('a withdrawal without a reply is not made twice', async ({ page }) => {
   expect(sent).toHaveLength(1)
   await amount(page).fill(toYuan(balance - 9999))
   await expect(withdraw(page)).toBeDisabled()
+})
+
+test('a page that opens over the question asks the server as ever', async ({ page }) => {
+  await openWithdrawal(page, complete, { [creation]: loseReply })
+  await amount(page).fill('10')
+  await withdraw(page).tap()
+  await expect(toast(page)).toHaveText('网络异常')
+  await withdraw(page).tap()
+  await expect(spentBefore(page)).toBeVisible()
+  await openAddress(page, '/mallAddressListPage')
+  await page.getByRole('button', { name: '删除' }).first().tap()
+  await page.getByText('确定', { exact: true }).tap()
+  await expect(page.getByRole('button', { name: '删除' })).toHaveCount(2)
 })
 
 test('nor is it made twice from a page that was opened anew', async ({ page }) => {

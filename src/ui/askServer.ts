@@ -25,8 +25,8 @@ type ResultOrTrue<Result> = undefined extends Result ? NonNullable<Result> | tru
 
 const showInToast = (failure: string) => showToast(failure)
 
-/** That of the request which is under way. */
-let layer: { close(): void } | undefined
+/** The request that is under way, with its loading layer. */
+let running: { layer: { close(): void } } | undefined
 
 /**
  * For a tap that asks the server: `if (!(await askServer(() => service.remove(id)))) return`.
@@ -39,9 +39,10 @@ export async function askServer<Result>(
   request: () => Promise<Result>,
   { text, beforeReason, refusal = beforeReason, insteadOfReason, showFailure = showInToast }: AskOptions = {},
 ): Promise<ResultOrTrue<Result> | undefined> {
-  if (layer) return undefined
+  if (running) return undefined
   const page = navigatorContext.top
-  layer = showLoading(text)
+  const run = { layer: showLoading(text) }
+  running = run
   try {
     const result = await request()
     if (!page?.leaving) return (result === undefined ? true : result) as ResultOrTrue<Result>
@@ -51,15 +52,21 @@ export async function askServer<Result>(
     const whole = beforeReason && isRefusal(error) ? refusalText(beforeReason, error) : reason
     showFailure(isLoginMissing(error) ? reason : (insteadOfReason ?? whole), error)
   } finally {
-    layer.close()
-    layer = undefined
+    run.layer.close()
+    if (running === run) running = undefined
   }
 }
 
-/** For a request that can't go on without the user: no ring turns behind the question, and it is back afterwards. */
+/**
+ * For a request that can't go on without the user. No ring turns behind the question, and pages that open over it may
+ * ask the server.
+ */
 export async function askUserMeanwhile<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
-  layer?.close()
+  const run = running
+  run?.layer.close()
+  running = undefined
   const answer = await ask()
-  layer = showLoading()
+  if (run) run.layer = showLoading()
+  running ??= run
   return answer
 }

@@ -18,8 +18,14 @@ export class PaymentNote {
 
   /** "" if no payment is without an answer. An own note stays with its user, also when their session has ended. */
   async read(): Promise<string> {
-    if (!this.isOwn) this.#key = `unanswered.${this.#what}.${await readPrefString(userIdKey)}`
-    return readPrefString(this.#key)
+    if (this.isOwn) return readPrefString(this.#key)
+    // The server may not have said at first who the user is.
+    for (const user of ['', await readPrefString(userIdKey)]) {
+      this.#key = `unanswered.${this.#what}.${user}`
+      const note = await readPrefString(this.#key)
+      if (note) return note
+    }
+    return ''
   }
 
   async write(before: string) {

@@ -80,6 +80,41 @@ test('they are asked, too, while the request may still be on its way', async () 
   expect(send).toHaveBeenCalledTimes(1)
 })
 
+test('what arrives while the user thinks about the question makes it a new one', async () => {
+  await expect(withdraw(lost)).rejects.toThrow('网络异常')
+  const { brokeragePrice } = own
+  ask.mockImplementationOnce(async () => {
+    own.brokeragePrice -= 100
+    return true
+  })
+  ask.mockResolvedValueOnce(false)
+  expect(await withdraw()).toBeNull()
+  expect(own.brokeragePrice).toBe(brokeragePrice - 100)
+  expect(ask).toHaveBeenLastCalledWith(expect.stringContaining(`${(brokeragePrice - 100) / 100}`))
+})
+
+test('a yes does not count for another user, who has logged in meanwhile', async () => {
+  await expect(withdraw(lost)).rejects.toThrow('网络异常')
+  ask.mockImplementationOnce(async () => {
+    await logIn(other)
+    return true
+  })
+  const { brokeragePrice } = other
+  expect(await withdraw()).toBeNull()
+  expect(other.brokeragePrice).toBe(brokeragePrice)
+})
+
+test('they are asked also when the server has said only since then who they are', async () => {
+  const replies = vi.spyOn(apiClient, 'request')
+  onTestFinished(() => void replies.mockImplementation(async () => ({ code: 0, data: user })))
+  replies.mockImplementation(async ({ path }) => ({ code: 0, data: path === '/tk/user/get' ? {} : user }))
+  await logIn(own)
+  await expect(withdraw(lost)).rejects.toThrow('网络异常')
+  replies.mockImplementation(async () => ({ code: 0, data: user }))
+  await withdraw()
+  expect(ask).toHaveBeenCalledTimes(1)
+})
+
 test('nobody is asked about what is known to have been done', async () => {
   await expect(withdraw(lost)).rejects.toThrow('网络异常')
   const send = vi.fn()

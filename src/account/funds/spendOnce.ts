@@ -46,18 +46,31 @@ export async function spendOnce<Reply>(
     if (before) {
       if (!told) throw new RequestFailure()
       const isOver = isDone(Number(before) - present)
-      if (!isOver && !(await askToSpendAgain(question(present)))) return null
+      if (!isOver) {
+        const user = await readPrefString(userIdKey)
+        if (!(await askToSpendAgain(question(present)))) return null
+        // While they were thinking, the earlier request may have arrived, or somebody else may have logged in.
+        if (!(await load())) throw new RequestFailure()
+        if (user !== (await readPrefString(userIdKey))) return null
+        if (sum() !== present) return await spendOnce(fund, send, isDone)
+      }
       await note.forget()
       if (isOver) return undefined
     }
-    await note.write(String(present))
+    return await sendNoted(note, present, send)
+  } finally {
+    userRefreshNotifier.notify()
+  }
+}
+
+async function sendNoted<Reply>(note: PaymentNote, sum: number, send: () => Promise<Reply>): Promise<Reply> {
+  await note.write(String(sum))
+  try {
     const reply = await send()
     await note.forget()
     return reply
   } catch (error) {
     if (isRefusal(error)) await note.takeBack()
     throw error
-  } finally {
-    userRefreshNotifier.notify()
   }
 }

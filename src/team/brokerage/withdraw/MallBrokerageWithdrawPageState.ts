@@ -3,7 +3,7 @@ import { spendOnce } from '#/account/funds/spendOnce.ts'
 import { AddedPictures } from '#/actions/upload/AddedPictures.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { tradeConfigService } from '#/services/mall/TradeConfigService.ts'
-import { brokerageService } from '#/services/team/BrokerageService.ts'
+import { type BrokerageWithdrawal, brokerageService } from '#/services/team/BrokerageService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
@@ -65,13 +65,20 @@ export class MallBrokerageWithdrawPageState {
       showToast(withdrawal)
       return false
     }
-    this.submitting = true
-    const withdraw = () => brokerageService.createBrokerageWithdraw(withdrawal)
+    const withdraw = () => this.send(withdrawal)
     const isDone = await askServer(() => spendOnce('commission', withdraw), { refusal: '提现申请失败' })
-    this.submitting = false
     if (!isDone) return false
     this.amount = ''
     this.chooseMethod(undefined)
     return true
+  }
+
+  private async send(withdrawal: BrokerageWithdrawal) {
+    this.submitting = true
+    try {
+      await brokerageService.createBrokerageWithdraw(withdrawal)
+    } finally {
+      this.submitting = false
+    }
   }
 }
