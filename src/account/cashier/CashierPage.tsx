@@ -105,6 +105,7 @@ const PayBar = observer(function PayBar({ state }: PartProps) {
       <BottomSafeButton
         label={state.payment.isUnderWay ? '支付中...' : '确认支付'}
         icon="wallet"
+        spends
         enabled={state.canPay}
         onTap={() => void ensureLoggedIn(() => state.confirmCashierPayment())}
       />

@@ -15,7 +15,7 @@ function Question() {
       <AssetPicture name="order/question" width={64} />
       <h2 className="mt-2 font-semibold text-base">是否将该订单用来核销红包</h2>
       <p className="mt-6">确定后该红包金额会加入订单返佣中</p>
-      <DialogAnswers onYes={() => close(true)} />
+      <DialogAnswers spends onYes={() => close(true)} />
     </div>
   )
 }

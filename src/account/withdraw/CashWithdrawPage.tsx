@@ -59,6 +59,7 @@ const WithdrawForm = observer(function WithdrawForm(props: {
         <AppButton
           label="提现"
           icon="wallet"
+          spends
           enabled={state.submitEnabled}
           onTap={() => state.onWithdrawPressed()}
         />

@@ -31,12 +31,21 @@ export function HbRecordList({ status, order }: HbRecordListProps) {
     <RefreshList
       controller={records}
       padding="4px 12px"
-      itemBuilder={(_, record) => <HbRecord record={record} onUse={() => redeemHbRecord(record)} />}
+      itemBuilder={(_, record) => (
+        <HbRecord record={record} spends={order !== undefined} onUse={() => redeemHbRecord(record)} />
+      )}
     />
   )
 }
 
-function HbRecord({ record, onUse }: { record: TaskRedPacket; onUse: () => void }) {
+interface HbRecordProps {
+  record: TaskRedPacket
+  /** A tap uses it at once. */
+  spends: boolean
+  onUse: () => void
+}
+
+function HbRecord({ record, spends, onUse }: HbRecordProps) {
   const { price, expired, orderStatus } = record
   const isOver = expired !== undefined && expired.getTime() < Date.now()
   const isUsed = orderStatus === 1
@@ -53,7 +62,14 @@ function HbRecord({ record, onUse }: { record: TaskRedPacket; onUse: () => void 
           {expired && <p>{formatOrderTime(expired)}前可用</p>}
         </div>
         <div className="w-20 shrink-0">
-          <AppButton label={label} enabled={!isUsed && !isOver} height={28} fontSize={13} onTap={onUse} />
+          <AppButton
+            label={label}
+            enabled={!isUsed && !isOver}
+            spends={spends}
+            height={28}
+            fontSize={13}
+            onTap={onUse}
+          />
         </div>
       </article>
     </div>

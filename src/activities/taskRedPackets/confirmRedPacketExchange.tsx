@@ -27,7 +27,7 @@ function Question({ price, point, description }: TaskRedPacketConfig) {
         需消耗{point}
         {pointsAlias}
       </p>
-      <DialogAnswers no="暂不兑换" yes="兑换" onYes={() => close(true)} />
+      <DialogAnswers no="暂不兑换" yes="兑换" spends onYes={() => close(true)} />
     </div>
   )
 }

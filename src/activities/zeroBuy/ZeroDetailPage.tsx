@@ -22,7 +22,7 @@ export function ZeroDetailPage({ args }: { args: ArgumentsOf<'/zeroDetailPage'> 
   return (
     <PageFrame
       bottomButton={
-        <BottomSafeButton label="领券购买" cornerRadius={24} onTap={() => state.buyWithGiftMoney()} />
+        <BottomSafeButton label="领券购买" spends cornerRadius={24} onTap={() => state.buyWithGiftMoney()} />
       }
     >
       <DataListView

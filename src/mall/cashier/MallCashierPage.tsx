@@ -91,6 +91,7 @@ const PayButton = observer(function PayButton({ state }: PartProps) {
   return (
     <BottomSafeButton
       label={label}
+      spends
       enabled={!isPaying && !isExpired && bill.value?.codes.length !== 0}
       onTap={() => void state.startPayment()}
     />

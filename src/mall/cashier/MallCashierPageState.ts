@@ -103,7 +103,7 @@ export class MallCashierPageState {
     if (payment.isUnderWay) return
     if (!channel) return showToast('请选择支付方式')
     const { question } = channel
-    if (question && !(await showTipConfirmDialog(question, { title: '提示' }))) return
+    if (question && !(await showTipConfirmDialog(question, { title: '提示', spends: true }))) return
     if (this.#closed.aborted || payment.isUnderWay) return
     await payment.handOver(() => this.payWith(channel))
   }

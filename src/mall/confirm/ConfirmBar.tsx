@@ -32,7 +32,13 @@ export const ConfirmBar = observer(function ConfirmBar({ state }: { state: MallO
             {label}
           </Button>
         ) : (
-          <Button size="bar" key="order" disabled={!isCurrent} onClick={() => state.submitOrder()}>
+          <Button
+            size="bar"
+            key="order"
+            data-spends
+            disabled={!isCurrent}
+            onClick={() => state.submitOrder()}
+          >
             提交订单
           </Button>
         )}

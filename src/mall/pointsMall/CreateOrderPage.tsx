@@ -34,6 +34,7 @@ export const CreateOrderPage = observer(function CreateOrderPage({
           <div className="min-w-0 flex-1">
             <AppButton
               label="提交订单"
+              spends
               fontSize={16}
               height={45}
               cornerRadius={24}

@@ -28,7 +28,11 @@ export function MallRechargePage() {
         />
       }
       bottomButton={
-        <BottomSafeButton label="确认充值" onTap={() => void ensureLoggedIn(() => state.submitRecharge())} />
+        <BottomSafeButton
+          label="确认充值"
+          spends
+          onTap={() => void ensureLoggedIn(() => state.submitRecharge())}
+        />
       }
     >
       <PullRefreshWrapper onRefresh={() => state.refresh()}>

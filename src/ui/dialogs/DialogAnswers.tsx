@@ -8,17 +8,19 @@ interface DialogAnswersProps {
   /** What the dialog suggests. */
   yes?: string
   onYes: () => void
+  /** Yes spends or orders. */
+  spends?: boolean
 }
 
 /** The two answers at the end of a dialog. */
-export function DialogAnswers({ no = '取消', onNo, yes = '确定', onYes }: DialogAnswersProps) {
+export function DialogAnswers({ no = '取消', onNo, yes = '确定', onYes, spends }: DialogAnswersProps) {
   const close = useClose()
   return (
     <div className="mt-5 flex w-full shrink-0 gap-3">
       <Button size="wide" look="outlined" onClick={onNo ?? (() => close())}>
         {no}
       </Button>
-      <Button size="wide" onClick={onYes}>
+      <Button size="wide" data-spends={spends || undefined} onClick={onYes}>
         {yes}
       </Button>
     </div>

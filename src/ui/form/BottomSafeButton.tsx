@@ -6,6 +6,8 @@ interface BottomSafeButtonProps {
   icon?: IconName
   onTap: () => void
   enabled?: boolean
+  /** A tap on it spends or orders. */
+  spends?: boolean
   height?: number
   cornerRadius?: number
 }

@@ -66,7 +66,7 @@ export class MallBrokerageWalletPageState {
     const price = readAmount(amount)
     if (!price) return showToast('请输入正确的金额')
     const question = '确认把您的佣金转入到余额钱包中？'
-    if (!(await showTipConfirmDialog(question, { title: '提示', confirmText: '确认' }))) return
+    if (!(await showTipConfirmDialog(question, { title: '提示', confirmText: '确认', spends: true }))) return
     const transfer = () => withdrawService.createUserWithdraw('wallet', price)
     const isDone = await askServer(() => spendOnce('commission', transfer), { refusal: '操作失败' })
     if (!isDone) return

@@ -71,6 +71,7 @@ export const WithdrawForm = observer(function WithdrawForm({
           cornerRadius={22}
           enabled={!state.payeeCodes.areUploading}
           isBusy={state.submitting}
+          spends
           onTap={submit}
         />
       </div>
