@@ -1,37 +1,55 @@
 import { openPages, pageOf } from './locators.ts'
-import { answer, openAddress, openApp, ownUser, reconnect } from './openApp.ts'
+import { answer, openAddress, openApp, ownUser, reconnect, type Start } from './openApp.ts'
 import { noAnswer } from './replies.ts'
 import { comeToRest, drag, putFinger } from './swipe.ts'
-import { expect, type Locator, type Page, test } from './test.ts'
+import { expect, type Locator, type Page, type Route, test } from './test.ts'
 
-const open = (page: Page, address: string) =>
+const open = (page: Page, address: string | undefined, replies: Start['replies'] = {}) =>
   openApp(page, {
     address,
     tabs: 'real',
     taps: 'quick',
     preferences: ownUser(),
-    replies: { '/app/activity/list': [] },
+    replies: { '/app/activity/list': [], ...replies },
   })
+
+type Place = readonly [right: number, down: number]
 
 /**
  * Taps slowly where something is, each time at the given second by the clock of the phone, however long the test takes.
- * The thumbs take turns, each at its own part of the width.
+ * The taps take turns at these places, counted from its middle.
  */
-async function startTapping(page: Page, target: Locator, thumbs: readonly number[] = [0.1]) {
+async function startTapping(page: Page, target: Locator, places: readonly Place[] = [[0, 0]]) {
   await comeToRest(page, target)
-  const { x = 0, y = 0, width = 0 } = (await target.boundingBox()) ?? {}
+  const [x, y] = await middleOf(target)
   let taps = 0
   const phone = await page.context().newCDPSession(page)
   const start = Date.now() / 1000
   const tapAt = async (second: number) => {
-    const thumb = thumbs[taps++ % thumbs.length] ?? 0
-    const touchPoints = [{ x: x + thumb * width, y: y + 9 }]
+    const [right, down] = places[taps++ % places.length] ?? [0, 0]
+    const touchPoints = [{ x: x + right, y: y + down }]
     const touch = { touchPoints, timestamp: start + second }
     await phone.send('Input.dispatchTouchEvent', { type: 'touchStart', ...touch })
-    const lifted = { touchPoints: [], timestamp: touch.timestamp + 0.2 }
+    const lifted = { touchPoints: [], timestamp: touch.timestamp + 0.1 }
     await phone.send('Input.dispatchTouchEvent', { type: 'touchEnd', ...lifted })
   }
   return { phone, tapAt }
+}
+
+async function middleOf(target: Locator): Promise<Place> {
+  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {}
+  return [x + width / 2, y + height / 2]
+}
+
+/** What the application asks the server for that spends, orders or takes goods out of the cart. */
+function noteSpending(page: Page) {
+  const sent: string[] = []
+  page.on('request', (request) => {
+    const { pathname } = new URL(request.url())
+    if (/(order|withdraw|hb-record)\/(create|submit)|cart\/delete/.test(pathname))
+      sent.push(pathname.slice(8))
+  })
+  return sent
 }
 
 /**
@@ -109,32 +127,123 @@ test('of five taps on the arrow back, a quarter of a second apart, every other o
   }
 })
 
-for (const [address, way, bought] of [
+/** As hasty thumbs hit: 30 pixels beside the first tap at most. */
+const scattered: Place[] = [
+  [0, 0],
+  [-30, -27],
+  [20, 10],
+  [30, 30],
+  [-10, -5],
+]
+
+for (const [address, way, ordered] of [
   ['/pointsMallDetail?id=100005', ['立即兑换'], []],
+  // The server refuses this order.
   ['/createOrder?id=100003&price=1000&storeName=好物', ['提交订单'], ['/order/create']],
   ['/mallGoodsDetailPage?id=100001', ['立即购买'], []],
   ['/mallCartPage', ['全选', '去结算(3)', '提交订单'], ['/trade/order/create']],
 ] as const) {
-  for (const thumbs of [[0.8], [0.2, 0.8]]) {
-    test(`six quick taps with ${thumbs.length} thumbs on "${way.at(-1)}" of ${address} buy nothing unseen`, async ({
+  for (const pause of [200, 300, 400]) {
+    test(`12 taps on "${way.at(-1)}" of ${address}, ${pause} ms apart, buy nothing unseen`, async ({
       page,
     }) => {
-      const sent: string[] = []
-      page.on('request', (request) => {
-        const [path] = /(\/\w+)?\/order\/(create|submit)$/.exec(request.url().replace('/app-api', '')) ?? []
-        if (path) sent.push(path)
-      })
+      const sent = noteSpending(page)
       await open(page, address)
       const buttons = way.map((name) => page.getByRole('button', { name }).last())
       for (const button of buttons.slice(0, -1)) await button.tap()
-      const { tapAt } = await startTapping(page, buttons.at(-1) as Locator, thumbs)
-      for (const tap of [5, 6, 7, 8, 9, 10]) {
-        await tapAt(tap / 5)
+      const { tapAt } = await startTapping(page, buttons.at(-1) as Locator, scattered)
+      for (let tap = 0; tap < 12; tap++) {
+        await tapAt(1 + (tap * pause) / 1000)
         await comeToRest(page, page.locator('.navigator-layer').last())
       }
-      expect(sent).toEqual(bought)
+      expect(sent).toEqual(ordered)
     })
   }
+}
+
+test('a question that is answered too soon stays open, and the next answer counts', async ({ page }) => {
+  const sent = noteSpending(page)
+  await open(page, '/userTaskHbListPage')
+  const exchange = page.getByRole('button', { name: '兑换', exact: true })
+  const question = page.getByRole('dialog')
+  await exchange.first().tap()
+  await comeToRest(page, question)
+  const [x, y] = await middleOf(exchange.first())
+  const [yesX, yesY] = await middleOf(exchange.last())
+  await question.getByRole('button', { name: '暂不兑换' }).tap()
+  await expect(question).toHaveCount(0)
+
+  const thumbs: Place[] = [
+    [0, 0],
+    [yesX - x, yesY - y],
+  ]
+  const { tapAt } = await startTapping(page, exchange.first(), thumbs)
+  for (const second of [1, 1.3, 1.6, 1.9, 2.2]) {
+    await tapAt(second)
+    await comeToRest(page, question)
+  }
+  expect(sent).toEqual([])
+  await tapAt(3)
+  await expect(page.getByText('兑换成功')).toBeVisible()
+  expect(sent).toEqual(['/taokemember/user-task-hb-record/create'])
+})
+
+test('"点击重试" tries again every 400 ms, and the button that then comes to lie there spends nothing yet', async ({
+  page,
+}) => {
+  const sent = noteSpending(page)
+  const limits = { extractMin: 10, extractMax: 3000 }
+  let tries = 0
+  await open(page, '/cashPage', {
+    '/tk/withdraw/config': (route: Route) =>
+      ++tries < 4
+        ? route.abort()
+        : route.fulfill({ json: { code: 0, data: { ...limits, wallet: 1, bank: 1 } } }),
+  })
+  const retry = page.getByRole('button', { name: '点击重试' })
+  const { tapAt } = await startTapping(page, retry)
+  for (const tap of [1, 2]) {
+    await tapAt(1 + tap * 0.4)
+    await expect.poll(() => tries).toBe(1 + tap)
+    await expect(retry).toHaveCount(1)
+  }
+  await tapAt(2.2)
+  const withdraw = page.getByRole('button', { name: '提现' })
+  await expect(withdraw).toBeEnabled()
+  for (const second of [2.6, 3]) await tapAt(second)
+  await comeToRest(page, withdraw)
+  expect(sent).toEqual([])
+  await tapAt(4)
+  await expect.poll(() => sent).toEqual(['/tk/user/withdraw/create'])
+})
+
+test('who has just tapped elsewhere on the page can withdraw', async ({ page }) => {
+  const sent = noteSpending(page)
+  await open(page, '/cashPage')
+  const withdraw = page.getByRole('button', { name: '提现' })
+  await expect(withdraw).toBeEnabled()
+  const { tapAt } = await startTapping(page, withdraw, [
+    [0, 80],
+    [0, 0],
+  ])
+  for (const second of [1, 1.3]) await tapAt(second)
+  await expect.poll(() => sent).toEqual(['/tk/user/withdraw/create'])
+})
+
+for (const pause of [0.3, 0.4]) {
+  test(`three taps, ${pause} s apart, close three pictures over the page`, async ({ page }) => {
+    const list = [1, 2, 3].map((tone) => ({ imgUrl: `/pictures/icon/nuts-${tone}.svg` }))
+    const home = { components: [{ id: 'Popover', property: { list } }] }
+    const tabBar = { items: [{ text: '首页', url: '/customHomePage' }] }
+    await open(page, undefined, { '/promotion/diy-template/used': { property: { tabBar }, home } })
+    const close = page.getByRole('button', { name: '关闭' })
+    const { tapAt } = await startTapping(page, close)
+    for (const tone of [1, 2, 3]) {
+      await comeToRest(page, close)
+      await tapAt(tone * pause)
+      await expect(page.locator(`[src*="nuts-${tone}"]`)).toHaveCount(0)
+    }
+  })
 }
 
 test('six quick taps on "减少" take no other goods out of the cart than those that they hit first', async ({
@@ -143,27 +252,56 @@ test('six quick taps on "减少" take no other goods out of the cart than those 
   await open(page, '/mallCartPage')
   const less = page.getByRole('button', { name: '减少' })
   await expect(less).toHaveCount(3)
-  const { tapAt } = await startTapping(page, less.first(), [0.5])
+  const { tapAt } = await startTapping(page, less.first())
   for (const tap of [5, 6, 7, 8, 9, 10]) await tapAt(tap / 5)
   await expect(less).toHaveCount(2)
   await expect(page.getByRole('status').filter({ hasText: /^[23]$/ })).toHaveText(['2', '3'])
 })
 
-test('a tap right after quick flicks counts, though the list has dropped what lay under the finger', async ({
-  page,
-}) => {
-  await page.addInitScript(() => {
+/** To the application the finger goes down every 300 ms. */
+const hurry = (page: Page) =>
+  page.addInitScript(() => {
     let touches = 0
     const setTime = (event: Event) => Object.defineProperty(event, 'timeStamp', { value: ++touches * 300 })
     addEventListener('pointerdown', setTime, true)
   })
+
+test('nor do they at the end of a long cart, right after quick flicks', async ({ page }) => {
+  await hurry(page)
+  const sent = noteSpending(page)
+  const line = (id: number) => ({
+    id,
+    count: 1,
+    spu: { id, name: `好物${id}` },
+    sku: { id, price: 100, stock: 9 },
+  })
+  const validList = Array.from({ length: 20 }, (_, index) => line(index + 1))
+  await open(page, '/mallCartPage', { '/trade/cart/list': { validList }, '/trade/cart/delete': true })
+  await expect(page.getByText('好物1', { exact: true })).toBeVisible()
+  for (let flick = 0; flick < 5; flick++) await drag(page, [190, 650], [190, 100])
+  const cart = pageOf(page, '/mallCartPage')
+  await comeToRest(page, cart)
+  const last = cart.getByRole('article', { name: '好物20' })
+  const [x, y] = await middleOf(last.getByRole('button', { name: '减少' }))
+  for (let tap = 0; tap < 6; tap++) {
+    await page.touchscreen.tap(x, y)
+    await comeToRest(page, cart)
+  }
+  await expect(page.getByText('共19件商品')).toBeVisible()
+  expect(sent).toEqual(['/trade/cart/delete'])
+})
+
+test('a tap right after quick flicks counts, though the list has dropped what lay under the finger', async ({
+  page,
+}) => {
+  await hurry(page)
   await open(page, '/listTb')
   const list = pageOf(page, '/listTb')
   const first = await list.getByText(/已售/).first().textContent()
   for (let flick = 0; flick < 4; flick++) await drag(page, [190, 700], [190, 100])
   await expect(list.getByText(first ?? '')).toHaveCount(0)
-  await comeToRest(page, list.getByText(/已售/).last())
-  await page.touchscreen.tap(190, 700)
+  await comeToRest(page, list)
+  await list.getByText(/已售/).nth(4).tap()
   await expect(pageOf(page, '/detail')).toBeVisible()
 })
 

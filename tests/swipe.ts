@@ -59,7 +59,10 @@ export async function comeToRest(page: Page, target: Locator) {
   const placeNow = () =>
     target.evaluate((element) => {
       const { x, y } = element.getBoundingClientRect()
-      const scrolled = [element, ...element.querySelectorAll('*')].map(({ scrollLeft }) => scrollLeft)
+      const scrolled = [element, ...element.querySelectorAll('*')].map((part) => [
+        part.scrollLeft,
+        part.scrollTop,
+      ])
       return String([x, y, ...scrolled])
     })
   let place: string

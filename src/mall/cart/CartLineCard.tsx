@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { yuanText } from '#/lib/money.ts'
-import { pushNamedRoute } from '#/navigator/stack.ts'
+import { navigatorContext, pushNamedRoute } from '#/navigator/stack.ts'
 import type { CartLine } from '#/services/mall/CartService.ts'
 import { formatSkuProperties } from '#/services/mall/skuProperties.ts'
 import { SelectionMark } from '#/ui/icons/SelectionMark.tsx'
@@ -50,7 +50,9 @@ export const CartLineCard = observer(function CartLineCard({ line }: { line: Car
   )
 
   function change(wanted: number) {
-    if (wanted > 0) mallCartStore.updateCount(line, wanted)
-    else mallCartStore.deleteItems([line])
+    if (wanted > 0) return mallCartStore.updateCount(line, wanted)
+    mallCartStore.deleteItems([line])
+    // The next goods slide under the finger.
+    navigatorContext.changes++
   }
 })
