@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process'
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { brotliDecompressSync } from 'node:zlib'
 
@@ -13,7 +13,9 @@ export function oldChromium(): string | undefined {
   if (!existsSync(program)) {
     mkdirSync(folder, { recursive: true })
     execFileSync('tar', ['x', '-C', folder], { input: unpack('swiftshader.tar.br') })
-    writeFileSync(program, unpack('chromium.br'), { mode: 0o755 })
+    // A run that is interrupted leaves no half program.
+    writeFileSync(`${program}.part`, unpack('chromium.br'), { mode: 0o755 })
+    renameSync(`${program}.part`, program)
   }
   return program
 }

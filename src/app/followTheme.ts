@@ -1,5 +1,5 @@
 import { autorun } from 'mobx'
-import { channelsOf, mixesColours } from '#/ui/style/mixColours.ts'
+import { mixesColours, roleChannels } from '#/ui/style/mixColours.ts'
 import { presentTheme, type ThemeScheme } from '#/ui/style/themes.ts'
 
 const roles: Record<keyof ThemeScheme, string> = {
@@ -34,9 +34,6 @@ function setChannels(colours: string[]) {
     // A role is still on its way from its old colour to the one that has been set.
     const value =
       style.getPropertyValue(colour) || getComputedStyle(document.documentElement).getPropertyValue(colour)
-    const [red, green, blue] = channelsOf(value.trim()) ?? []
-    style.setProperty(`${colour}-r`, String(red))
-    style.setProperty(`${colour}-g`, String(green))
-    style.setProperty(`${colour}-b`, String(blue))
+    for (const [variable, channel] of roleChannels(colour, value.trim())) style.setProperty(variable, channel)
   }
 }

@@ -5,7 +5,7 @@ import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest'
 import { settings } from '#/settings.ts'
 import { apiClient, apiDelete, apiGet, apiPost, apiPut, sendTokenOf } from './http.ts'
 import { failureText } from './RequestFailure.ts'
-import { record, text } from './schema.ts'
+import { listOf, maybe, needed, record, text } from './schema.ts'
 
 /** What the application needs of a browser's requests, over those of Node.js. */
 vi.stubGlobal(
@@ -125,6 +125,17 @@ test('data that came counts where something is only read, whatever the code; els
   await expect(apiPost('/page', { data: named })).rejects.toThrow('稍后再试')
   await expect(apiDelete('/page')).rejects.toThrow('稍后再试')
 })
+
+test.each(['', ',"data":null', ',"data":{}', ',"data":[]'])(
+  'a server that agrees with {"code":0%s} has nothing: that is no failure, unless something is needed',
+  async (data) => {
+    answer = { body: `{"code":0${data}}` }
+    expect(await apiGet('/page', { data: named })).toEqual({ name: '' })
+    expect(await apiGet('/page', { data: maybe(named) })).toBeUndefined()
+    expect(await apiGet('/page', { data: listOf(text) })).toEqual([])
+    await expect(apiGet('/page', { data: needed(maybe(named)) })).rejects.toThrow('网络异常')
+  },
+)
 
 test('data that come without a code count', async () => {
   answer = { body: JSON.stringify({ data }) }

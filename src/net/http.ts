@@ -146,16 +146,19 @@ async function ask<Data>(method: string, path: string, request: Request<Data>): 
   if (request.forGuest !== undefined && !(await readToken())) return request.forGuest
   const reply = await send(method, path, request)
   if (!isRecord(reply)) throw new RequestFailure()
-  const { agreesBySuccess, needsSuccess = agreesBySuccess || method !== 'get' } = request
-  const { reply: whole, data = whole } = request
+  const { agreesBySuccess, reply: whole, data = whole } = request
+  const { needsSuccess = agreesBySuccess || whole !== undefined || method !== 'get' } = request
   const value = whole ? reply : present(reply.data)
   // A reply without a code has at least to bring something.
   const code = present(reply.code) ?? (isEmpty(value) ? undefined : 0)
   const isAgreed = agreesBySuccess ? reply.success === true : code === 0
-  if (!isAgreed && (needsSuccess || whole || !data || isEmpty(value))) throw refusalIn(reply)
+  if (!isAgreed && (needsSuccess || !data || isEmpty(value))) throw refusalIn(reply)
   if (!data) return undefined as Data
-  const read = v.safeParse(data, value)
-  if (!read.success) throw new RequestFailure()
+  // Who asks for something may hear that there is nothing: no such thing, or a record of defaults.
+  const mayBeNothing = isAgreed && !needsSuccess && isEmpty(value)
+  const readings = mayBeNothing ? [value, undefined, {}] : [value]
+  const read = readings.map((reading) => v.safeParse(data, reading)).find(({ success }) => success)
+  if (!read?.success) throw isAgreed ? new RequestFailure() : refusalIn(reply)
   return read.output
 }
 

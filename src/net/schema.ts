@@ -99,20 +99,13 @@ export function needed<Value>(schema: Schema<Value>) {
   ) as unknown as Schema<NonNullable<Value>>
 }
 
-/** What may be missing as a whole. */
+/** What may be missing as a whole. An empty record tells nothing either. */
 export function maybe<Value>(schema: Schema<Value>): Schema<Value | undefined> {
-  return v.optional(schema)
-}
-
-/** What may come empty, which then tells nothing: undefined. */
-export function unlessEmpty<Value>(schema: Schema<Value>): Schema<Value | undefined> {
-  return v.union([
-    v.pipe(
-      v.custom(isEmpty),
-      v.transform(() => undefined),
-    ),
-    schema,
-  ])
+  return v.pipe(
+    v.optional(v.unknown()),
+    v.transform((value) => (isRecord(value) && isEmpty(value) ? undefined : value)),
+    v.optional(schema),
+  )
 }
 
 /** The entries that can be read; none when there is no list. */

@@ -82,7 +82,7 @@ export class DirPageState {
   }
 
   private waitForPage() {
-    if (this.search.platform) return this.search.refresh()
+    if (this.search.platform !== undefined) return this.search.refresh()
     return this.hasGoodsList ? this.waitForGoods() : this.waitForComponents()
   }
 
@@ -106,6 +106,12 @@ export class DirPageState {
   searchPageKeyword(keyword: string) {
     this.search.search(keyword)
     this.startLoad()
+  }
+
+  /** The shops around the user are others, too, when their tab comes into sight. */
+  changeCity() {
+    this.search.forget((platform) => platform === 'mt' && platform !== this.search.platform)
+    void this.reloadGoodsList()
   }
 
   /** Returns whether the user has chosen a city for the shops around. */

@@ -17,7 +17,8 @@ export type AppVersion = Read<typeof appVersion>
 
 export const appService = {
   async fetchAppConfig() {
-    appGlobals.config = parseAppConfig(await apiGet('/app/common', { data: record({}), needsSuccess: true }))
+    const config = await apiGet('/app/common', { data: maybe(record({})), needsSuccess: true })
+    if (config) appGlobals.config = parseAppConfig(config)
   },
 
   fetchAppVersion: () => apiGet('/app/version', { data: maybe(appVersion) }),

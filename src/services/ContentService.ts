@@ -110,12 +110,7 @@ const article = record({
 
 export type Article = Read<typeof article>
 
-const appShare = record({
-  share: text,
-  shareContent: text,
-  shareGoods: text,
-  shareImages: v.optional(record({ imgs: listOf(needed(text)) }), {}),
-})
+const appShare = record({ share: text, shareContent: text, shareGoods: text })
 
 /** How the server lays out a page is read by `readPageLayout`, setting by setting. */
 const layout = record({}) as Schema<PageProperty>
@@ -183,7 +178,7 @@ export const contentService = {
   /** The texts and links for sharing; an empty answer leaves those that are known. */
   async fetchAppShare() {
     const config = await apiGet('/app/share', { data: appShare })
-    if (Object.values(config).some(Boolean)) appGlobals.shareConfig = config
+    if (config.share || config.shareContent || config.shareGoods) appGlobals.shareConfig = config
   },
 
   /** The address of a page with offers; "" when there is none. */

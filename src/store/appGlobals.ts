@@ -13,15 +13,9 @@ interface ShareConfig {
   shareContent: string
   /** The page that shared goods lead to. */
   shareGoods: string
-  shareImages: { imgs: string[] }
 }
 
-export const emptyShareConfig: ShareConfig = {
-  share: '',
-  shareContent: '',
-  shareGoods: '',
-  shareImages: { imgs: [] },
-}
+export const emptyShareConfig: ShareConfig = { share: '', shareContent: '', shareGoods: '' }
 
 const defaultConfig = parseAppConfig({})
 

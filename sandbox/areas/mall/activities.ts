@@ -10,7 +10,7 @@ import {
 import { isSoldIn, seckillSlots } from '../../data/mall/seckillSlots.ts'
 import { spuOf } from '../../data/mall/spus.ts'
 import { askedPage } from '../../query.ts'
-import { ok, refuse } from '../../reply.ts'
+import { ok } from '../../reply.ts'
 
 /** Flash sales, group buying, goods for points and rewards. */
 export const mallActivities = new Hono()
@@ -32,18 +32,20 @@ for (const kind of kinds) {
     )
   })
 
-  mallActivities.get(`/${kind}-activity/get-detail`, (context) => {
-    const activity = activityOf(kind, Number(context.req.query('id')))
-    return activity ? ok(context, activity) : refuse(context, '活动不存在')
-  })
+  /** Nothing for one that is gone. */
+  mallActivities.get(`/${kind}-activity/get-detail`, (context) =>
+    ok(context, activityOf(kind, Number(context.req.query('id')))),
+  )
 }
 
 mallActivities.get('/seckill-config/list', (context) => ok(context, seckillSlots))
 
-mallActivities.get('/reward-activity/list-by-spu-id', signedIn, (context) => {
-  const activity = rewardActivities.find(({ id }) => id === Number(context.req.query('id')))
-  return activity ? ok(context, activity) : refuse(context, '活动不存在')
-})
+mallActivities.get('/reward-activity/list-by-spu-id', signedIn, (context) =>
+  ok(
+    context,
+    rewardActivities.find(({ id }) => id === Number(context.req.query('id'))),
+  ),
+)
 
 mallActivities.get('/activity/list-by-spu-id', signedIn, (context) => {
   const spu = spuOf(Number(context.req.query('spuId')))

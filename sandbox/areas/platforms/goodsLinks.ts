@@ -59,7 +59,7 @@ for (const [path, wordOf] of Object.entries(words)) {
   goodsLinks.on(['GET', 'POST'], `${path}/goods/word`, async (context) => {
     const id = context.req.query('goodsId') ?? (await secondHandId(context))
     if (fateOf(id) === 'refused') return refuse(context, '该商品未参加推广')
-    if (fateOf(id) === 'withoutLink') return ok(context, {})
+    if (fateOf(id) === 'withoutLink') return ok(context)
     // Vipshop's links stand beside `data`, not in it.
     return path === '/vip' ? context.json({ code: 0, msg: '', word: wordOf(id) }) : ok(context, wordOf(id))
   })

@@ -48,7 +48,7 @@ class AiChatStore {
   async ask(text: string) {
     if (!text.trim()) return
     const isTyped = this.draft === text
-    const typed = isTyped ? '' : this.draft.replace(this.#tapped, '').trimStart()
+    const typed = isTyped ? '' : this.typed
     if (!appGlobals.loggedIn && !isTyped) {
       this.draft = typed
       this.#tapped = text
@@ -59,6 +59,12 @@ class AiChatStore {
       this.#tapped = ''
       void this.conversation.ask(text)
     })
+  }
+
+  /** The draft without the question that was tapped last, as long as that is its first line. */
+  private get typed() {
+    const isFirst = `${this.draft}\n`.startsWith(`${this.#tapped}\n`)
+    return this.draft.slice(isFirst ? this.#tapped.length : 0).trimStart()
   }
 
   /** For a session that has ended before the answer. Whoever has left the assistant finds no login over another page. */

@@ -33,8 +33,10 @@ class OwnAiPreference {
   async saveAiPreferenceField(change: Partial<AiPreference>) {
     const { kept } = this
     const isSaved = await askServer(() => aiChatService.putAiPreference(change), { refusal: '保存失败' })
-    if (isSaved && kept.value) kept.value = { ...kept.value, ...change }
-    if (isSaved !== undefined) showToast(isSaved ? '保存成功' : '保存失败')
+    if (isSaved) {
+      if (kept.value) kept.value = { ...kept.value, ...change }
+      showToast('保存成功')
+    }
     // A change without a reply may have been made, and an earlier load would bring back what was before.
     void kept.refresh()
   }

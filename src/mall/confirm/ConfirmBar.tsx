@@ -7,8 +7,9 @@ import type { MallOrderConfirmPageState } from './MallOrderConfirmPageState.ts'
 
 /** The price and the button that places the order; after a failure its text and a button that tries again. */
 export const ConfirmBar = observer(function ConfirmBar({ state }: { state: MallOrderConfirmPageState }) {
-  const { settlement, failure, isCurrent } = state.pricing
-  const { label, go } = useNextStep(failure, failure ? () => settlement.retry() : undefined)
+  const { pricing } = state
+  const { settlement, failure, isCurrent } = pricing
+  const { label, go } = useNextStep(failure, failure ? () => pricing.choose({}) : undefined)
   if (!settlement.value) return null
   return (
     <BuyBar>

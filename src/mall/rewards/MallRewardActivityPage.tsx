@@ -22,7 +22,7 @@ export const MallRewardActivityPage = observer(function MallRewardActivityPage(p
           columns={2}
           spacing={10}
           padding="10px 10px 0"
-          emptyText="暂无活动商品"
+          emptyText={state.activity ? '暂无活动商品' : '活动不存在或已结束'}
           itemBuilder={(_, spu) => (
             <MallGoodsCard spu={spu} price={state.prices.of(spu)} isInColumns activityId={activityId} />
           )}

@@ -27,7 +27,7 @@ export class MallRewardActivityPageState {
   /** Loads the activity first, since the query for its goods depends on it. */
   private async loadRewardGoods(page: number) {
     if (page === 1 || !this.activity) this.activity = await promotionService.fetchRewardActivity(this.#id)
-    const query = rewardGoodsQuery(this.activity)
+    const query = this.activity && rewardGoodsQuery(this.activity)
     if (!query) return { items: [] }
     const reply = await productService.fetchSpuPage(page, query)
     void this.prices.load(reply.items)

@@ -53,21 +53,28 @@ export function TabbedGoods({ state, tabs }: { state: DirPageState; tabs: GoodsT
 const shortestSwipe = 60
 
 /**
- * Notices a finger that is drawn across: `step` is 1 to the left, which brings the next page, and -1 to the right. Most
+ * Notices a finger that is drawn across and has not scrolled: `step` is 1 to the left, which brings the next page, and -1 to the right. Most
  * web views end the pointer of such a finger at once, but not its touch.
  */
 function useSideSwipe(onSwipe: (step: 1 | -1) => void) {
   const start = useRef<Touch>(null)
+  const scrolled = useRef(0)
+  const notePlace = ({ changedTouches }: TouchEvent) => {
+    const down = (changedTouches[0]?.clientY ?? 0) - (start.current?.clientY ?? 0)
+    scrolled.current = Math.max(scrolled.current, Math.abs(down))
+  }
   return {
     onTouchStart: ({ touches }: TouchEvent) => {
       start.current = touches.length === 1 ? (touches[0] as Touch) : null
+      scrolled.current = 0
     },
-    onTouchEnd: ({ changedTouches }: TouchEvent) => {
-      const end = changedTouches[0]
+    onTouchMove: notePlace,
+    onTouchEnd: (event: TouchEvent) => {
+      const end = event.changedTouches[0]
       if (!start.current || !end) return
+      notePlace(event)
       const across = end.clientX - start.current.clientX
-      const down = end.clientY - start.current.clientY
-      if (Math.abs(across) < Math.max(shortestSwipe, 2 * Math.abs(down))) return
+      if (Math.abs(across) < Math.max(shortestSwipe, 2 * scrolled.current)) return
       onSwipe(across < 0 ? 1 : -1)
     },
   }

@@ -33,15 +33,12 @@ interface ClipboardGoodsDialogProps {
 function ClipboardGoodsDialog({ data, onClosedByLogin }: ClipboardGoodsDialogProps) {
   useClosedByLogin(onClosedByLogin)
   const close = useClose()
+  const words = data.title || data.originContent
   const searchEverywhere = () => {
     close()
-    void pushAnyRoute('/searchResult', {
-      ...data,
-      keyword: data.title || data.originContent,
-      showArrowBack: true,
-    })
+    void pushAnyRoute('/searchResult', { ...data, keyword: words, showArrowBack: true })
   }
-  return data.title ? (
+  return data.hasOffer ? (
     <>
       <h2 className="text-center font-medium text-base">已为您找到</h2>
       <ClipboardGoodsCard data={data} />
@@ -54,7 +51,7 @@ function ClipboardGoodsDialog({ data, onClosedByLogin }: ClipboardGoodsDialogPro
     </>
   ) : (
     <>
-      <p className="my-2 line-clamp-2 break-all text-center text-muted">{data.originContent}</p>
+      <p className="my-2 line-clamp-2 break-all text-center text-muted">{words}</p>
       <h2 className="my-5 text-center font-medium text-base">暂无优惠，试试全网搜索相似商品</h2>
       <Button size="wide" onClick={searchEverywhere}>
         全网搜索

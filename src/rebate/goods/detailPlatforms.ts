@@ -97,7 +97,7 @@ export const detailPlatforms: Record<Platform, DetailPlatform> = {
       goodsIdIn(goods.detailList) ||
       firstText(['productId', 'itemId', 'goodsId', 'originalProductId'])(goods),
     pictures: bannersOnly,
-    findSimilar: (title) => vipApi.fetchVipGoodsSearch(1, title, { fieldName: null, order: null }),
+    findSimilar: vipApi.fetchSimilarVipGoods,
     keepsLinks: true,
     needsDetailForLinks: true,
     shareWord: ({ shortUrl }, goodsId) => ({

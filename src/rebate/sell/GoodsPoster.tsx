@@ -1,4 +1,4 @@
-import type { CSSProperties, Ref } from 'react'
+import type { Ref } from 'react'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildRebateBadge } from '#/ui/goods/BuildRebateBadge.tsx'
@@ -7,6 +7,7 @@ import { goodsDisplayTitle, salesText } from '#/ui/goods/goodsTexts.ts'
 import { assetUrl } from '#/ui/picture/assets.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { QrCode } from '#/ui/picture/QrCode.tsx'
+import { ownRoles } from '#/ui/style/mixColours.ts'
 import { posterLogo, type SharedGoods } from './goodsShareAddress.ts'
 
 interface GoodsPosterProps {
@@ -19,12 +20,10 @@ interface GoodsPosterProps {
 
 /** Friends see it as a picture: it looks the same in every theme, and in the dark. */
 const paper = {
-  '--main': '#ff5000',
-  '--text': '#000000',
-  '--muted': '#707070',
+  ...ownRoles({ '--main': '#ff5000', '--text': '#000000', '--muted': '#707070' }),
   background: '#ffffff',
   color: '#000000',
-} as CSSProperties
+}
 
 const logo = assetUrl('assets/images/logo.svg')
 

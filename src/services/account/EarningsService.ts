@@ -1,7 +1,7 @@
 import * as v from 'valibot'
 import { sharedLoad } from '#/lib/sharedLoad.ts'
 import { apiGet } from '#/net/http.ts'
-import { count, fenFromYuan, flag, listOf, needed, record, text, unlessEmpty } from '#/net/schema.ts'
+import { count, fenFromYuan, flag, listOf, maybe, needed, record, text } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { brokerageUserRecord } from '#/store/brokerageUserRecord.ts'
 import { SessionLoad } from './SessionLoad.ts'
@@ -23,7 +23,7 @@ const feeDetail = v.optional(v.record(v.string(), v.fallback(platformFee, { coun
 const noCommission = { brokeragePrice: 0, frozenPrice: 0 }
 
 const balance = new SessionLoad(
-  () => apiGet('/trade/brokerage-user/get', { data: unlessEmpty(brokerageUserRecord), needsSuccess: true }),
+  () => apiGet('/trade/brokerage-user/get', { data: maybe(brokerageUserRecord), needsSuccess: true }),
   (user = appGlobals.currentBrokerageUserRecord ?? noCommission) => {
     appGlobals.currentBrokerageUserRecord = user
   },

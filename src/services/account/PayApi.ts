@@ -1,6 +1,6 @@
 import * as v from 'valibot'
 import { apiGet, apiPost } from '#/net/http.ts'
-import { fenFromYuan, record, type Schema, text } from '#/net/schema.ts'
+import { fenFromYuan, maybe, record, type Schema, text } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { payConfig } from '#/store/payConfig.ts'
 import { getAccessToken } from '#/store/session.ts'
@@ -41,7 +41,8 @@ export const payApi = {
   /** Keeps the previous settings when the request fails. For guests nothing is requested. */
   async loadPayConfig() {
     if (!(await getAccessToken())) return
-    appGlobals.payConfig = await apiGet('/app/pay/config', { data: payConfig, needsSuccess: true })
+    const config = await apiGet('/app/pay/config', { data: maybe(payConfig), needsSuccess: true })
+    if (config) appGlobals.payConfig = config
   },
 
   /** What is taken off the price. */

@@ -3,18 +3,7 @@ import { sharedLoad } from '#/lib/sharedLoad.ts'
 import { apiDelete, apiGet, apiPost, apiPut, onUnknownUser } from '#/net/http.ts'
 import { keepTrying } from '#/net/keepTrying.ts'
 import { hasReplied, isRefusal, isRetryable } from '#/net/RequestFailure.ts'
-import {
-  field,
-  flag,
-  id,
-  listOf,
-  maybe,
-  publicName,
-  type Read,
-  record,
-  text,
-  unlessEmpty,
-} from '#/net/schema.ts'
+import { field, flag, id, listOf, maybe, publicName, type Read, record, text } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { type CurrentUser, currentUser } from '#/store/currentUser.ts'
 import { memberGroup } from '#/store/memberships.ts'
@@ -56,7 +45,7 @@ const readingTime = 30_000
 export type ProfileChange = { avatar: string } | { nickname: string } | { name: string }
 
 const userLoad = new SessionLoad(
-  () => apiGet('/tk/user/get', { data: unlessEmpty(currentUser), needsSuccess: true }),
+  () => apiGet('/tk/user/get', { data: maybe(currentUser), needsSuccess: true }),
   (user) => {
     if (!user) return
     appGlobals.currentUser = user
@@ -115,7 +104,7 @@ export const userService = {
   /** Whether a WeChat account is bound to the user's. */
   async hasSocialUser(): Promise<boolean> {
     const account = await apiGet('/member/social-user/get', { query: { type: 32 }, data: maybe(record({})) })
-    return Object.keys(account ?? {}).length > 0
+    return account !== undefined
   },
 
   /** The papers of the user with this `uid`, else those of the signed-in user. */

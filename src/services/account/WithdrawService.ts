@@ -2,7 +2,7 @@ import * as v from 'valibot'
 import type { Fen } from '#/lib/money.ts'
 import { apiGet, apiPost } from '#/net/http.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
-import { fenFromYuan, flag, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
+import { fenFromYuan, flag, listOf, maybe, needed, number, type Read, record, text } from '#/net/schema.ts'
 
 /** Where earnings can go, with the number that the server knows it by. */
 const payoutTypes = { wallet: 1, bank: 2, alipay: 6, weixin: 5 }
@@ -79,7 +79,7 @@ const payType = 4
 
 /** Withdrawals, and the bank cards that money goes to or comes from. */
 export const withdrawService = {
-  fetchWithdrawConfig: () => apiGet('/tk/withdraw/config', { data: withdrawConfig }),
+  fetchWithdrawConfig: () => apiGet('/tk/withdraw/config', { data: needed(maybe(withdrawConfig)) }),
 
   /** For a withdrawal to WeChat, the reply has the `query` to open WeChat with. */
   createUserWithdraw: (payout: Payout, price: Fen, bankId?: number) =>

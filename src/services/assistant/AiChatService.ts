@@ -1,6 +1,7 @@
 import * as v from 'valibot'
 import type { Position } from '#/bridge/location.ts'
 import { apiDelete, apiGet, apiPost, apiPut } from '#/net/http.ts'
+import { RequestFailure } from '#/net/RequestFailure.ts'
 import { asSent, flag, listOf, listPage, needed, type Read, record, text, time } from '#/net/schema.ts'
 import { streamReply } from '#/net/streamReply.ts'
 import { aiMessage, aiReply } from './aiMessage.ts'
@@ -81,8 +82,13 @@ export const aiChatService = {
 
   fetchAiPreference: () => apiGet(preferencePath, { data: v.optional(aiPreference, {}) }),
 
-  /** Returns whether the change is kept. */
-  putAiPreference: (change: Partial<AiPreference>) => apiPut(preferencePath, { body: change, data: flag }),
+  async putAiPreference(change: Partial<AiPreference>) {
+    const { data, msg } = await apiPut(preferencePath, {
+      body: change,
+      reply: record({ data: flag, msg: text }),
+    })
+    if (!data) throw new RequestFailure(msg, 1)
+  },
 
   fetchAiPersonas: () => apiGet('/ai/app/personas', { data: listOf(aiPersona) }),
 

@@ -77,7 +77,7 @@ export const promotionService = {
     }),
 
   fetchSeckillActivityDetail: (id: number) =>
-    apiGet('/promotion/seckill-activity/get-detail', { query: { id }, data: seckillActivity }),
+    apiGet('/promotion/seckill-activity/get-detail', { query: { id }, data: maybe(seckillActivity) }),
 
   promotionServiceListSeckillActivities: (ids: string) =>
     apiGet('/promotion/seckill-activity/list-by-ids', { query: { ids }, data: listOf(seckillGoods) }),
@@ -86,14 +86,14 @@ export const promotionService = {
     apiGet('/promotion/point-activity/page', { query: { pageNo, pageSize }, data: listPage(pointGoods) }),
 
   fetchPointActivityDetail: (id: number) =>
-    apiGet('/promotion/point-activity/get-detail', { query: { id }, data: pointActivity }),
+    apiGet('/promotion/point-activity/get-detail', { query: { id }, data: maybe(pointActivity) }),
 
   promotionServiceListPointActivities: (ids: string) =>
     apiGet('/promotion/point-activity/list-by-ids', { query: { ids }, data: listOf(pointGoods) }),
 
   /** The path speaks of goods, but it takes the id of the activity. */
   fetchRewardActivity: (id: number) =>
-    apiGet('/promotion/reward-activity/list-by-spu-id', { query: { id }, data: rewardActivity }),
+    apiGet('/promotion/reward-activity/list-by-spu-id', { query: { id }, data: maybe(rewardActivity) }),
 
   fetchActivitiesBySpuId: (spuId: number) =>
     apiGet('/promotion/activity/list-by-spu-id', { query: { spuId }, data: listOf(spuActivity) }),

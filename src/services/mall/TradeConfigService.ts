@@ -1,5 +1,5 @@
 import { apiGet } from '#/net/http.ts'
-import { count, fen, flag, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
+import { count, fen, flag, listOf, maybe, needed, number, type Read, record, text } from '#/net/schema.ts'
 
 const tradeConfig = record({
   /** Whether orders can be fetched at a store. */
@@ -19,5 +19,6 @@ export type TradeConfig = Read<typeof tradeConfig>
 
 /** The operator's rules for the mall. */
 export const tradeConfigService = {
-  fetchTradeConfig: () => apiGet('/trade/config/get', { data: tradeConfig }),
+  /** Without an answer nobody knows what the operator offers. */
+  fetchTradeConfig: () => apiGet('/trade/config/get', { data: needed(maybe(tradeConfig)) }),
 }

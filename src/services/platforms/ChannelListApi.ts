@@ -3,7 +3,7 @@ import { apiGet } from '#/net/http.ts'
 import type { ListPage } from '#/net/PagedListController.ts'
 import { asSent, count, field, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
 import { type FlashRound, flashRounds } from './flashRounds.ts'
-import { fetchGoodsPage, fetchRankedGoods, goodsPage } from './goodsPages.ts'
+import { fetchGoodsBesideCode, fetchGoodsPage, fetchRankedGoods, goodsPage } from './goodsPages.ts'
 import { rebateGoods } from './RebateGoodsItem.ts'
 
 const nineCategory = record({ id: needed(asSent), title: text })
@@ -89,12 +89,11 @@ export const channelListApi = {
 
   fetchPickCate: () => apiGet('/ku/pick/cate', { data: listOf(pickCategory) }),
 
-  /** This reply and the next have their goods beside the code. */
   fetchPickList: (pageId: number, cateId: CategoryId) =>
-    apiGet('/ku/pick/list', { query: { pageId, cateId }, reply: goodsPage }),
+    fetchGoodsBesideCode('/ku/pick/list', { pageId, cateId }),
 
   fetchMiniList: (pageId: number, cid: CategoryId) =>
-    apiGet('/ku/mini/list', { query: { keyword: '', pageId, cid }, reply: goodsPage }),
+    fetchGoodsBesideCode('/ku/mini/list', { keyword: '', pageId, cid }),
 
   fetchCoudanList: (pageId: number) => fetchGoodsPage('/ku/coudan/list', { pageId, pageSize: 10 }),
 }

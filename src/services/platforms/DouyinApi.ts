@@ -1,9 +1,18 @@
+import * as v from 'valibot'
 import { apiGet } from '#/net/http.ts'
 import { field, listOf, maybe, needed, number, type Read, record, text } from '#/net/schema.ts'
-import { goodsDetail } from './GoodsDetail.ts'
+import { type GoodsDetail, goodsDetail } from './GoodsDetail.ts'
 import { fetchCategories } from './goodsCategories.ts'
-import { fetchGoodsPage, goodsPage } from './goodsPages.ts'
+import { fetchGoodsBesideCode, fetchGoodsPage } from './goodsPages.ts'
 import type { RebateGoodsItem } from './RebateGoodsItem.ts'
+
+/** Goods that are not described show their main picture there. */
+const describedGoods = v.pipe(
+  goodsDetail,
+  v.transform(({ details = [], img, ...goods }): GoodsDetail => {
+    return { ...goods, img, details: img && details.length === 0 ? [img] : details }
+  }),
+)
 
 const goodsWord = record({ link: text, longLink: text, tpwd: text })
 
@@ -45,7 +54,7 @@ export const douyinApi = {
     fetchGoodsPage('/ku/dy/goods/list', { cateId, pageId, pageSize: 20, sort, keyword }),
 
   fetchDouyinGoodsDetail: (goodsId: string) =>
-    apiGet('/ku/dy/goods/detail', { query: { goodsId }, data: goodsDetail, needsSuccess: true }),
+    apiGet('/ku/dy/goods/detail', { query: { goodsId }, data: describedGoods, needsSuccess: true }),
 
   fetchDouyinGoodsWord: (goodsId: string) =>
     apiGet('/ku/dy/goods/word', { query: { goodsId }, data: goodsWord }),
@@ -56,9 +65,7 @@ export const douyinApi = {
   fetchDyLifeCategoryList: () =>
     apiGet('/ku/dy/life/category/list', { data: field('list', listOf(localCategory)) }),
 
-  /** The offers lie beside the code. */
   async fetchDyLifeGoodsList(page: number, offers: LocalOfferQuery): Promise<RebateGoodsItem[]> {
-    const query = { page, size: 20, ...offers }
-    return (await apiGet('/ku/dy/life/goods/list', { query, reply: goodsPage })).items
+    return (await fetchGoodsBesideCode('/ku/dy/life/goods/list', { page, size: 20, ...offers })).items
   },
 }

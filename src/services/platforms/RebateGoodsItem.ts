@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { asSent, flag, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
+import { asSent, flag, listOf, maybe, needed, number, type Read, record, text, yuan } from '#/net/schema.ts'
 
 /** A word that a shop says of an offer; some write it as a record. */
 const tag = v.union([
@@ -34,6 +34,8 @@ export const rebateGoods = record({
   endPrice: text,
   startPrice: text,
   coupon: text,
+  /** The coupon on Vipshop, whose prices are those before it. */
+  couponInfo: maybe(record({ fav: yuan })),
   /** What the user gets back. */
   feePlatform: text,
   /** A number, or words such as "热销1000+件". */

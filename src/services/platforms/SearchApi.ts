@@ -1,6 +1,6 @@
 import * as v from 'valibot'
 import { apiGet, apiPost } from '#/net/http.ts'
-import { field, listOf, needed, number, type Read, record, text, yuan } from '#/net/schema.ts'
+import { field, listOf, maybe, needed, number, type Read, record, text, yuan } from '#/net/schema.ts'
 
 /** Goods that the server recognised in a copied text. */
 const parsedContent = record({
@@ -20,7 +20,13 @@ const parsedContent = record({
   shortUrl: text,
 })
 
-export type ParsedContent = Partial<Read<typeof parsedContent>>
+/** Without an offer there is perhaps a title to search for. */
+const parseReply = v.pipe(
+  record({ code: number, data: needed(maybe(parsedContent)) }),
+  v.transform(({ code, data }) => ({ ...data, hasOffer: !code && data.title !== '' })),
+)
+
+export type ParsedContent = Partial<Read<typeof parseReply>>
 
 /** A search that many users make. */
 const hotWord = record({
@@ -60,5 +66,10 @@ export const searchApi = {
 
   /** Looks for goods in a copied text. */
   submitParseContent: (content: string) =>
-    apiPost('/tao/parse/content', { body: { content }, data: parsedContent, timeout: 10_000 }),
+    apiPost('/tao/parse/content', {
+      body: { content },
+      reply: parseReply,
+      needsSuccess: false,
+      timeout: 10_000,
+    }),
 }

@@ -12,7 +12,11 @@ const goodsDetail = v.pipe(
   v.transform(({ imgs, ...goods }): GoodsDetail => {
     // Some goods have their pictures in one text.
     const pictures = imgs.split(',').filter(Boolean)
-    return { ...goods, banners: goods.banners.length > 0 ? goods.banners : pictures }
+    return {
+      ...goods,
+      title: goods.title || goods.dtitle,
+      banners: goods.banners.length > 0 ? goods.banners : pictures,
+    }
   }),
 )
 

@@ -1,9 +1,9 @@
 import * as v from 'valibot'
 import { formatCentsAsYuan, yuanToFen } from '#/lib/money.ts'
 import { apiGet, apiPost } from '#/net/http.ts'
-import { maybe, record, text, yuan } from '#/net/schema.ts'
+import { maybe, type Read, record, text, yuan } from '#/net/schema.ts'
 import { detailFields, type GoodsDetail } from './GoodsDetail.ts'
-import { fetchGoodsPage, goodsPage } from './goodsPages.ts'
+import { fetchGoodsPage, type GoodsPage, goodsPage } from './goodsPages.ts'
 
 interface VipOrder {
   fieldName: 'SALES' | 'PRICE' | 'COMMISSION_RATE' | null
@@ -28,13 +28,19 @@ const wordReply = v.pipe(
 const couponInfo = maybe(record({ fav: yuan }))
 
 /** Vipshop sends prices before the coupon, and the coupon in a record of its own. */
+function takeOffCoupon<Goods extends { endPrice?: string; couponInfo?: Read<typeof couponInfo> }>(
+  goods: Goods,
+): Goods {
+  const [price, coupon] = [yuanToFen(goods.endPrice), yuanToFen(goods.couponInfo?.fav)]
+  return price && coupon ? { ...goods, endPrice: formatCentsAsYuan(price - coupon) } : goods
+}
+
 const goodsDetail = v.optional(
   v.pipe(
     record({ ...detailFields, couponInfo }),
-    v.transform(({ couponInfo, ...goods }): GoodsDetail => {
-      const [price, coupon] = [yuanToFen(goods.endPrice), yuanToFen(couponInfo?.fav)]
-      if (!price || !coupon) return goods
-      return { ...goods, endPrice: formatCentsAsYuan(price - coupon), coupon: couponInfo?.fav }
+    v.transform((detail): GoodsDetail => {
+      const { couponInfo, ...goods } = takeOffCoupon(detail)
+      return { ...goods, coupon: couponInfo?.fav || goods.coupon }
     }),
   ),
   {},
@@ -46,6 +52,11 @@ export const vipApi = {
 
   fetchVipGoodsSearch: (page: number, keyword: string | null, order: VipOrder) =>
     apiPost('/vip/goods/search', { body: { page, keyword, ...order }, data: goodsPage, needsSuccess: false }),
+
+  async fetchSimilarVipGoods(title: string): Promise<GoodsPage> {
+    const found = await vipApi.fetchVipGoodsSearch(1, title, { fieldName: null, order: null })
+    return { ...found, items: found.items.map(takeOffCoupon) }
+  },
 
   /** `destUrl` and `adCode` make the link of the goods. */
   fetchVipGoodsDetail: (goodsId: string) =>

@@ -22,6 +22,9 @@ const fetchers = {
 test.each<[keyof typeof fetchers, object, GoodsDetail]>([
   ['tb', { imgs: ' A,,B ' }, { banners: ['A', 'B'] }],
   ['tb', { imgs: 'A', banners: ['B'] }, { banners: ['B'] }],
+  ['tb', { title: '', dtitle: '保温杯' }, { title: '保温杯' }],
+  ['dy', { img: 'A' }, { details: ['A'] }],
+  ['dy', { img: 'A', details: ['B'] }, { details: ['B'] }],
   ['pdd', { endPrice: 19.9, coupon: 5 }, { endPrice: '14.90' }],
   ['pdd', { endPrice: 19.9, coupon: 0 }, { endPrice: '19.9' }],
   ['pdd', { details: ['C'], materialList: [{ goodsGalleryUrls: ['A', 'B'] }] }, { details: ['A', 'B'] }],

@@ -17,6 +17,17 @@ export const goodsPage = v.pipe(
   }),
 )
 
+/** Goods that lie beside the code of their reply. It says something only where there are none; 200 is no refusal. */
+const goodsBesideCode = v.pipe(
+  record({ code: number }),
+  v.transform((reply) => ({ ...v.parse(goodsPage, reply), code: reply.code })),
+  v.check(({ items, code = 0 }) => items.length > 0 || code === 0 || code === 200),
+  v.transform(({ code: _, ...page }): GoodsPage => page),
+)
+
+export const fetchGoodsBesideCode = (path: string, query: Query) =>
+  apiGet(path, { query, reply: goodsBesideCode, needsSuccess: false })
+
 export async function fetchGoodsPage(path: string, query: Query & { pageSize?: number }): Promise<GoodsPage> {
   return { ...(await apiGet(path, { query, data: goodsPage })), pageSize: query.pageSize }
 }

@@ -9,6 +9,7 @@ import {
   flag,
   listOf,
   listPage,
+  maybe,
   needed,
   publicName,
   type Read,
@@ -26,6 +27,9 @@ const brokerageUser = record({
 })
 
 export type BrokerageUser = Read<typeof brokerageUser>
+
+/** Whom the server says nothing about. */
+export const unknownBrokerageUser = v.parse(brokerageUser, {})
 
 const brokerageSummary = record({
   /** Can be withdrawn. */
@@ -75,7 +79,7 @@ export interface BrokerageWithdrawal {
 
 /** Whom the user has invited, what they earn by that, how it is withdrawn, and how others do. */
 export const brokerageService = {
-  fetchBrokerageUser: () => apiGet('/trade/brokerage-user/get', { data: brokerageUser }),
+  fetchBrokerageUser: () => apiGet('/trade/brokerage-user/get', { data: maybe(brokerageUser) }),
 
   fetchBrokerageUserSummary: () => apiGet('/trade/brokerage-user/get-summary', { data: brokerageSummary }),
 

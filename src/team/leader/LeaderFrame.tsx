@@ -1,6 +1,7 @@
-import type { CSSProperties, ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { ownRoles } from '#/ui/style/mixColours.ts'
 
 interface LeaderFrameProps {
   title: string
@@ -10,19 +11,21 @@ interface LeaderFrameProps {
 }
 
 const paint = {
-  '--main': '#c8a96e',
-  '--on-main': '#1c1c1e',
-  '--page': '#2c2c2e',
-  '--surface': '#1c1c1e',
-  '--raised': '#3a3a3c',
-  '--text': '#ffffff',
-  '--muted': 'rgb(255 255 255 / 64%)',
-  '--faint': 'rgb(255 255 255 / 34%)',
-  '--line': 'rgb(255 255 255 / 14%)',
-  '--fill': 'rgb(255 255 255 / 11%)',
-  '--danger': '#ffb4ab',
+  ...ownRoles({
+    '--main': '#c8a96e',
+    '--on-main': '#1c1c1e',
+    '--page': '#2c2c2e',
+    '--surface': '#1c1c1e',
+    '--raised': '#3a3a3c',
+    '--text': '#ffffff',
+    '--muted': 'rgb(255 255 255 / 64%)',
+    '--faint': 'rgb(255 255 255 / 34%)',
+    '--line': 'rgb(255 255 255 / 14%)',
+    '--fill': 'rgb(255 255 255 / 11%)',
+    '--danger': '#ffb4ab',
+  }),
   color: '#ffffff',
-} as CSSProperties
+}
 
 /** The frame of the team leaders' pages: night and gold in every theme. */
 export function LeaderFrame({ title, ...frame }: LeaderFrameProps) {

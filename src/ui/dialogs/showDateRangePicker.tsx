@@ -51,6 +51,8 @@ const classNames = {
   button_previous: 'absolute top-0 left-0 grid size-11 place-items-center aria-disabled:text-faint',
   button_next: 'absolute top-0 right-0 grid size-11 place-items-center aria-disabled:text-faint',
   month_grid: 'w-full table-fixed border-collapse text-center',
+  /** Also one without a day of this month, so that the months are equally high. */
+  week: 'h-11',
   weekday: 'h-8 font-normal text-muted text-xs',
   day: 'p-0 py-0.5',
   day_button: 'h-10 w-full rounded-[inherit]',

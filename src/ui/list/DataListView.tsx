@@ -58,9 +58,10 @@ const views: Record<Loaded['status'], <Value>(props: DataListViewProps<Value>) =
       <EmptyStateView message={failure} onTap={retry} />
     )
   },
-  empty: ({ emptyText = '暂无数据', emptyView, loadingCentred }) =>
-    emptyView ??
-    (loadingCentred ? <StateNotice message={emptyText} /> : <EmptyStateView message={emptyText} />),
+  empty: ({ emptyText = '暂无数据', emptyView, loadingCentred }) => {
+    if (emptyView !== undefined) return emptyView
+    return loadingCentred ? <StateNotice message={emptyText} /> : <EmptyStateView message={emptyText} />
+  },
   ready: (props) => <Content {...props} />,
 }
 

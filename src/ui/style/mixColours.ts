@@ -1,3 +1,5 @@
+import type { CSSProperties } from 'react'
+
 /**
  * Chromium mixes colours from version 111 on. In web views before that, a mix is reckoned from the red, green and
  * blue of its colours: `app/followTheme.ts` keeps those of each role in `--main-r`, `--main-g` and `--main-b`.
@@ -8,6 +10,19 @@ export const mixesColours = globalThis.CSS?.supports('color', 'color-mix(in srgb
 export function mixColours(colour: string, percent: number, other: string): string {
   const mix = `color-mix(in srgb, ${colour} ${percent}%, ${other})`
   return mixesColours ? mix : reckonMixes(mix)
+}
+
+/** Roles with colours of their own for a part of a page, and what is mixed from them there. */
+export function ownRoles(colours: Record<`--${string}`, string>): CSSProperties {
+  const roles = Object.entries(colours)
+  const channels = mixesColours ? [] : roles.flatMap(([role, value]) => roleChannels(role, value))
+  return Object.fromEntries([...roles, ...channels])
+}
+
+/** The variables from which the mixes of a role are reckoned. */
+export function roleChannels(role: string, value: string): [variable: string, channel: string][] {
+  const channels = channelsOf(value) ?? []
+  return ['r', 'g', 'b'].map((channel, index) => [`${role}-${channel}`, String(channels[index])])
 }
 
 const colour = String.raw`((?:[^(),\s]|\([^()]*\))+)(?: ([\d.]+)%)?`

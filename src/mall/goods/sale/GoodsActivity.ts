@@ -37,6 +37,7 @@ export interface GoodsActivity {
 const loaders: Record<ActivityMode, (id: number) => Promise<GoodsActivity | undefined>> = {
   async seckill(id) {
     const activity = await promotionService.fetchSeckillActivityDetail(id)
+    if (!activity) return undefined
     const { stock, totalStock, totalLimitCount, singleLimitCount, endTime, products } = activity
     const limit = smallerLimit(totalLimitCount, singleLimitCount)
     return {
@@ -66,12 +67,9 @@ const loaders: Record<ActivityMode, (id: number) => Promise<GoodsActivity | unde
   },
 
   async point(id) {
-    const {
-      point: points,
-      endTime,
-      salesShowType,
-      products,
-    } = await promotionService.fetchPointActivityDetail(id)
+    const activity = await promotionService.fetchPointActivityDetail(id)
+    if (!activity) return undefined
+    const { point: points, endTime, salesShowType, products } = activity
     return {
       label: '积分兑换',
       offers: products.map(({ point, count, ...offer }) => ({ ...offer, points: point, limit: count })),

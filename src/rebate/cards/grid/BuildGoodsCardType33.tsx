@@ -11,7 +11,7 @@ import { GoodsTitle } from '../parts/GoodsTitle.tsx'
 export function BuildGoodsCardType33({ item }: { item: RebateGoodsItem }) {
   return (
     <div className="bg-surface pb-2 text-left">
-      <NetworkImageView address={item.img} className="aspect-square rounded-lg" />
+      <NetworkImageView address={item.img || item.whiteImg} className="aspect-square rounded-lg" />
       <div className="space-y-1 px-2 pt-1">
         <GoodsTitle item={item} text={item.title} />
         <BuildPriceText price={item.endPrice} listPrice={item.startPrice} />

@@ -12,8 +12,8 @@ export type FoundGoods = PagedListController<RebateGoodsItem>
  */
 export class PlatformSearch {
   keyword: string
-  /** The platform in sight, "" before the first one. */
-  platform = ''
+  /** The one in sight. A tab of the operator's may name none: "". */
+  platform: string | undefined = undefined
 
   private found = new Map<string, FoundGoods>()
   readonly #asked = new WeakSet<FoundGoods>()
@@ -52,11 +52,12 @@ export class PlatformSearch {
 
   /** Asks the platform in sight again, and returns whether a reply came. */
   refresh(): Promise<boolean> {
-    return this.foundOn(this.platform).refreshFromTop()
+    return this.foundOn(this.platform ?? '').refreshFromTop()
   }
 
   search(keyword: string) {
     this.keyword = keyword
+    if (!this.#hasOneOrder) this.sortCodes.clear()
     this.forget(() => true)
   }
 
@@ -70,9 +71,9 @@ export class PlatformSearch {
     this.forget((other) => this.#hasOneOrder || other === platform)
   }
 
-  /** Drops results that no longer fit the word or the order, and searches again. */
-  private forget(isOver: (platform: string) => boolean) {
+  /** Drops results that no longer fit, such as to the word or the order, and searches again. */
+  forget(isOver: (platform: string) => boolean) {
     this.found = new Map([...this.found].filter(([platform]) => !isOver(platform)))
-    if (this.platform) this.show(this.platform)
+    if (this.platform !== undefined) this.show(this.platform)
   }
 }

@@ -16,6 +16,6 @@ export const PlatformSortBar = observer(function PlatformSortBar(props: {
   const sort = (code: number) => {
     if (code !== sortCode) search.sort(platform, code)
   }
-  if (platform === 'dyLife') return <GoodsSortBar onSortChanged={sort} />
+  if (platform === 'dyLife') return <GoodsSortBar key={search.keyword} onSortChanged={sort} />
   return <DefaultSortBar sortCode={sortCode} onSortChanged={sort} />
 })

@@ -5,6 +5,7 @@ import {
   type BrokerageSummary,
   type BrokerageUser,
   brokerageService,
+  unknownBrokerageUser,
 } from '#/services/team/BrokerageService.ts'
 import type { BrokerageRecord } from '#/services/team/brokerageRecords.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
@@ -32,7 +33,7 @@ export class MallBrokerageIndexPageState {
 
   /** Loads the rest once the server has said that the user may promote goods. */
   private async loadUser() {
-    const user = await brokerageService.fetchBrokerageUser()
+    const user = (await brokerageService.fetchBrokerageUser()) ?? this.user.value ?? unknownBrokerageUser
     if (user.brokerageEnabled) {
       void this.summary.refresh()
       void this.feed.refresh()

@@ -1,0 +1,21 @@
+import { expect, test, vi } from 'vitest'
+import { apiClient } from '#/net/http.ts'
+import { fetchGoodsBesideCode } from './goodsPages.ts'
+
+const request = vi.spyOn(apiClient, 'request')
+const list = [{ title: '茶' }]
+
+test.each([{ list }, { code: 200, msg: 'SUCCESS', list }, { code: 1, msg: '稍后再试', list }])(
+  'goods beside the code count whatever it is: %j',
+  async (reply) => {
+    request.mockResolvedValue(reply)
+    expect((await fetchGoodsBesideCode('/ku/mini/list', {})).items).toMatchObject(list)
+  },
+)
+
+test('without goods a list has ended or was refused', async () => {
+  request.mockResolvedValue({ code: 200, msg: 'SUCCESS', list: [] })
+  expect((await fetchGoodsBesideCode('/ku/mini/list', {})).items).toEqual([])
+  request.mockResolvedValue({ code: 1, msg: '稍后再试', list: [] })
+  await expect(fetchGoodsBesideCode('/ku/mini/list', {})).rejects.toThrow('稍后再试')
+})
