@@ -45,7 +45,7 @@ test('an activity that cannot be loaded shows no goods but a way to try again', 
     address: '/mallRewardActivityPage?activityId=1',
     replies: {
       '/promotion/reward-activity/list-by-spu-id': (route: Route) =>
-        isOnline ? route.fallback() : route.fulfill({ json: { code: 0, data: null } }),
+        isOnline ? route.fallback() : route.abort(),
       '/product/spu/page': (route: Route) => {
         asked.push(new URL(route.request().url()).searchParams)
         return route.fallback()
@@ -62,3 +62,17 @@ test('an activity that cannot be loaded shows no goods but a way to try again', 
   await expect(page.getByRole('heading', { name: '居家满减' })).toBeVisible()
   expect(asked[0]?.get('categoryIds')).toBe('9')
 })
+
+for (const [name, address] of [
+  ['a discount', '/mallRewardActivityPage?activityId=404'],
+  ['a flash sale', '/mallGoodsDetailPage?id=100004&activityId=404&type=seckill'],
+  ['an exchange for points', '/mallGoodsDetailPage?id=100003&activityId=404&type=point'],
+] as const) {
+  test(`${name} that is gone says so, and lists no goods`, async ({ page }) => {
+    let lists = 0
+    page.on('request', (request) => (lists += Number(request.url().includes('/product/spu/page'))))
+    await openApp(page, { preferences: ownUser(), address })
+    await expect(page.getByText('活动不存在或已结束')).toBeVisible()
+    expect(lists).toBe(0)
+  })
+}

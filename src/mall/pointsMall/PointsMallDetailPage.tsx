@@ -45,6 +45,7 @@ export const PointsMallDetailPage = observer(function PointsMallDetailPage({
               <div className={storeInfo ? undefined : 'grid h-[70vh] content-center'}>
                 <DataListView
                   controller={detail}
+                  emptyText="商品已下架"
                   contentBuilder={(found) => <PointsGoodsSection goods={found.storeInfo} />}
                 />
               </div>

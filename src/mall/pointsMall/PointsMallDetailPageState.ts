@@ -7,10 +7,11 @@ import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
 export class PointsMallDetailPageState {
-  readonly detail: LoadedValue<PointsGoodsDetail>
+  /** null: there are no such goods. */
+  readonly detail: LoadedValue<PointsGoodsDetail | null>
 
   constructor(id: string | number) {
-    this.detail = new LoadedValue(() => pointsMallApi.fetchPointsGoodsDetail(id))
+    this.detail = new LoadedValue(async () => (await pointsMallApi.fetchPointsGoodsDetail(id)) ?? null)
   }
 
   start() {

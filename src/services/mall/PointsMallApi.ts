@@ -1,4 +1,5 @@
 import * as v from 'valibot'
+import { isRecord } from '#/lib/json.ts'
 import { apiGet, apiPost } from '#/net/http.ts'
 import type { ListPage } from '#/net/PagedListController.ts'
 import { asSent, count, listOf, maybe, needed, type Read, record, text } from '#/net/schema.ts'
@@ -36,6 +37,13 @@ const pointsGoodsDetail = record({
 export type PointsGoods = Read<typeof pointsGoods>
 export type PointsGoodsDetail = Read<typeof pointsGoodsDetail>
 
+/** There may be no goods, but that has to be said. */
+const productsReply = v.pipe(
+  v.unknown(),
+  v.check((reply) => isRecord(reply) && 'data' in reply),
+  record({ data: v.optional(v.array(v.unknown()), []) }),
+)
+
 const pageSize = 10
 const mostPages = 10
 
@@ -43,7 +51,7 @@ const mostPages = 10
 export const pointsMallApi = {
   async loadPointsMallPage(page: number): Promise<ListPage<PointsGoods>> {
     const { data } = await apiGet(`/products?&page=${page}&limit=${pageSize}&isIntegral=1`, {
-      reply: record({ data: needed(maybe(v.array(v.unknown()))) }),
+      reply: productsReply,
       isAnonymous: true,
     })
     const hasNext = data.length >= pageSize && page < mostPages
@@ -51,7 +59,10 @@ export const pointsMallApi = {
   },
 
   fetchPointsGoodsDetail: (id: string | number) =>
-    apiGet(`/product/detail/${encodeURIComponent(id)}`, { data: pointsGoodsDetail, isAnonymous: true }),
+    apiGet(`/product/detail/${encodeURIComponent(id)}`, {
+      data: maybe(pointsGoodsDetail),
+      isAnonymous: true,
+    }),
 
   /** The server refuses it if the user has too few points. */
   confirmPointsExchange: (id: string) =>
