@@ -63,7 +63,7 @@ test('preferences that are not known are loaded again, and what is refused stays
     kept: (route: Route) =>
       route.request().method() === 'GET'
         ? route.fulfill({ json: { code: 0, data: { butlerName: '老张', memoryEnabled: true } } })
-        : route.fulfill({ json: { code: 1, msg: '今天不能再改了', data: null } }),
+        : route.fulfill({ json: { code: 0, msg: '今天不能再改了', data: false } }),
   }
   let now: keyof typeof answers = 'lost'
   await openAssistant(page, { replies: { [path]: (route: Route) => answers[now](route) } })

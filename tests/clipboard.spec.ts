@@ -118,6 +118,19 @@ test('a text without an offer can be searched for; one that got no answer is off
   await expect(page.getByRole('textbox', { name: '搜索' })).toHaveValue('轻薄羽绒服')
 })
 
+test('goods without an offer are searched for by their title, not by the link that was copied', async ({
+  page,
+}) => {
+  const goods = { title: '保温杯', originContent: 'https://item.jd.com/7.html' }
+  await openWithCopied(page, goods.originContent, {
+    '/tao/parse/content': (route: Route) =>
+      route.fulfill({ json: { code: 1, msg: '暂无优惠', data: goods } }),
+  })
+  await expect(page.getByRole('dialog').getByText('保温杯')).toBeVisible()
+  await page.getByRole('button', { name: '全网搜索' }).tap()
+  await expect(page.getByRole('textbox', { name: '搜索' })).toHaveValue('保温杯')
+})
+
 test('the assistant is offered a copied text once, and takes it when the user agrees', async ({ page }) => {
   const path = '/promotion/diy-template/used'
   await openApp(page, {
