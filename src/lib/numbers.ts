@@ -1,3 +1,9 @@
+/** A number of the server's, which may come as a text; undefined where there is none. */
+export function readNumber(value: unknown): number | undefined {
+  const number = typeof value === 'string' && value.trim() ? Number(value) : value
+  return typeof number === 'number' && Number.isFinite(number) ? number : undefined
+}
+
 /** Cuts a number after so many decimals; it never rounds. */
 export function truncateDecimals(decimals: number, value: number): string {
   const text = String(value)

@@ -3,6 +3,7 @@ import type { ComponentStyle } from '#/store/template.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { cqw } from '#/ui/style/cqw.ts'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 
 /** Place and size are those on a picture 375 wide. */
 interface TapZone extends LinkItem {
@@ -21,8 +22,14 @@ interface HotZoneProperty {
 /** A picture across the page, some parts of which lead somewhere. */
 export function HotZone({ property }: { property: HotZoneProperty }) {
   const { imgUrl, style } = property
-  const list = property.list ?? []
-  const lowestZone = Math.max(0, ...list.map(({ top = 0, height = 100 }) => top + height))
+  const zones = (property.list ?? []).map((zone) => ({
+    ...zone,
+    left: toDoubleOr(zone.left),
+    top: toDoubleOr(zone.top),
+    width: toDoubleOr(zone.width, 100),
+    height: toDoubleOr(zone.height, 100),
+  }))
+  const lowestZone = Math.max(0, ...zones.map(({ top, height }) => top + height))
   return (
     <BuildDiyStyledContainer map={style}>
       <div className="@container relative overflow-hidden">
@@ -34,8 +41,8 @@ export function HotZone({ property }: { property: HotZoneProperty }) {
             style={{ '--expected-height': onPicture(lowestZone) } as object}
           />
         )}
-        {list.map((zone, index) => {
-          const { left = 0, top = 0, width = 100, height = 100, url, appBarTitle } = zone
+        {zones.map((zone, index) => {
+          const { left, top, width, height, url, appBarTitle } = zone
           return (
             url?.trim() && (
               <button

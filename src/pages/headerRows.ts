@@ -17,7 +17,7 @@ export function searchRow(property: ComponentProperty): HeaderRow {
   const { marginTop, marginBottom, paddingTop, paddingBottom } = property.style ?? {}
   const around = [marginTop, marginBottom, paddingTop, paddingBottom].map((side) => toDoubleOr(side))
   const space = around.reduce((sum, side) => sum + side)
-  if (String(property.barType ?? 0) !== '0') return { kind: 'title', property, height: 52 + space }
+  if (String(property.barType || 0) !== '0') return { kind: 'title', property, height: 52 + space }
   const height = toDoubleOr(property.height, 44)
   const barHeight = property.showRightMenu === true ? Math.max(height, 48) : height
   return { kind: 'search', property, height: barHeight + space + 8 }

@@ -2,6 +2,7 @@ import { type LinkItem, openDiyLinkWithLogin } from '#/actions/links/openDiyLink
 import type { ComponentStyle } from '#/store/template.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { cellPlace, gridShape, type UnitCell } from '#/ui/style/unitGrid.ts'
 
 /** A picture that leads somewhere. */
@@ -23,10 +24,10 @@ interface MagicCubeProperty {
 /** Pictures on a grid of squares. */
 export function MagicCube({ property }: { property: MagicCubeProperty }) {
   const { list, style } = property
-  const row = property.row ?? 4
-  const column = property.column ?? 4
-  const top = property.borderRadiusTop ?? 0
-  const bottom = property.borderRadiusBottom ?? 0
+  const row = toDoubleOr(property.row, 4)
+  const column = toDoubleOr(property.column, 4)
+  const top = toDoubleOr(property.borderRadiusTop)
+  const bottom = toDoubleOr(property.borderRadiusBottom)
   return (
     <BuildDiyStyledContainer map={style}>
       <div className="relative overflow-hidden" style={gridShape(row, column)}>
@@ -36,7 +37,7 @@ export function MagicCube({ property }: { property: MagicCubeProperty }) {
             type="button"
             aria-label={cell.appBarTitle || `图片 ${index + 1}`}
             className="active:opacity-80"
-            style={{ ...cellPlace(cell, row, column), padding: (property.space ?? 0) / 2 }}
+            style={{ ...cellPlace(cell, row, column), padding: toDoubleOr(property.space) / 2 }}
             onClick={() => openDiyLinkWithLogin(cell)}
           >
             <NetworkImageView

@@ -1,5 +1,6 @@
 import type { GoodsParamMap } from '#/rebate/sources/dataSourceForType.ts'
 import type { ComponentProperty } from '#/store/template.ts'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import type { ServerTabItem } from '#/ui/tabs/BuildServerTabLabel.tsx'
 
 /** A list of goods as the operator has laid it out. */
@@ -33,10 +34,10 @@ interface ListProperty {
 }
 
 function readSettings(list: ListProperty, style: unknown): PageGoodsListSettings {
-  const { dataType = '', itemType = '4', layoutType, detailId = 0, mtField = {}, tbMaterialField = {} } = list
+  const { dataType = '', layoutType, detailId = 0, mtField = {}, tbMaterialField = {} } = list
   return {
     dataType,
-    itemType: Number.parseInt(itemType, 10),
+    itemType: toDoubleOr(list.itemType, 4),
     itemStyle: { ...list.itemStyle, listStyle: style },
     paramMap: { mtField, tbMaterialField },
     crossCount: layoutType === 'twoCol' ? 2 : 1,

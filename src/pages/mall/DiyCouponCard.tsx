@@ -7,6 +7,7 @@ import type { ComponentStyle } from '#/store/template.ts'
 import { Button } from '#/ui/form/Button.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { darkModeTextColor, parseHexColor } from '#/ui/style/colours.ts'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { EmptyCards } from '../EmptyCards.tsx'
 import { useComponentData } from '../useComponentData.ts'
 
@@ -24,14 +25,15 @@ interface CouponCardProperty {
 
 /** Coupons of the mall that can be taken at once. */
 export const DiyCouponCard = observer(function DiyCouponCard({ property }: { property: CouponCardProperty }) {
-  const { couponIds = [], columns, space = 0, textColor = '#E9B461', button = {}, style } = property
+  const { couponIds = [], textColor = '#E9B461', button = {}, style } = property
   const ids = couponIds.join()
   const coupons = useComponentData(
     async () => (ids ? couponService.couponServiceListTemplatesByIds(ids) : []),
     userRefreshNotifier.count,
   )
   if (!ids || coupons === null) return null
-  const isGrid = columns === 2
+  const isGrid = toDoubleOr(property.columns) === 2
+  const space = toDoubleOr(property.space)
   return (
     <BuildDiyStyledContainer map={{ ...style, bgColorTheme: 'transparent' }}>
       <div

@@ -6,6 +6,7 @@ import type { ComponentStyle } from '#/store/template.ts'
 import { ContainerTransformLink } from '#/ui/ContainerTransformLink.tsx'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { EmptyCards } from '../EmptyCards.tsx'
 import { useComponentData } from '../useComponentData.ts'
 import { cardCorners, type MallCardProperty, shownFields } from './mallCards.ts'
@@ -20,7 +21,8 @@ interface ProductListProperty extends MallCardProperty {
 
 /** Goods of the mall that the operator has picked one by one. */
 export function DiyProductList({ property }: { property: ProductListProperty }) {
-  const { spuIds = [], layoutType, space = 8, style } = property
+  const { spuIds = [], layoutType, style } = property
+  const space = toDoubleOr(property.space, 8)
   const ids = spuIds.join()
   const goods = useComponentData(async () => (ids ? productService.fetchSpusByIds(ids) : []))
   if (!ids || goods === null) return null

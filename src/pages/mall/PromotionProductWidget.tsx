@@ -3,6 +3,7 @@ import { pushNamedRoute } from '#/navigator/stack.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { EmptyCards } from '../EmptyCards.tsx'
 import { useComponentData } from '../useComponentData.ts'
 import { cardCorners, type MallCardProperty } from './mallCards.ts'
@@ -39,7 +40,7 @@ const rows = { block: '', card: 'items-center p-2.5 pr-0', picture: 'size-30 rou
 /** Makes the block of one kind of promotion. */
 function promotionBlock(kind: PromotionKind) {
   return function PromotionProductWidget({ property }: { property: PromotionProperty }) {
-    const { activityIds = [], layoutType = 'oneColBigImg', space = 8, style } = property
+    const { activityIds = [], layoutType = 'oneColBigImg', space, style } = property
     const ids = activityIds.join()
     const goods = useComponentData(async () => (ids ? promotions[kind].load(ids) : []))
     if (!ids || goods === null) return null
@@ -48,7 +49,7 @@ function promotionBlock(kind: PromotionKind) {
       pushNamedRoute('/mallGoodsDetailPage', { id, activityId, type: kind, name, picUrl })
     return (
       <BuildDiyStyledContainer map={{ ...style, bgColorTheme: 'transparent' }}>
-        <div className={`grid ${block}`} style={{ gap: space }}>
+        <div className={`grid ${block}`} style={{ gap: toDoubleOr(space, 8) }}>
           {!goods && <EmptyCards ids={activityIds} className={room} style={cardCorners(property)} />}
           {goods?.map((item) => (
             <button

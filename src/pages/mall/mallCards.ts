@@ -1,4 +1,5 @@
 import type { CSSProperties } from 'react'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 
 const fields = { name: true, price: true, marketPrice: true, salesCount: true, stock: false }
 
@@ -21,10 +22,7 @@ export function shownFields(settings: MallCardProperty['fields'] = {}): Fields {
   return shown
 }
 
-export function cardCorners({
-  borderRadiusTop = 8,
-  borderRadiusBottom = 8,
-}: MallCardProperty): CSSProperties {
-  const [top, bottom] = [`${borderRadiusTop}px`, `${borderRadiusBottom}px`]
+export function cardCorners({ borderRadiusTop, borderRadiusBottom }: MallCardProperty): CSSProperties {
+  const [top, bottom] = [borderRadiusTop, borderRadiusBottom].map((radius) => `${toDoubleOr(radius, 8)}px`)
   return { borderRadius: `${top} ${top} ${bottom} ${bottom}` }
 }

@@ -4,6 +4,7 @@ import type { TileEntry } from '#/services/ContentService.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { ImageBannerCarousel } from '#/ui/picture/ImageBannerCarousel.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { useComponentData } from '../useComponentData.ts'
 import { loadBannerCarouselData, loadTileCarouselData } from './carouselFeeds.ts'
 import { type CarouselProperty, DiyCarousel } from './DiyCarousel.tsx'
@@ -25,8 +26,9 @@ interface AutoCarouselProperty {
 /** Pictures to swipe through: those of the template, or what the server has at present. */
 export function AppCarousel({ property }: { property: AutoCarouselProperty & CarouselProperty }) {
   if (property.autoData === false) return <DiyCarousel property={property} />
-  if (typeof property.autoDataType !== 'number') return null
-  const feed = property.autoDataType === 1 ? feeds.banners : feeds.tiles
+  const type = toDoubleOr(property.autoDataType, Number.NaN)
+  if (Number.isNaN(type)) return null
+  const feed = type === 1 ? feeds.banners : feeds.tiles
   return <AutoCarousel property={property} {...feed} />
 }
 

@@ -4,6 +4,7 @@ import { absoluteImageUrl } from '#/net/absoluteImageUrl.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { ImageBannerCarousel } from '#/ui/picture/ImageBannerCarousel.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { PageMarks } from '#/ui/tabs/PageMarks.tsx'
 
 export interface CarouselProperty {
@@ -21,7 +22,7 @@ const designWidth = 375
 
 /** Slides that stand in the template itself. */
 export function DiyCarousel({ property }: { property: CarouselProperty }) {
-  const { items = [], height = 150, autoplay = true, interval = 5, indicator, style = {} } = property
+  const { items = [], height, autoplay = true, interval, indicator, style = {} } = property
   const [current, setCurrent] = useState(0)
   if (items.length === 0) return null
   const { marginLeft = 0, marginRight = 0, paddingLeft = 0, paddingRight = 0, borderRadius } = style
@@ -31,10 +32,10 @@ export function DiyCarousel({ property }: { property: CarouselProperty }) {
       <div className="relative">
         <ImageBannerCarousel
           items={items.map((item) => ({ ...item, img: absoluteImageUrl(item.imgUrl ?? '') }))}
-          aspectRatio={width / height}
+          aspectRatio={width / toDoubleOr(height, 150)}
           autoAdvance={autoplay}
-          seconds={interval}
-          cornerRadius={borderRadius}
+          seconds={toDoubleOr(interval, 5)}
+          cornerRadius={toDoubleOr(borderRadius)}
           onPage={setCurrent}
           onItemTap={openDiyLinkWithLogin}
         />

@@ -2,6 +2,7 @@ import { type LinkItem, openDiyLinkWithLogin } from '#/actions/links/openDiyLink
 import type { ComponentStyle } from '#/store/template.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 
 interface ImageActivityProperty extends LinkItem {
   imgUrl?: string
@@ -12,7 +13,7 @@ interface ImageActivityProperty extends LinkItem {
 
 /** One picture that leads somewhere. */
 export function DiyImageActivity({ property }: { property: ImageActivityProperty }) {
-  const { imgUrl, borderRadius = 0, style = {} } = property
+  const { imgUrl, borderRadius, style = {} } = property
   if (!imgUrl) return null
   const corners = [
     style.borderTopLeftRadius,
@@ -30,7 +31,9 @@ export function DiyImageActivity({ property }: { property: ImageActivityProperty
         resizeWidth={1000}
         className="h-auto"
         style={{
-          borderRadius: corners.map((radius) => `${Number(radius ?? borderRadius) || 0}px`).join(' '),
+          borderRadius: corners
+            .map((radius) => `${toDoubleOr(radius, toDoubleOr(borderRadius))}px`)
+            .join(' '),
         }}
       />
     </BuildDiyStyledContainer>

@@ -5,6 +5,7 @@ import type { ComponentStyle } from '#/store/template.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { Spinner } from '#/ui/Spinner.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { VideoProgress } from './VideoProgress.tsx'
 
 interface VideoProperty {
@@ -56,7 +57,7 @@ export function DiyVideoPlayer({ property }: { property: VideoProperty }) {
     <BuildDiyStyledContainer map={style}>
       <div
         className="relative bg-fill"
-        style={{ height: state === 'ready' ? undefined : (style.height ?? 300) }}
+        style={{ height: state === 'ready' ? undefined : toDoubleOr(style.height, 300) }}
       >
         {state !== 'failed' && (
           // biome-ignore lint/a11y/useMediaCaption: the operator's videos come without captions

@@ -5,6 +5,7 @@ import type { ComponentStyle } from '#/store/template.ts'
 import { BuildIconFromUrl } from '#/ui/picture/BuildIconFromUrl.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { darkModeTextColor, fade } from '#/ui/style/colours.ts'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { presentTheme } from '#/ui/style/themes.ts'
 import { gradientPairFromColor } from './gradientPairFromColor.ts'
 import type { MenuEntry } from './MenuEntry.ts'
@@ -22,7 +23,7 @@ export function DiyGradientMenuGrid({ property }: { property: GradientMenuProper
   if (!list?.length) return null
   return (
     <BuildDiyStyledContainer map={{ ...style, bgColorTheme: 'transparent' }}>
-      <MenuGridView columns={Math.max(1, column ?? 5)} cellHeight={84}>
+      <MenuGridView columns={Math.max(1, toDoubleOr(column, 5))} cellHeight={84}>
         {list.map((entry, index) => (
           <GradientCell key={index} entry={entry ?? {}} index={index} />
         ))}

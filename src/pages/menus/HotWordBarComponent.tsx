@@ -5,6 +5,7 @@ import type { ComponentStyle } from '#/store/template.ts'
 import { BuildIconFromUrl } from '#/ui/picture/BuildIconFromUrl.tsx'
 import { BuildDiyStyledContainer, diyBackground } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { darkModeTextColor, parseHexColor } from '#/ui/style/colours.ts'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import type { MenuEntry } from './MenuEntry.ts'
 
 interface HotWordBarProperty {
@@ -26,10 +27,10 @@ export const HotWordBarComponent = observer(function HotWordBarComponent(props: 
   if (!Array.isArray(list) || list.length === 0) return null
   const isDark = isDarkTheme()
   const borderColour = isDark ? 'var(--line)' : parseHexColor(itemBorderColor ?? '')
-  const iconSize = sizes.iconSize ?? 16
+  const iconSize = toDoubleOr(sizes.iconSize, 16)
   const chip = {
-    fontSize: sizes.fontSize ?? 13,
-    borderRadius: sizes.borderRadius ?? 14,
+    fontSize: toDoubleOr(sizes.fontSize, 13),
+    borderRadius: toDoubleOr(sizes.borderRadius, 14),
     background: diyBackground({ bgColor: itemBgColor }, isDark),
     border: itemBorderColor ? `1px solid ${borderColour}` : undefined,
   }

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import type { ComponentStyle } from '#/store/template.ts'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { darkModeTextColor } from '#/ui/style/colours.ts'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { WrapShimmer } from '#/ui/style/WrapShimmer.tsx'
 import { PageMarks } from '#/ui/tabs/PageMarks.tsx'
 import { SwipePages } from '#/ui/tabs/SwipePages.tsx'
@@ -31,9 +32,9 @@ interface MenuSwiperProps {
 export const MenuSwiperComponent = observer(function MenuSwiperComponent(props: MenuSwiperProps) {
   const { list, text, textColor, column, row, iconSize, style } = props.property
   const pager = useTabPager(0)
-  const columns = column ?? 5
-  const rows = row ?? 2
-  const icon = iconSize ?? 48
+  const columns = toDoubleOr(column, 5)
+  const rows = toDoubleOr(row, 2)
+  const icon = toDoubleOr(iconSize, 48)
   const cellHeight = Math.trunc(icon + 38)
   const pages = menuPages(list?.length ? list : builtInMenu, rows * columns)
   return (

@@ -3,6 +3,7 @@ import { isDarkTheme } from '#/store/appearance.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { BuildDiyStyledContainer, diyBackground } from '#/ui/style/BuildDiyStyledContainer.tsx'
 import { darkModeTextColor, parseHexColor } from '#/ui/style/colours.ts'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { SwipePages } from '#/ui/tabs/SwipePages.tsx'
 import { TabStrip } from '#/ui/tabs/TabStrip.tsx'
 import { useTabPager } from '#/ui/tabs/useTabPager.ts'
@@ -40,9 +41,9 @@ export const MenuTabGridComponent = observer(function MenuTabGridComponent(props
   const pager = useTabPager(0)
   if (!tabs?.length) return null
 
-  const columns = column ?? 5
+  const columns = toDoubleOr(column, 5)
   const iconOnly = (layout ?? 'iconText') !== 'iconText'
-  const icon = iconSize ?? 48
+  const icon = toDoubleOr(iconSize, 48)
   const cellHeight = icon + (iconOnly ? 16 : 38)
   const entriesInSight = tabs[pager.selected]?.list ?? []
   return (
@@ -88,7 +89,7 @@ const MenuTabStrip = observer(function MenuTabStrip({ property, ...strip }: Menu
     <div
       className="rounded-xl px-2"
       style={{
-        marginInline: property.tabMarginHorizontal ?? 16,
+        marginInline: toDoubleOr(property.tabMarginHorizontal, 16),
         background: diyBackground({ bgColor: tabBarBgColor }, isDarkTheme()),
       }}
     >

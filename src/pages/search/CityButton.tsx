@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { currentCity } from '#/store/currentCity.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 
 interface CityButtonProps {
   textSize?: number
@@ -10,7 +11,7 @@ interface CityButtonProps {
 }
 
 /** The city for which a page shows offers; a tap leads to the list of cities. */
-export const CityButton = observer(function CityButton({ textSize = 14, onCityChosen }: CityButtonProps) {
+export const CityButton = observer(function CityButton({ textSize, onCityChosen }: CityButtonProps) {
   const chooseCity = async () => {
     if (await pushNamedRoute('/cityList')) onCityChosen?.()
   }
@@ -18,7 +19,7 @@ export const CityButton = observer(function CityButton({ textSize = 14, onCityCh
     <button
       type="button"
       className="flex h-full min-h-10 max-w-[30%] shrink-0 items-center gap-0.5 pr-2 leading-[normal] active:opacity-60"
-      style={{ fontSize: textSize }}
+      style={{ fontSize: toDoubleOr(textSize, 14) }}
       onClick={chooseCity}
     >
       <Icon name="location" size={18} />

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { isDarkTheme } from '#/store/appearance.ts'
 import { type Colour, parseHexArgbColor } from '#/ui/style/colours.ts'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 
 interface DividerProperty {
   /** Of the room around the line. */
@@ -21,11 +22,11 @@ export const Divider = observer(function Divider({ property }: { property: Divid
   return (
     <div
       className={`flex items-center ${paddingType === 'horizontal' ? 'px-4' : ''}`}
-      style={{ height: height ?? 30 }}
+      style={{ height: toDoubleOr(height, 30) }}
     >
       <hr
         className="m-0 w-full border-0"
-        style={{ height: lineWidth ?? 1, background: lineBackground(borderType, colour) }}
+        style={{ height: toDoubleOr(lineWidth, 1), background: lineBackground(borderType, colour) }}
       />
     </div>
   )

@@ -4,7 +4,9 @@ import type { ComponentStyle } from '#/store/template.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { resolveImageUrl } from '#/ui/picture/resolveImageUrl.ts'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { sidesToCss } from '#/ui/style/boxStyle.ts'
 import { darkModeTextColor, parseHexArgbColor } from '#/ui/style/colours.ts'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { RunningText } from '#/ui/ticker/RunningText.tsx'
 
 interface NoticeBarProperty {
@@ -25,19 +27,21 @@ export const NoticeBar = observer(function NoticeBar({ property }: { property: N
   const { iconUrl, textColor, textSize, scrollable, contents, style = {} } = property
   const { text = '', url } = contents?.[0] ?? {}
   const runs = (scrollable ?? true) && text.length > longestStill
-  const { marginTop = 8, marginBottom = 8, marginLeft = 16, marginRight = 16 } = style
+  const margin = sidesToCss([
+    toDoubleOr(style.marginTop, 8),
+    toDoubleOr(style.marginBottom, 8),
+    toDoubleOr(style.marginLeft, 16),
+    toDoubleOr(style.marginRight, 16),
+  ])
   return (
     <BuildDiyStyledContainer map={style}>
-      <div
-        className="flex items-center gap-2 rounded-lg bg-surface px-3 py-2"
-        style={{ margin: `${marginTop}px ${marginRight}px ${marginBottom}px ${marginLeft}px` }}
-      >
+      <div className="flex items-center gap-2 rounded-lg bg-surface px-3 py-2" style={{ margin }}>
         {iconUrl?.trim() && <NoticeIcon address={iconUrl} />}
         <button
           type="button"
           className="finger-sized min-w-0 flex-1 text-left"
           style={{
-            fontSize: textSize ?? 14,
+            fontSize: toDoubleOr(textSize, 14),
             color: darkModeTextColor(textColor || '#333333', 'var(--text)', parseHexArgbColor),
           }}
           disabled={!url?.trim()}

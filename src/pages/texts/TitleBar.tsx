@@ -5,6 +5,7 @@ import { isDarkTheme } from '#/store/appearance.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { backgroundPicture } from '#/ui/style/boxStyle.ts'
 import { darkModeTextColor, parseCssColor } from '#/ui/style/colours.ts'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 
 interface TitleBarProperty {
   title?: string
@@ -40,27 +41,27 @@ export const TitleBar = observer(function TitleBar({ property }: { property: Tit
   const isClear = background.endsWith('/ 0)')
   const colourOf = (text: string, role: string) => darkModeTextColor(text, role, parseCssColor)
   const descriptionLook = {
-    fontSize: property.descriptionSize ?? 12,
+    fontSize: toDoubleOr(property.descriptionSize, 12),
     color: colourOf(property.descriptionColor || '#969799', 'var(--muted)'),
   }
   return (
     <div
       className="flex items-center gap-2 bg-surface bg-cover bg-top bg-no-repeat px-3"
       style={{
-        height: property.height ?? 40,
+        height: toDoubleOr(property.height, 40),
         backgroundColor: isClear || !isDarkTheme() ? background : undefined,
         backgroundImage: bgImgUrl && backgroundPicture(absoluteImageUrl(bgImgUrl)),
       }}
     >
       <div
         className={`min-w-0 flex-1 ${property.textAlign === 'center' ? 'text-center' : ''}`}
-        style={{ paddingLeft: property.marginLeft }}
+        style={{ paddingLeft: toDoubleOr(property.marginLeft) }}
       >
         {title && (
           <h2
             className="truncate"
             style={{
-              fontSize: property.titleSize ?? 16,
+              fontSize: toDoubleOr(property.titleSize, 16),
               fontWeight: fontWeight(property.titleWeight, 400),
               color: colourOf(property.titleColor || '#323233', 'var(--text)'),
             }}
@@ -100,6 +101,6 @@ function More({ link, look }: { link: MoreLink; look: { fontSize: number; color:
 
 /** Only whole hundreds are weights. */
 function fontWeight(weight: number | undefined, fallback: number): number {
-  const whole = Math.trunc(weight ?? fallback)
+  const whole = Math.trunc(toDoubleOr(weight, fallback))
   return whole % 100 === 0 && whole >= 100 && whole <= 900 ? whole : 400
 }

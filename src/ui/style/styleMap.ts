@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { readNumber } from '#/lib/numbers.ts'
 import type { Colour } from './colours.ts'
 
 /*
@@ -116,7 +117,7 @@ export interface PictureMap extends Tappable, Sharing {
 
 /** The entry as a number, or the default where there is none. */
 export function toDoubleOr(value: unknown, fallback = 0): number {
-  return typeof value === 'number' && Number.isFinite(value) ? value : fallback
+  return readNumber(value) ?? fallback
 }
 
 export function sizeList4<Entry>(a: Entry, b?: Entry, c?: Entry, d?: Entry) {

@@ -2,7 +2,7 @@ import type { CSSProperties } from 'react'
 import { isSet, sidesToCss } from './boxStyle.ts'
 import { isColour } from './colours.ts'
 import { flexShare } from './flexStyle.ts'
-import type { TextMap, TextStyleList } from './styleMap.ts'
+import { type TextMap, type TextStyleList, toDoubleOr } from './styleMap.ts'
 import { boldWeight, themeTextStyleForCode } from './textStyles.ts'
 
 /** Brings the short forms, such as [colour, size] or [code, bold], into the order code, bold, size, colour. */
@@ -35,7 +35,7 @@ export function textRunStyle(list: TextStyleList = [], map: TextMap = {}): CSSPr
   const [code, bold, size, colour] = normaliseTextStyleList(list)
   const base = themeTextStyleForCode(code)
   const style: CSSProperties = {
-    fontSize: Number(size ?? 14),
+    fontSize: toDoubleOr(size, 14),
     fontWeight: bold === true ? boldWeight : map.ts ? base.weight : 400,
     color: isColour(colour) ? colour : base.colour,
   }

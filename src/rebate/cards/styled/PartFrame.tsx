@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { BuildDiyStyledContainer, type DiyStyle } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 
 interface PartFrameProps {
   style: DiyStyle | undefined
@@ -11,7 +12,7 @@ interface PartFrameProps {
 
 /** Words of a composed card, in the frame that the server asks for, across the width of their cell. */
 export function PartFrame({ style, align, onTap, children }: PartFrameProps) {
-  const { waliy = 0 } = style ?? {}
+  const waliy = toDoubleOr(style?.waliy)
   return (
     <div
       className="grid size-full grid-cols-1"

@@ -1,6 +1,7 @@
 import type { ComponentStyle } from '#/store/template.ts'
 import { listPriceText, shortPriceText } from '#/ui/goods/goodsTexts.ts'
 import { darkModeTextColor } from '#/ui/style/colours.ts'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { boldWeight } from '#/ui/style/textStyles.ts'
 import type { CardGoods } from './CardGoods.ts'
 import { PartFrame } from './PartFrame.tsx'
@@ -24,7 +25,7 @@ interface PriceSettings {
 }
 
 export function PricePart({ goods, part }: { goods: CardGoods; part: PriceSettings }) {
-  const { priceEndSize = 18 } = part
+  const priceEndSize = toDoubleOr(part.priceEndSize, 18)
   const colour = darkModeTextColor(part.priceEndColor, 'var(--main)')
   const price = shortPriceText(goods.endPrice)
   const listPrice = listPriceText(goods.endPrice, goods.startPrice)
@@ -40,7 +41,7 @@ export function PricePart({ goods, part }: { goods: CardGoods; part: PriceSettin
           <span
             style={{
               color: darkModeTextColor(part.priceEndPrefixColor, colour),
-              fontSize: part.priceEndPrefixSize ?? 12,
+              fontSize: toDoubleOr(part.priceEndPrefixSize, 12),
             }}
           >
             {part.priceEndPrefix ?? '￥'}
@@ -51,7 +52,7 @@ export function PricePart({ goods, part }: { goods: CardGoods; part: PriceSettin
           <span
             className={part.priceDelete === false ? '' : 'line-through'}
             style={{
-              fontSize: part.priceSize ?? 14,
+              fontSize: toDoubleOr(part.priceSize, 14),
               color: darkModeTextColor(part.priceColor, 'var(--text)'),
             }}
           >

@@ -51,6 +51,18 @@ test('the price before the coupon is struck through, unless the server leaves it
   expect(draw({ itemType: 3, priceDelete: false })).not.toContain('line-through')
 })
 
+test.each<Part>([
+  { itemType: 1, imgRadius: 20 },
+  { itemType: 2, titleSize: 20, titleLine: 2, titlePrefixSize: 20 },
+  { itemType: 3, priceEndSize: 22, priceEndPrefixSize: 9, priceSize: 9, style: { waliy: 1 } },
+  { itemType: 9, brandSize: 20 },
+])('the part %j may have its numbers as texts', (part) => {
+  const asTexts = JSON.parse(JSON.stringify(part), (_, value) =>
+    typeof value === 'number' ? String(value) : value,
+  )
+  expect(draw(asTexts)).toBe(draw(part))
+})
+
 test.each<[Part, boolean]>([
   [{ shopAlign: '2' }, true],
   [{ shopPosition: '2' }, true],

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react'
 import type { ComponentStyle } from '#/store/template.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { cellPlace, gridShape, type UnitCell } from '#/ui/style/unitGrid.ts'
 import type { CardGoods } from './CardGoods.ts'
 import { FeePart } from './FeePart.tsx'
@@ -36,7 +37,9 @@ const partViews: Record<number, ComponentType<{ goods: CardGoods; part: never }>
 
 /** Goods whose card the server has composed on a grid of squares. */
 export function StyledGoodsCard({ goods, design }: { goods: CardGoods; design: CardDesign }) {
-  const { row = 5, column = 15, list = [], style } = design
+  const { list = [], style } = design
+  const row = toDoubleOr(design.row, 5)
+  const column = toDoubleOr(design.column, 15)
   return (
     <BuildDiyStyledContainer map={style}>
       <div className="relative overflow-clip" style={gridShape(row, column)}>
@@ -56,5 +59,11 @@ export function StyledGoodsCard({ goods, design }: { goods: CardGoods; design: C
 }
 
 function PicturePart({ goods, part }: { goods: CardGoods; part: { imgRadius?: number } }) {
-  return <NetworkImageView address={goods.img} height="100%" style={{ borderRadius: part.imgRadius ?? 8 }} />
+  return (
+    <NetworkImageView
+      address={goods.img}
+      height="100%"
+      style={{ borderRadius: toDoubleOr(part.imgRadius, 8) }}
+    />
+  )
 }

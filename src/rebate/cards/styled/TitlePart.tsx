@@ -1,6 +1,7 @@
 import { shownText } from '#/lib/texts.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { BuildPlatformIcon } from '#/ui/goods/BuildPlatformIcon.tsx'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { boldWeight } from '#/ui/style/textStyles.ts'
 import type { CardGoods } from './CardGoods.ts'
 import { PartFrame } from './PartFrame.tsx'
@@ -18,19 +19,23 @@ interface TitleSettings {
 
 /** A title is always in the middle of its cell's height. */
 export function TitlePart({ goods, part }: { goods: CardGoods; part: TitleSettings }) {
-  const { titleSize = 14, titleBold, titleLine = 1, titlePrefix = true, titlePrefixSize } = part
+  const { titleSize, titleBold, titleLine, titlePrefix = true, titlePrefixSize } = part
   return (
     <PartFrame style={{ ...part.style, waliy: 0 }}>
       <p
         className="line-clamp-1 wrap-anywhere leading-[1.4]"
         style={{
-          WebkitLineClamp: titleLine,
-          fontSize: titleSize,
+          WebkitLineClamp: toDoubleOr(titleLine, 1),
+          fontSize: toDoubleOr(titleSize, 14),
           fontWeight: titleBold ? boldWeight : undefined,
         }}
       >
         {titlePrefix && (
-          <BuildPlatformIcon platform={goods.platform} shopType={goods.shopType} size={titlePrefixSize} />
+          <BuildPlatformIcon
+            platform={goods.platform}
+            shopType={goods.shopType}
+            size={toDoubleOr(titlePrefixSize, 14)}
+          />
         )}
         {shownText(goods.title) || shownText(goods.dtitle)}
       </p>

@@ -5,6 +5,7 @@ import { countText, distanceText } from '#/ui/goods/goodsTexts.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { IconFromConfig } from '#/ui/picture/BuildIconFromUrl.tsx'
 import { darkModeTextColor } from '#/ui/style/colours.ts'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { boldWeight } from '#/ui/style/textStyles.ts'
 import type { CardGoods } from './CardGoods.ts'
 import { PartFrame } from './PartFrame.tsx'
@@ -33,7 +34,7 @@ export const ShopPart = factPart('shop', ({ shopName }) => shownText(shopName))
 export const BrandPart = factPart(
   'brand',
   ({ brandName }) => shownText(brandName),
-  ({ brandLogo }, { brandLogoSize = 12 }) => picture(brandLogo, brandLogoSize),
+  ({ brandLogo }, { brandLogoSize }) => picture(brandLogo, toDoubleOr(brandLogoSize, 12)),
 )
 
 function picture(address: string | undefined, size: number) {
@@ -58,7 +59,7 @@ function factPart(
         <span
           className="truncate"
           style={{
-            fontSize: part[`${fact}Size`] ?? 12,
+            fontSize: toDoubleOr(part[`${fact}Size`], 12),
             color: darkModeTextColor(part[`${fact}Color`], 'var(--text)'),
             fontWeight: part[`${fact}Bold`] ? boldWeight : undefined,
           }}
