@@ -1,10 +1,11 @@
 import { isBlankOrNullText } from '#/lib/texts.ts'
 import { appLog } from '#/net/appLog.ts'
+import { toDoubleOr } from '#/ui/style/styleMap.ts'
 import { type ActivityLinkOptions, linkTypes } from './linkTypes.ts'
 
 /** Opens a link that the operator has set. A type that nobody knows opens nothing. */
 export async function openActivityLink(linkType: unknown, link: string, options: ActivityLinkOptions = {}) {
-  const type = typeof linkType === 'number' ? linkTypes[linkType] : undefined
+  const type = linkTypes[toDoubleOr(linkType || 0, -1)]
   if (!type) return
   try {
     if ('open' in type) {
