@@ -1,3 +1,6 @@
+import { readNumber } from '#/lib/numbers.ts'
+import { shownText } from '#/lib/texts.ts'
+
 /** What the operator decides about the application's behaviour; every value holds until "/app/common" says otherwise. */
 const defaults = {
   /** 1: rebates show only to a logged-in agent. */
@@ -48,7 +51,7 @@ const infoDefaults = {
 
 export type AppConfig = typeof defaults & { appInfo: typeof infoDefaults }
 
-/** Keeps the default of every key that is missing, null or of another type. */
+/** Keeps the default of every key that is missing or can't be read. */
 export function parseAppConfig(data: unknown): AppConfig {
   const reply = asMap(data)
   return { ...fill(defaults, reply), appInfo: fill(infoDefaults, asMap(reply.appInfo)) }
@@ -64,7 +67,8 @@ function fill<Fields extends Record<string, unknown>>(
 ): Fields {
   const filled = Object.entries(fields).map(([key, fallback]) => {
     const value = reply[key]
-    return [key, typeof value === typeof fallback ? value : fallback]
+    const isNumber = typeof fallback === 'number'
+    return [key, isNumber ? (readNumber(value) ?? fallback) : shownText(value) || fallback]
   })
   return Object.fromEntries(filled) as Fields
 }
