@@ -106,6 +106,34 @@ test('an empty field searches the hot word in sight', async ({ page }) => {
   await expect(search).toBeVisible()
 })
 
+test('in a dark search field one can read the hint, and what one types', async ({ page }) => {
+  const look = { placeholder: '搜全网', backgroundColor: '#222222', textColor: '#ffffff' }
+  const components = [{ id: 'AppSearchBar', property: look }, { id: 'AppSearchProductList' }]
+  await openApp(page, {
+    address: '/customDirPage?id=3',
+    replies: { ...noPopups, '/promotion/diy-page/get': { property: { components } } },
+  })
+  expect(await page.getByText('搜全网').evaluate(contrast)).toBeGreaterThan(150)
+  const field = page.getByRole('textbox')
+  await field.fill('保温杯')
+  expect(await field.evaluate(contrast)).toBeGreaterThan(150)
+})
+
+/** Runs in the page: how much lighter or darker a text is than what it stands on, up to 255. */
+function contrast(text: Element) {
+  const pen = new OffscreenCanvas(1, 1).getContext('2d')
+  if (!pen) throw new Error('No canvas')
+  const paint = (colour: string) => {
+    pen.fillStyle = colour
+    pen.fillRect(0, 0, 1, 1)
+    return pen.getImageData(0, 0, 1, 1).data[0] ?? 0
+  }
+  const around: Element[] = []
+  for (let box: Element | null = text; box; box = box.parentElement) around.unshift(box)
+  const ground = around.map((box) => paint(getComputedStyle(box).backgroundColor)).at(-1) ?? 0
+  return Math.abs(paint(getComputedStyle(text).color) - ground)
+}
+
 test('the floating button unfolds shortcuts above it, the first one nearest', async ({ page }) => {
   await openApp(page, { address: '/customDirPage?id=12', replies: noPopups })
   const button = page.getByRole('button', { name: '快捷入口' })

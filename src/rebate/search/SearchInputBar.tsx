@@ -46,7 +46,8 @@ export function SearchInputBar(props: SearchInputBarProps) {
 
   return (
     <SearchBox look={look}>
-      <div className="relative flex h-full min-w-0 flex-1">
+      {/* Typed words stand on a ground of their own: the bar's colour is made for the hint. */}
+      <div className={`relative flex h-full min-w-0 flex-1 ${text && 'rounded-[20px] bg-surface'}`}>
         {text === '' && (
           <div aria-hidden className="pointer-events-none absolute inset-0">
             <SearchHint look={look} hotWords={hotWords} step={step} />
@@ -74,6 +75,7 @@ export function SearchInputBar(props: SearchInputBarProps) {
           type="button"
           aria-label="清空"
           className="h-full px-1 active:opacity-60"
+          style={{ color: look.textColour }}
           // The keyboard stays open.
           onPointerDown={(event) => event.preventDefault()}
           onClick={clear}

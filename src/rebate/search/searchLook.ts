@@ -10,7 +10,7 @@ export interface SearchLook {
   showButton?: boolean
   height?: number
   radius?: number
-  /** Of the glass, the hot words and the button. */
+  /** Of the glass, the hint and the buttons. */
   textColour?: Colour
   backgroundColour?: Colour
   borderColour?: Colour
