@@ -134,6 +134,28 @@ function contrast(text: Element) {
   return Math.abs(paint(getComputedStyle(text).color) - ground)
 }
 
+for (const width of [320, 430]) {
+  test(`shortcuts that unfold sideways all stay on a screen ${width} wide`, async ({ page }) => {
+    await page.setViewportSize({ width, height: 700 })
+    const names = [
+      '购物车',
+      '我的足迹',
+      '领大额券',
+      '签到',
+      '外卖红包',
+      '一个名字特别特别特别特别特别特别特别长的入口',
+    ]
+    const property = { direction: 'horizontal', list: names.map((text) => ({ text, url: '/listTb' })) }
+    const components = [{ id: 'FloatingActionButton', property }]
+    await openApp(page, {
+      address: '/customDirPage?id=9',
+      replies: { ...noPopups, '/promotion/diy-page/get': { property: { components } } },
+    })
+    await page.getByRole('button', { name: '快捷入口' }).tap()
+    for (const name of names) await expect(page.getByRole('button', { name })).toBeInViewport({ ratio: 1 })
+  })
+}
+
 test('the floating button unfolds shortcuts above it, the first one nearest', async ({ page }) => {
   await openApp(page, { address: '/customDirPage?id=12', replies: noPopups })
   const button = page.getByRole('button', { name: '快捷入口' })

@@ -20,7 +20,7 @@ interface FloatingActionButtonProperty extends ComponentProperty {
   showText?: boolean
 }
 
-/** Floats over a server page and unfolds shortcuts: to its left, or above it. */
+/** Floats over a server page and unfolds shortcuts: to its left, in as many rows as they need, or above it. */
 export function DiyFloatingActionButton({ property }: { property: FloatingActionButtonProperty }) {
   const { list = [], direction, showText = true } = property
   const [expanded, setExpanded] = useState(false)
@@ -46,7 +46,7 @@ export function DiyFloatingActionButton({ property }: { property: FloatingAction
         <button type="button" aria-label="收起" className="absolute inset-0 bg-black/40" onClick={fold} />
       )}
       <div
-        className={`absolute right-4 bottom-25 flex gap-2 ${direction === 'horizontal' ? 'flex-row-reverse items-center' : 'flex-col-reverse items-end *:not-first:mr-2'}`}
+        className={`absolute right-4 bottom-25 flex max-w-[calc(100%-32px)] gap-2 ${direction === 'horizontal' ? 'flex-row-reverse flex-wrap-reverse items-center' : 'flex-col-reverse items-end *:not-first:mr-2'}`}
       >
         <button
           type="button"
@@ -88,12 +88,12 @@ const ShortcutButton = observer(function ShortcutButton(props: ShortcutButtonPro
     <button
       type="button"
       aria-label={text}
-      className="flex items-center gap-2 whitespace-nowrap text-xs active:opacity-60"
+      className="flex max-w-full items-center gap-2 text-xs active:opacity-60"
       onClick={onTap}
     >
       {showText && text && (
         <span
-          className="rounded-md bg-surface px-2 py-1"
+          className="truncate rounded-md bg-surface px-2 py-1"
           style={{ color: darkModeTextColor(textColor, 'var(--text)', parseHexArgbColor) }}
         >
           {text}
