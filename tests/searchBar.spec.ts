@@ -156,6 +156,19 @@ for (const width of [320, 430]) {
   })
 }
 
+for (const header of ['a title', 'no header']) {
+  test(`a page with ${header} has one arrow back`, async ({ page }) => {
+    const title = { id: 'AppSearchBar', property: { barType: 1, text: '会场' } }
+    const room = { id: 'AppPlaceholder', property: { showBackButton: true, placeHolderHeight: 90 } }
+    const components = header === 'a title' ? [title, room] : [room]
+    await openApp(page, {
+      address: '/customDirPage?id=9',
+      replies: { ...noPopups, '/promotion/diy-page/get': { property: { components } } },
+    })
+    await expect(page.getByRole('button', { name: '返回' })).toHaveCount(1)
+  })
+}
+
 test('the floating button unfolds shortcuts above it, the first one nearest', async ({ page }) => {
   await openApp(page, { address: '/customDirPage?id=12', replies: noPopups })
   const button = page.getByRole('button', { name: '快捷入口' })

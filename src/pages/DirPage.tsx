@@ -24,7 +24,8 @@ export const DirPage = observer(function DirPage(props: DirPageProps) {
   const { state, showBack, bottomBar, children } = props
   const { layout } = state
   if (!layout || state.emptiness) return <EmptyPage state={state} />
-  const { backgroundImage, showBackButton } = layout
+  const { backgroundImage, headerRows, showBackButton } = layout
+  const headerHasArrow = showBack && headerRows.some(({ kind }) => kind !== 'navigation')
   return (
     <PageFrame bottomBar={bottomBar}>
       <PageRefresh value={state.pageLoad}>
@@ -41,7 +42,7 @@ export const DirPage = observer(function DirPage(props: DirPageProps) {
         </div>
         {children}
         <FloatingViews {...layout} />
-        {showBackButton && <BackDisc />}
+        {showBackButton && !headerHasArrow && <BackDisc />}
       </PageRefresh>
     </PageFrame>
   )
