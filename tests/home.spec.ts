@@ -7,12 +7,17 @@ import { expect, type Page, type Route, test } from './test.ts'
 const title = (text: string) => ({ id: 'TitleBar', property: { title: text } })
 const goodsList = { id: 'AppProductList', property: { dataType: 'listTbGoods', itemType: '4', style: {} } }
 
-/** The application whose home tab, the only one, has these components. */
-function openHome(page: Page, components: unknown[], replies: Record<string, unknown> = {}) {
+const templatePath = '/promotion/diy-template/used'
+
+/** A home tab, the only one, that has these components. */
+function templateOf(...components: unknown[]) {
   const tabBar = { style: { tabStyle: '7' }, items: [{ text: '首页', url: '/customHomePage' }] }
-  const template = { property: { tabBar }, home: { components } }
+  return { property: { tabBar }, home: { components } }
+}
+
+function openHome(page: Page, components: unknown[], replies: Record<string, unknown> = {}) {
   return openApp(page, {
-    replies: { '/app/activity/list': [], '/promotion/diy-template/used': template, ...replies },
+    replies: { '/app/activity/list': [], [templatePath]: templateOf(...components), ...replies },
   })
 }
 
@@ -62,6 +67,26 @@ test('a goods list is kept with its place while another tab is open', { tag: '@o
   await expect(page.getByRole('tab', { selected: true })).toBeInViewport()
   await drag(page, [100, 500], [320, 500])
   await expect(far).toBeInViewport()
+})
+
+test('what the operator has changed since the last start shows, and the user stays where they are', async ({
+  page,
+}) => {
+  const newer = templateOf(title('今日大促'), title('猜你喜欢'), goodsList)
+  const { release, reply } = heldReply((route) => route.fulfill({ json: { code: 0, data: newer } }))
+  await openApp(page, {
+    preferences: { agree: 'true', mainTemplate: JSON.stringify(templateOf(title('猜你喜欢'), goodsList)) },
+    replies: { '/app/activity/list': [], [templatePath]: reply, '/tao/goods/list': changingGoods() },
+  })
+  const far = page.getByText('第1批商品13', { exact: true })
+  await expect(async () => {
+    await page.locator('[data-scroller]').evaluate((scroller) => scroller.scrollBy(0, 200))
+    await expect(far).toBeInViewport({ timeout: 300 })
+  }).toPass()
+  const place = await far.boundingBox()
+  release()
+  await expect(page.getByText('今日大促')).toBeAttached()
+  expect(await far.boundingBox()).toEqual(place)
 })
 
 test('five long names of goods lists stand whole beside each other', async ({ page }) => {

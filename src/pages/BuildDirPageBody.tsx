@@ -1,6 +1,7 @@
 import { lateView } from '#/ui/lateView.tsx'
 import { BelowHead } from '#/ui/list/BelowHead.tsx'
 import { ClassicPullHeader } from '#/ui/list/ClassicPullHeader.tsx'
+import { itemKey } from '#/ui/list/itemKey.ts'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { ComponentBoundary } from './ComponentBoundary.tsx'
 import type { DirPageState } from './DirPageState.ts'
@@ -20,7 +21,7 @@ interface BuildDirPageBodyProps {
 /** What scrolls below the header of a server page: its components, then goods. */
 export function BuildDirPageBody({ state, layout }: BuildDirPageBodyProps) {
   const components = layout.body.map((component, index) => (
-    <ServerComponent key={index} component={component} views={state.views} />
+    <ServerComponent key={itemKey(component, index)} component={component} views={state.views} />
   ))
   if (layout.searchResultMode && layout.platforms.length > 0) {
     return (
@@ -41,7 +42,7 @@ export function BuildDirPageBody({ state, layout }: BuildDirPageBodyProps) {
         {components}
         <ComponentBoundary>
           {layout.goodsList && <ConfiguredGoodsList state={state} settings={layout.goodsList} />}
-          {hasTabs && <TabbedGoods state={state} tabs={layout.goodsTabs} />}
+          {hasTabs && <TabbedGoods key={layout.goodsTabs.length} state={state} tabs={layout.goodsTabs} />}
         </ComponentBoundary>
       </PullRefreshWrapper>
     </div>

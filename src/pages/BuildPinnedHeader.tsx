@@ -1,3 +1,4 @@
+import { itemKey } from '#/ui/list/itemKey.ts'
 import { ComponentBoundary } from './ComponentBoundary.tsx'
 import type { DirPageState } from './DirPageState.ts'
 import type { HeaderRow } from './headerRows.ts'
@@ -17,7 +18,7 @@ export function BuildPinnedHeader({ state, layout, showBack }: BuildPinnedHeader
   return (
     <header className="shrink-0 pt-(--inset-top)">
       {layout.headerRows.map((row, index) => (
-        <div key={index} style={{ height: row.height }}>
+        <div key={itemKey(row, index)} style={{ height: row.height }}>
           <ComponentBoundary>
             <Row row={row} state={state} showBack={showBack} />
           </ComponentBoundary>

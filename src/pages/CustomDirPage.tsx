@@ -13,7 +13,7 @@ export function CustomDirPage({ args }: { args: ArgumentsOf<'/customDirPage'> })
     (closed) =>
       new DirPageState(closed, {
         loadProperty: () => loadWithCode(args.id),
-        pageProperty: args.pageProperty,
+        pageProperty: () => args.pageProperty,
         keyword: searchedWord(args),
       }),
   )

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx'
+import { computedStruct, makeAutoObservable, observableRef } from 'mobx'
 import { pause } from '#/lib/timers.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
@@ -6,12 +6,12 @@ import { PlatformSearch } from '#/rebate/search/results/PlatformSearch.ts'
 import { needsNewerVersion, type PageProperty } from '#/store/template.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { componentViews } from './components.tsx'
-import { readPageLayout } from './pageLayout.ts'
+import { keepUnchangedParts, type PageLayout, readPageLayout } from './pageLayout.ts'
 import { PageLoad } from './useComponentData.ts'
 
 interface DirPageOptions {
-  /** The settings of the page, where they are known already. */
-  pageProperty?: PageProperty
+  /** The settings of the page, where they are known already. It follows them when they change. */
+  pageProperty?: () => PageProperty | undefined
   loadProperty: () => Promise<PageProperty>
   keyword?: string
   /** The components that the page knows. */
@@ -33,24 +33,34 @@ export class DirPageState {
 
   readonly #closed: AbortSignal
   readonly #options: DirPageOptions
+  #layout: PageLayout | undefined
   #completeReload: ((arrived: boolean) => void) | undefined
 
   constructor(closed: AbortSignal, options: DirPageOptions) {
     this.#closed = closed
     this.#options = options
     this.page = new LoadedValue(options.loadProperty)
-    this.page.value = options.pageProperty
     this.search = new PlatformSearch(options.keyword ?? '')
     this.views = options.views ?? componentViews
-    makeAutoObservable(this, { pageLoad: observableRef, views: false })
+    makeAutoObservable<this, 'property'>(this, {
+      pageLoad: observableRef,
+      views: false,
+      property: computedStruct,
+    })
   }
 
   start() {
-    if (!this.page.value) void this.page.refresh()
+    if (!this.property) void this.page.refresh()
+  }
+
+  private get property() {
+    return this.#options.pageProperty?.() ?? this.page.value
   }
 
   get layout() {
-    return this.page.value && readPageLayout(this.page.value, this.views)
+    const layout = this.property && readPageLayout(this.property, this.views)
+    this.#layout = layout && this.#layout ? keepUnchangedParts(layout, this.#layout) : layout
+    return this.#layout
   }
 
   get refreshToken() {
@@ -63,10 +73,10 @@ export class DirPageState {
 
   /** The message in place of a page on which there is nothing to show, or "". */
   get emptiness(): string {
-    const { layout, page } = this
+    const { layout, property } = this
     if (layout?.isUnknown) return needsNewerVersion
     if (!layout || layout.backgroundImage || layout.headerRows.length > 0) return ''
-    return page.value?.components?.length ? '' : '暂无数据'
+    return property?.components?.length ? '' : '暂无数据'
   }
 
   /** Loads components and goods anew, and returns whether they came. */

@@ -1,5 +1,6 @@
 import * as v from 'valibot'
 import { withoutNulls } from '#/lib/json.ts'
+import { keepUnchanged } from '#/lib/keepUnchanged.ts'
 import { table } from '#/lib/table.ts'
 import { shownText } from '#/lib/texts.ts'
 import { appLog } from '#/net/appLog.ts'
@@ -106,4 +107,18 @@ export function readPageLayout(settings: PageProperty, views: Record<string, unk
     }
   }
   return layout
+}
+
+/** A newer layout of a page. What it has in common with the former one keeps its view, and what that has loaded. */
+export function keepUnchangedParts(layout: PageLayout, former: PageLayout): PageLayout {
+  const [goodsList] = keepUnchanged([layout.goodsList], [former.goodsList])
+  const [popover] = keepUnchanged([layout.popover], [former.popover])
+  return {
+    ...layout,
+    headerRows: keepUnchanged(layout.headerRows, former.headerRows),
+    body: keepUnchanged(layout.body, former.body),
+    goodsTabs: keepUnchanged(layout.goodsTabs, former.goodsTabs),
+    goodsList,
+    popover,
+  }
 }

@@ -27,7 +27,7 @@ export const TemplateGoodsPage = observer(function TemplateGoodsPage(props: Temp
     (closed) =>
       new DirPageState(closed, {
         loadProperty: () => contentService.fetchDiyPage(null, detailId),
-        pageProperty,
+        pageProperty: () => pageProperty,
         views: detailComponentViews,
         onRefresh: () => goods.detail.refresh(),
       }),

@@ -21,7 +21,7 @@ export const CustomHomePage = observer(function CustomHomePage() {
   const page = usePageState(
     (closed) =>
       new DirPageState(closed, {
-        pageProperty: appGlobals.template.home,
+        pageProperty: () => appGlobals.template.home,
         loadProperty: () => loadTemplatePage('home'),
         onRefresh: () => home.start(),
       }),

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { usePageState } from '#/navigator/usePageState.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { ClassicPullHeader } from '#/ui/list/ClassicPullHeader.tsx'
+import { itemKey } from '#/ui/list/itemKey.ts'
 import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { usePullScroll } from '#/ui/list/PullScroll.ts'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
@@ -32,7 +33,7 @@ export const MePage = observer(function MePage() {
             <MeBackground />
             <div style={{ paddingLeft: toDoubleOr(marginLeft), paddingRight: toDoubleOr(marginRight) }}>
               {layout.body.map((component, index) => (
-                <ServerComponent key={index} component={component} views={page.views} />
+                <ServerComponent key={itemKey(component, index)} component={component} views={page.views} />
               ))}
             </div>
             <ComponentBoundary>

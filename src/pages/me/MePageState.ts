@@ -21,7 +21,7 @@ export class MePageState {
   constructor(closed: AbortSignal) {
     this.#closed = closed
     this.page = new DirPageState(closed, {
-      pageProperty: appGlobals.template.user,
+      pageProperty: () => appGlobals.template.user,
       views: meComponentViews,
       loadProperty: () => loadTemplatePage('user'),
       onRefresh: () => this.refreshUser(),
