@@ -1,5 +1,5 @@
 import { pageOf } from './locators.ts'
-import { openAddress, openApp, restart } from './openApp.ts'
+import { answer, openAddress, openApp, restart } from './openApp.ts'
 import { heldReply } from './replies.ts'
 import { drag, pullDown, pullDownInVain } from './swipe.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -88,6 +88,19 @@ test('what the operator has changed since the last start shows, and the user sta
   await expect(page.getByText('今日大促')).toBeAttached()
   expect(await far.boundingBox()).toEqual(place)
 })
+
+for (const occasion of ['with a pull', 'on a new day']) {
+  test(`what the operator changes while the application is open shows ${occasion}`, async ({ page }) => {
+    await page.clock.install({ time: new Date('2026-05-01T22:00:00+08:00') })
+    await openHome(page, [title('昨日榜单')])
+    await expect(page.getByText('昨日榜单')).toBeVisible()
+    await answer(page, templatePath, templateOf(title('今日大促')))
+    if (occasion === 'with a pull') await pullDown(page)
+    else await page.clock.fastForward('08:00:00')
+    await expect(page.getByText('今日大促')).toBeVisible()
+    await expect(page.getByText('昨日榜单')).toHaveCount(0)
+  })
+}
 
 test('five long names of goods lists stand whole beside each other', async ({ page }) => {
   const names = [

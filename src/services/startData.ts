@@ -57,6 +57,12 @@ function ask(request: StartRequest): Promise<unknown> {
   return running
 }
 
+/** The operator may have changed the template since the application was started. */
+export function askForNewerTemplate() {
+  asked.delete(refreshMainTemplate)
+  void ask(refreshMainTemplate)
+}
+
 async function refreshMainTemplate() {
   const isUsed = await changeMainTemplate(await contentService.fetchUsedDiyTemplate(__APP_VERSION__))
   if (!isUsed) throw new RequestFailure()

@@ -3,8 +3,9 @@ import { useEffect } from 'react'
 import { useTabShown } from '#/navigator/tabPlace.tsx'
 import { useEntry } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { loadTemplatePage } from '#/services/startData.ts'
+import { askForNewerTemplate, loadTemplatePage } from '#/services/startData.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
+import { useNewDay } from '#/ui/useNewDay.ts'
 import { DirPage } from '../DirPage.tsx'
 import { DirPageState } from '../DirPageState.ts'
 import { BuildActivityIcons } from './BuildActivityIcons.tsx'
@@ -23,9 +24,13 @@ export const CustomHomePage = observer(function CustomHomePage() {
       new DirPageState(closed, {
         pageProperty: () => appGlobals.template.home,
         loadProperty: () => loadTemplatePage('home'),
-        onRefresh: () => home.start(),
+        onRefresh: () => {
+          home.start()
+          askForNewerTemplate()
+        },
       }),
   )
+  useNewDay(askForNewerTemplate)
   return (
     <DirPage state={page} showBack={false}>
       <BuildActivityIcons state={home} isAboveButton={Boolean(page.layout?.floatingButton)} />
