@@ -122,16 +122,24 @@ test('what has been cancelled does not show as unpaid, even if the orders can no
   await expect(cards(page)).toContainText(['已取消'])
 })
 
-test('whoever receives a parcel far down the list stays there', async ({ page }) => {
+test('whoever receives a parcel far down the list stays there, even if a reply gets lost', async ({
+  page,
+}) => {
   let orders = Array.from({ length: 25 }, (_, index) => order(index + 1, 20))
+  let losesReply = false
   await open(page, '/mallOrderListPage', {
     '/trade/order/page': (route: Route) => {
+      if (losesReply && queryOf(route).get('pageNo') === '2') {
+        losesReply = false
+        return route.abort()
+      }
       const from = (Number(queryOf(route).get('pageNo')) - 1) * 10
       const data = { list: orders.slice(from, from + 10), total: orders.length }
       return route.fulfill({ json: { code: 0, data } })
     },
     '/trade/order/receive': (route: Route) => {
       orders = orders.map((one) => (String(one.id) === queryOf(route).get('id') ? order(one.id, 30) : one))
+      losesReply = true
       return route.fulfill({ json: { code: 0, data: true } })
     },
   })

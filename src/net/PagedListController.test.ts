@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { type ListPage, PagedListController } from './PagedListController.ts'
 import { RequestFailure } from './RequestFailure.ts'
 
@@ -152,6 +152,110 @@ test('all pages that are there load anew at once, and what is unchanged stays th
   expect(list.items.filter((item, index) => item !== former[index])).toEqual([{ id: 12, isTaken: true }])
   await list.loadMore()
   expect(list.items).toEqual(stock.slice(0, 30))
+})
+
+/** A list of 100 items with all its ten pages loaded. `answer` may hold a reply back, or fail. */
+async function longList(isCounted = true) {
+  const server = { stock: items(100), asked: [] as number[], answer: async (_page: number) => {} }
+  const list = new PagedListController<number>(async (page) => {
+    server.asked.push(page)
+    const reply = server.stock.slice((page - 1) * 10, page * 10)
+    const { length } = server.stock
+    await server.answer(page)
+    return { items: reply, ...(isCounted ? { total: length } : { cursor: page * 10 < length ? 'next' : '' }) }
+  })
+  while (list.hasNext) await list.loadMore()
+  server.asked = []
+  return { server, list }
+}
+
+test.each([
+  ['numbered pages are asked for six at a time', true, 6],
+  ['a page with a cursor waits for the one before', false, 1],
+])('when a long list loads anew, %s', async (_, isCounted, most) => {
+  const { server, list } = await longList(isCounted)
+  let running = 0
+  let mostRunning = 0
+  server.answer = async (page) => {
+    mostRunning = Math.max(mostRunning, ++running)
+    // The later the page, the earlier its reply.
+    await new Promise((resolve) => setTimeout(resolve, 20 - 2 * page))
+    running--
+  }
+  expect(await list.refresh()).toBe(true)
+  expect(mostRunning).toBe(most)
+  expect(list).toMatchObject({ items: items(100), hasNext: false })
+})
+
+test.each([
+  ['lost', new RequestFailure(), 1, { isLoaded: true, requests: 2 }],
+  ['lost twice', new RequestFailure(), 2, { isLoaded: false, requests: 2 }],
+  ['refused', new RequestFailure('没有权限', 403), 1, { isLoaded: false, requests: 1 }],
+])(
+  'one page of many that is %s leaves the others in sight',
+  async (_, error, times, { isLoaded, requests }) => {
+    const { server, list } = await longList()
+    let failures = 0
+    server.answer = async (page) => {
+      if (page === 4 && failures++ < times) throw error
+    }
+    expect(await list.refresh()).toBe(isLoaded)
+    expect(list.items).toEqual(items(100))
+    expect(server.asked.filter((page) => page === 4)).toHaveLength(requests)
+  },
+)
+
+test.each([
+  ['leaves', items(100).filter((item) => item !== 3)],
+  ['comes', [-1, ...items(100)]],
+])(
+  'an item that %s while a long list loads anew moves no other out of it, nor into it twice',
+  async (_, after) => {
+    const { server, list } = await longList()
+    server.answer = async (page) => {
+      if (page === 5) server.stock = after
+    }
+    await list.refresh()
+    expect(list).toMatchObject({
+      items: after.slice(0, 100),
+      total: after.length,
+      hasNext: after.length > 100,
+    })
+  },
+)
+
+test('an item that moves to the next page between two requests shows once', async () => {
+  const { server, list } = await longList(false)
+  server.answer = async (page) => {
+    if (page === 5) server.stock = [-1, ...items(100)]
+  }
+  await list.refresh()
+  expect(list).toMatchObject({ items: items(99), hasNext: true })
+})
+
+test('a list that has become short is asked for no page that is gone', async () => {
+  const { server, list } = await longList()
+  server.stock = items(25)
+  await list.refresh()
+  expect(list).toMatchObject({ items: items(25), hasNext: false })
+  expect(server.asked).toEqual([1, 2, 3])
+})
+
+test('another filter ends what still loads for the former', async () => {
+  const { server, list } = await longList()
+  const held = Promise.withResolvers<void>()
+  server.answer = async (page) => {
+    if (page > 1) return held.promise
+    server.stock = items(99)
+  }
+  const late = list.refresh()
+  await vi.waitFor(() => expect(server.asked).toHaveLength(7))
+  server.stock = [200, 201]
+  await list.restart()
+  held.resolve()
+  await late
+  expect(list.items).toEqual([200, 201])
+  expect(server.asked).toEqual([1, 2, 3, 4, 5, 6, 7, 1])
 })
 
 /** Replies that come when the test says so. */

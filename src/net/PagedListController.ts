@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableShallow } from 'mobx'
 import { keepUnchanged } from '#/lib/keepUnchanged.ts'
+import { type ArrivedPage, fetchPages } from './fetchPages.ts'
 import { NewestLoad } from './NewestLoad.ts'
 import type { RequestFailure } from './RequestFailure.ts'
 
@@ -11,15 +12,6 @@ export interface ListPage<Item> {
   cursor?: string
   /** How many items were asked for; 10 if it does not say. */
   pageSize?: number
-}
-
-interface ArrivedPage<Item> {
-  items: Item[]
-  total: number | undefined
-  number: number
-  cursor: string
-  pageSize: number
-  hasNext: boolean
 }
 
 export type FetchPage<Item> = (page: number, cursor: string) => Promise<ListPage<Item>>
@@ -129,22 +121,14 @@ export class PagedListController<Item = unknown> {
     this.items = this.items.map((other) => (this.#keyOf(other) === key ? item : other))
   }
 
-  private loadFrom(
-    number: number,
-    cursor: string,
-    itemsBefore: () => Item[],
-    last?: number,
-  ): Promise<boolean> {
+  private loadFrom(number: number, cursor: string, itemsBefore: () => Item[], last = 0): Promise<boolean> {
     const removedCount = this.#removedCount
     return this.#newest.run(
-      () => this.fetchUpTo(last ?? number, number, cursor),
+      () => (last > 1 ? this.fetchUpTo(last) : this.fetchShown(number, cursor)),
       (page) => {
-        const before = itemsBefore()
         const items = last ? keepUnchanged(page.items, this.items) : page.items
-        const known = new Set(before.map(this.#keyOf))
-        const isNew = (item: Item) =>
-          !known.has(this.#keyOf(item)) && !this.#removals.some((isGone) => isGone(item))
-        this.items = [...before, ...items.filter(isNew)]
+        const isThere = (item: Item) => !this.#removals.some((isGone) => isGone(item))
+        this.items = this.join(itemsBefore(), items.filter(isThere))
         this.total = page.total ?? this.items.length
         this.isLoaded = true
         this.#loadedPages = page.number
@@ -157,21 +141,34 @@ export class PagedListController<Item = unknown> {
     )
   }
 
-  /** All these pages in one. */
-  private async fetchUpTo(last: number, number: number, from: string): Promise<ArrivedPage<Item>> {
-    const page = await this.fetchShown(number, from)
-    if (page.number >= last || !page.hasNext) return page
-    const rest = await this.fetchUpTo(last, page.number + 1, page.cursor)
-    return { ...rest, items: [...page.items, ...rest.items] }
+  /** All pages up to this one in one. */
+  private async fetchUpTo(last: number): Promise<ArrivedPage<Item>> {
+    const { running } = this.#newest
+    const pages = await fetchPages(
+      last,
+      (number, cursor) => this.fetchPage(number, cursor),
+      () => this.#newest.running === running,
+    )
+    const all = pages.reduce((before, page) => ({ ...page, items: this.join(before.items, page.items) }))
+    return all.items.length === 0 && all.hasNext ? this.fetchShown(all.number + 1, all.cursor) : all
+  }
+
+  /** What has moved from one page to the next meanwhile comes with both. */
+  private join(items: Item[], later: Item[]): Item[] {
+    const known = new Set(items.map(this.#keyOf))
+    return [...items, ...later.filter((item) => !known.has(this.#keyOf(item)))]
   }
 
   /** The next page of which something is shown, or the last one. */
   private async fetchShown(number: number, from: string): Promise<ArrivedPage<Item>> {
+    const page = await this.fetchPage(number, from)
+    return page.items.length === 0 && page.hasNext ? this.fetchShown(number + 1, page.cursor) : page
+  }
+
+  private async fetchPage(number: number, from: string): Promise<ArrivedPage<Item>> {
     const { items, total, cursor = '0', pageSize = 10 } = await this.#fetchPage(number, from)
     const hasMore = total === undefined ? cursor !== '' && cursor !== '0' : number * pageSize < total
     const hasNext = items.length > 0 && hasMore
-    const shown = items.filter(this.#shows)
-    if (shown.length === 0 && hasNext) return this.fetchShown(number + 1, cursor)
-    return { items: shown, total, number, cursor, pageSize, hasNext }
+    return { items: items.filter(this.#shows), total, number, cursor, pageSize, hasNext }
   }
 }
