@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { drawPart } from '#/ui/picture/drawPart.ts'
+import { drawPart } from '#/lib/drawPart.ts'
 import { areaInFrame } from './areaInFrame.ts'
 
 interface IdCardCameraProps {

@@ -1,4 +1,4 @@
-import type { PictureArea } from '#/ui/picture/drawPart.ts'
+import type { PictureArea } from '#/lib/drawPart.ts'
 
 type Size = Pick<PictureArea, 'width' | 'height'>
 

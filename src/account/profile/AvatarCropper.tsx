@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react'
 import Cropper, { type Area } from 'react-easy-crop'
+import { drawPart } from '#/lib/drawPart.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
-import { drawPart } from '#/ui/picture/drawPart.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
 /** Width by height; undefined: that of the picture itself. */

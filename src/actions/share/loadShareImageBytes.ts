@@ -1,6 +1,6 @@
+import { resizeImageBytes } from '#/lib/resizeImageBytes.ts'
 import { toDataUrl } from '#/lib/toDataUrl.ts'
 import { loadFile } from '#/net/loadFile.ts'
-import { resizeImageBytes } from './resizeImageBytes.ts'
 
 /**
  * A picture, or the one at an address, as a Base64 text; usually in the size that WeChat takes. Fails when it

@@ -1,4 +1,4 @@
-import { resizeImageBytes } from '#/actions/share/resizeImageBytes.ts'
+import { resizeImageBytes } from '#/lib/resizeImageBytes.ts'
 
 /** In pixels: enough to read a card. */
 const longestSide = 2560

@@ -1,4 +1,4 @@
-import { drawPart } from '#/ui/picture/drawPart.ts'
+import { drawPart } from './drawPart.ts'
 
 /**
  * Shrinks a picture into these limits, without changing its proportions, and gives it back as JPEG.
