@@ -3,7 +3,7 @@ import { apiGet, apiPost } from '#/net/http.ts'
 import { asSent, code, flag, listOf, type Read, record, text, time } from '#/net/schema.ts'
 import { settings } from '#/settings.ts'
 import { getAccessToken } from '#/store/session.ts'
-import { fileForm, uploadFileData } from '../uploadFileData.ts'
+import { uploadFileData } from '../uploadFileData.ts'
 
 export const senders = { user: 1, agent: 2 }
 
@@ -50,7 +50,7 @@ export const kefuService = {
     apiPost('/promotion/kefu-message/send', { body: { contentType, content } }),
 
   /** Returns where the server keeps the picture. */
-  uploadChatFile: (picture: File) => uploadFileData(fileForm(picture)),
+  uploadChatFile: (picture: File) => uploadFileData(picture),
 
   /** Carries the token: it must stand in no log. "" for a guest. */
   async customerServiceSocketUrl(): Promise<string> {
