@@ -255,7 +255,7 @@ for (const [what, property, message] of [
 }
 
 test('an activity opens by itself once a day, and from its icon at any time', async ({ page }) => {
-  await page.clock.setFixedTime('2026-03-07T20:00:00+08:00')
+  await page.clock.setFixedTime('2026-01-11T20:00:00+08:00')
   const activity = { id: 12, img: '/pictures/icon/nuts-1.svg', enabled: 1, activityId: '/listTb', type: 4 }
   await openHome(page, [title('榜单')], { '/app/activity/list': [activity] })
   const popup = page.getByRole('dialog', { name: '活动' })
@@ -271,7 +271,7 @@ test('an activity opens by itself once a day, and from its icon at any time', as
   // While a popup is still to come, its icon is away.
   await expect(icon).toBeVisible()
 
-  await page.clock.setFixedTime('2026-03-08T08:00:00+08:00')
+  await page.clock.setFixedTime('2026-11-01T08:00:00+08:00')
   await restart(page)
   await expect(popup).toBeVisible()
 })

@@ -1,10 +1,10 @@
+import { formatDay } from '#/lib/times.ts'
 import type { ActivityPopup } from '#/services/ContentService.ts'
 import { readPrefString, writePrefString } from '#/store/preferences.ts'
 
 /** A popup shows itself once a day. */
 function dailyPopupKey({ id }: ActivityPopup) {
-  const today = new Date()
-  return `${today.getFullYear()}${today.getMonth() + 1}${today.getDate()}_${id}`
+  return `${formatDay(new Date())}_${id}`
 }
 
 export async function readDailyPopupShown(popup: ActivityPopup): Promise<boolean> {
