@@ -12,6 +12,8 @@ const config: CapacitorConfig = {
     CapacitorHttp: { enabled: true },
     // `main.ts` hides it much earlier, but in a web view that is too old it doesn't run.
     SplashScreen: { launchShowDuration: 5000, backgroundColor: '#ffffff' },
+    // The page reaches behind the status bar. Told only by its `viewport-fit`, the start picture would jump there.
+    SystemBars: { initialViewportFitValueHint: 'cover' },
   },
 }
 
