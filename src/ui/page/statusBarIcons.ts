@@ -9,6 +9,12 @@ import { isDarkTheme } from '#/store/appearance.ts'
 
 export type Brightness = 'light' | 'dark'
 
+/**
+ * Older web views end below the status bar. The phone paints its ground there, light or dark as it is set, whatever the
+ * page looks like.
+ */
+const reachesBehindStatusBar = Number(/Chrome\/(\d+)/.exec(navigator.userAgent)?.[1]) >= 140
+
 /** What each open page has asked for; the uppermost one counts. */
 const requestedIcons = observable.map<Entry, Brightness | undefined>([], { deep: false })
 
@@ -30,7 +36,8 @@ export function useStatusBarIcons(brightness?: Brightness) {
 
 function statusBarIcons(): Brightness {
   const page = navigatorContext.open.findLast((entry) => requestedIcons.has(entry))
-  return (page && requestedIcons.get(page)) ?? oppositeBrightness()
+  const requested = page && requestedIcons.get(page)
+  return (reachesBehindStatusBar && requested) || oppositeBrightness()
 }
 
 function setIcons(bar: SystemBarType, icons: Brightness) {
