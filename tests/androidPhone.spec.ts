@@ -1,3 +1,4 @@
+import { requireChromium } from '../scripts/chromium.ts'
 import { buildForPhone, openPhone, sendFromPhone } from './androidPhone.ts'
 import { pageOf } from './locators.ts'
 import { openAddress, ownUser } from './openApp.ts'
@@ -6,6 +7,9 @@ import { readPicture } from './readPicture.ts'
 import { noAnswer } from './replies.ts'
 import { expect, type Page, test } from './test.ts'
 
+// A phone's web view loads nothing over https that is asked for without.
+const args = ['--disable-features=AutoupgradeMixedContent']
+test.use({ launchOptions: { executablePath: requireChromium(), args } })
 test.describe.configure({ mode: 'default' })
 test.beforeAll(buildForPhone)
 test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }))
@@ -155,6 +159,34 @@ test('a poster takes in pictures of the server and lies in the gallery then', as
   const picture = Buffer.from(saved[0]?.path?.split(',')[1] ?? '', 'base64')
   const { qrCode, colour } = await readPicture(page, picture)
   expect([new URL(qrCode).port, colour]).toEqual([String(applicationPort), 'red'])
+})
+
+test('a picture whose address is not secure is loaded over https, also for a poster', async ({ page }) => {
+  const address = 'http://pictures.example/poster.svg'
+  const answers: Record<string, { contentType?: string; body: string }> = {
+    [`http://localhost:${applicationPort}/app-api/tk/user/share`]: {
+      body: JSON.stringify({ code: 0, data: [address] }),
+    },
+    [address.replace('http', 'https')]: {
+      contentType: 'image/svg+xml',
+      body: '<svg xmlns="http://www.w3.org/2000/svg" width="300" height="500"/>',
+    },
+  }
+  const kept: Record<string, string> = ownUser()
+  await openPhone(page, {
+    Preferences: { get: ({ key = '' }) => ({ value: kept[key] ?? null }), set: () => ({}) },
+    Media: { getAlbumsPath: () => ({ path: '' }), createAlbum: () => ({}), savePhoto: () => ({}) },
+  })
+  const askedFor = (url: URL) => url.searchParams.get('u') ?? url.href
+  await page.route(
+    (url) => askedFor(url) in answers,
+    (route) => route.fulfill(answers[askedFor(new URL(route.request().url()))]),
+  )
+  await expect(pageOf(page, '/index')).toBeVisible()
+  await openAddress(page, '/sharePage')
+  await expect(page.locator(`img[src="${address}"]`).first()).toHaveAttribute('data-state', 'loaded')
+  await page.getByRole('button', { name: '保存海报' }).tap()
+  await expect(page.getByText('保存成功')).toBeVisible()
 })
 
 /** Notes what the phone's other apps are asked to open; `completed` is false when there is no such app. */

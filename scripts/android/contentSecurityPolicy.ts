@@ -26,6 +26,8 @@ export function contentSecurityPolicy(): Plugin {
         'worker-src': `'self' blob:`,
         'base-uri': `'none'`,
         'form-action': `'none'`,
+        // A picture with an http address is asked for over https.
+        'upgrade-insecure-requests': '',
       }
       const content = Object.entries(policy).map((directive) => directive.join(' '))
       const attrs = { 'http-equiv': 'Content-Security-Policy', content: content.join('; ') }

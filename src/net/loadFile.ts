@@ -1,9 +1,11 @@
 import { RequestFailure } from './RequestFailure.ts'
 
-/** Loads a file from any server; the phone sends the request itself. */
+/** Loads a file from any server; the phone sends the request itself, and over https alone, as it loads pictures. */
 export async function loadFile(address: string, options: RequestInit = {}): Promise<Blob> {
+  const url =
+    location.protocol === 'https:' ? address.replace(/^http:(?!\/\/localhost\b)/, 'https:') : address
   try {
-    const reply = await fetch(address, { signal: AbortSignal.timeout(10_000), ...options })
+    const reply = await fetch(url, { signal: AbortSignal.timeout(10_000), ...options })
     if (reply.ok) return await reply.blob()
   } catch {
     throw new RequestFailure()

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
+import { loadFile } from '#/net/loadFile.ts'
 import { isDarkTheme } from '#/store/appearance.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { TintedPicture } from '#/ui/picture/TintedPicture.tsx'
@@ -22,8 +23,8 @@ function useIsColourless(address: string, isDark: boolean): boolean {
   useEffect(() => {
     if (!isDark) return
     const closed = new AbortController()
-    fetch(address, { signal: closed.signal })
-      .then(async (reply) => reply.ok && !svgHasFillOrStroke(await reply.text()) && setColourless(address))
+    loadFile(address, { signal: closed.signal })
+      .then(async (file) => !svgHasFillOrStroke(await file.text()) && setColourless(address))
       .catch(() => {})
     return () => closed.abort()
   }, [address, isDark])
