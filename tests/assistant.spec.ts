@@ -73,10 +73,10 @@ test('an answer that is cut in the middle stays, and asking again finds what the
   expect(questions).toHaveLength(1)
 })
 
-test('an answer during which the application was closed is waited for, and not asked for again', async ({
+test('an answer during which the application was closed is waited for, also by a phone whose clock is fast', async ({
   page,
 }) => {
-  await page.clock.install()
+  await page.clock.install({ time: Date.now() + 120_000 })
   const questions: string[] = []
   page.on('request', (request) => request.url().includes(paths.ask) && questions.push(request.url()))
   const createTime = Date.now()

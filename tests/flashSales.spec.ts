@@ -1,5 +1,6 @@
 import { pageOf } from './locators.ts'
 import { openApp } from './openApp.ts'
+import { setTime } from './setTime.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 const slots = [
@@ -33,7 +34,7 @@ function openSales(page: Page, replies: Record<string, unknown> = {}) {
 }
 
 test('a flash sale begins and ends while the page is open', async ({ page }) => {
-  await page.clock.install({ time: new Date('2026-03-20T19:58:10+08:00') })
+  await setTime(page, '2026-03-20T19:58:10+08:00')
   await openSales(page)
   await expect(slot(page, '20:00 即将开始')).toHaveAttribute('aria-selected', 'true')
   await countdown(page, '距开始00:02:00')

@@ -1,6 +1,7 @@
 import { button, pageOf, topPage } from './locators.ts'
 import { answer, openAddress, openApp, ownUser } from './openApp.ts'
 import { heldReply, noAnswer } from './replies.ts'
+import { setTime } from './setTime.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 const sheet = (page: Page) => page.getByRole('dialog')
@@ -70,7 +71,7 @@ for (const [who, orderId, instead, text] of [
   ['members see their order', 9, '查看订单', '拼团超时，已自动退款'],
 ] as const) {
   test(`a group that runs out of time can't be joined any longer: ${who}`, async ({ page }) => {
-    await page.clock.install({ time: soon(0) })
+    await setTime(page, soon(0))
     await open(page, '/mallGrouponDetailPage?id=88', {
       '/promotion/combination-record/get-detail': record({ expireTime: '2026-03-08 12:01:00' }, orderId),
     })
@@ -92,7 +93,7 @@ test('whoever has waited in vain for others sees so on the group, and on the lis
 }) => {
   let status = 0
   const reply = (data: () => object) => (route: Route) => route.fulfill({ json: { code: 0, data: data() } })
-  await page.clock.install({ time: soon(0) })
+  await setTime(page, soon(0))
   await open(page, '/mallMyGrouponPage', {
     '/promotion/combination-record/page': reply(() => ({ list: [{ id: 88, status, orderId: 9 }], total: 1 })),
     '/promotion/combination-record/get-detail': reply(() => record({ status, expireTime: soon(60) }, 9)),
@@ -110,7 +111,7 @@ test('whoever has waited in vain for others sees so on the group, and on the lis
 
 test('a group that runs out while its goods are on their way opens no sheet', async ({ page }) => {
   const goods = heldReply((route) => route.fallback())
-  await page.clock.install({ time: soon(0) })
+  await setTime(page, soon(0))
   await open(page, '/mallGrouponDetailPage?id=88', {
     '/promotion/combination-record/get-detail': record({ expireTime: soon(60) }),
     '/product/spu/get-detail': goods.reply,
@@ -137,7 +138,7 @@ test('a member invites friends to the activity of the group', async ({ page }) =
 })
 
 test('a sheet opened to join a group never opens another one when that has run out', async ({ page }) => {
-  await page.clock.install({ time: soon(0) })
+  await setTime(page, soon(0))
   await open(page, `/mallGrouponDetailPage?activityId=${milk}`, {
     '/promotion/combination-record/get-head-list': [
       { id: 1, nickname: '小满', userSize: 2, userCount: 1, expireTime: soon(60) },

@@ -1,6 +1,7 @@
 import { pageOf } from './locators.ts'
 import { answer, openAddress, openApp, restart } from './openApp.ts'
 import { heldReply } from './replies.ts'
+import { setTime } from './setTime.ts'
 import { drag, pullDown, pullDownInVain } from './swipe.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -347,7 +348,7 @@ test.describe('on a phone far from China', () => {
   test.use({ timezoneId: 'America/New_York' })
 
   test('the flash sale counts down to its next round, and asks for more after the last', async ({ page }) => {
-    await page.clock.install({ time: new Date('2026-05-01T09:30:00+08:00') })
+    await setTime(page, '2026-05-01T09:30:00+08:00')
     const round = (ddqTime: string, status: number) => ({ ddqTime, status })
     const days = [
       [round('2026-05-01 08:00:00', 1), round('2026-05-01 10:00:00', 2), round('2026-05-01 12:00:00', 2)],

@@ -1,6 +1,7 @@
 import { pageOf } from './locators.ts'
 import { openApp, ownUser, reconnect } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
+import { setTime } from './setTime.ts'
 import { swipe } from './swipe.ts'
 import { expect, type Page, test } from './test.ts'
 
@@ -112,7 +113,7 @@ for (const [sharer, code, ending] of [
 test('a flash sale that ends while the user looks sells nothing more; the usual way stays', async ({
   page,
 }) => {
-  await page.clock.install({ time: '2026-03-08T09:59:40+08:00' })
+  await setTime(page, '2026-03-08T09:59:40+08:00')
   const activity = {
     endTime: '2026-03-08 10:00:00',
     products: [{ skuId: 10000400, stock: 3, seckillPrice: 990 }],

@@ -1,5 +1,6 @@
 import { gradientPairFromColor } from '../src/pages/menus/gradientPairFromColor.ts'
 import { openApp } from './openApp.ts'
+import { setTime } from './setTime.ts'
 import { comeToRest, swipe } from './swipe.ts'
 import { expect, type Locator, type Page, test } from './test.ts'
 
@@ -98,7 +99,7 @@ test('pictures of a cube and links on a picture lie where the operator has put t
 })
 
 test('the flash rounds count down to the next one', async ({ page }) => {
-  await page.clock.install({ time: new Date('2026-01-05T10:29:58+08:00') })
+  await setTime(page, '2026-01-05T10:29:58+08:00')
   const goods = [
     { img: '/pictures/goods/dress-1.svg', labels: ['直降', '包邮'], endPrice: 19.9, sales: 23000 },
   ]

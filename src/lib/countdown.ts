@@ -1,3 +1,5 @@
+import { serverNow } from './serverClock.ts'
+
 /** Milliseconds that are left: 3725000 → 1:02:05; -5000 → -0:00:05 */
 export function formatCountdown(milliseconds: number): string {
   const seconds = Math.trunc(Math.abs(milliseconds) / 1000)
@@ -13,5 +15,5 @@ export function formatTimeLeft(milliseconds: number): string {
 
 /** A countdown ends with its last whole second. */
 export function hasRunOut(end: Date): boolean {
-  return end.getTime() - Date.now() < 1000
+  return end.getTime() - serverNow() < 1000
 }

@@ -1,5 +1,6 @@
 import * as v from 'valibot'
 import { isEmpty, isRecord } from '#/lib/json.ts'
+import { setServerClock } from '#/lib/serverClock.ts'
 import { settings } from '#/settings.ts'
 import { decryptMarkedResponse } from './encryptedReply.ts'
 import { RequestFailure, unknownUser } from './RequestFailure.ts'
@@ -53,7 +54,10 @@ export const apiClient = {
 
   /** Sends a request and returns the decoded reply. */
   async request(request: SentRequest): Promise<unknown> {
-    const reply = await transmit(await this.prepare(request))
+    const prepared = await this.prepare(request)
+    const sentAt = Date.now()
+    const reply = await transmit(prepared)
+    setServerClock(reply.headers, sentAt)
     const content = await decryptMarkedResponse(reply)
     if (reply.status >= 400 && !(isRecord(content) && 'code' in content)) throw refusalByStatus(reply.status)
     return content

@@ -1,3 +1,4 @@
+import { serverNow } from '#/lib/serverClock.ts'
 import type { SeckillConfig } from '#/services/mall/PromotionService.ts'
 
 export type SlotPhase = 'toCome' | 'running' | 'over'
@@ -6,7 +7,7 @@ const wholeDay = 24 * 60
 
 /** Now, in China. */
 export function currentMinute(): number {
-  return Math.floor(Date.now() / 60_000 + 8 * 60) % wholeDay
+  return Math.floor(serverNow() / 60_000 + 8 * 60) % wholeDay
 }
 
 /** 10:30:00 → 630 */

@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import { formatCountdown } from '#/lib/countdown.ts'
+import { serverNow } from '#/lib/serverClock.ts'
 import { useRemainingTime } from '#/ui/useRemainingTime.ts'
 
 const hour = 3_600_000
@@ -19,7 +20,7 @@ export function CountdownTimer({ end, onEnd }: CountdownTimerProps) {
       ref={badge}
       className="block truncate rounded-lg px-1.5 text-[11px] text-main leading-[26px] tabular-nums"
     >
-      {new Date(Date.now() + 8 * hour).getUTCHours()}点场
+      {new Date(serverNow() + 8 * hour).getUTCHours()}点场
       <span className="ml-1">{formatCountdown(remaining)}</span>
     </span>
   )

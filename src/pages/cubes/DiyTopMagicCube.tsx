@@ -1,4 +1,5 @@
 import { type ReactNode, useReducer } from 'react'
+import { hasRunOut } from '#/lib/countdown.ts'
 import type { Yuan } from '#/lib/money.ts'
 import { tryParseDateTime } from '#/lib/parseDateTime.ts'
 import { isNotBlank } from '#/lib/texts.ts'
@@ -115,7 +116,7 @@ function nextStart(rounds: FlashRound[]): Date | undefined {
   const starts = rounds
     .filter(({ status }) => status === 2)
     .map(({ ddqTime }) => tryParseDateTime(String(ddqTime)))
-  return starts.find((time) => time && time.getTime() >= Date.now() + 1000)
+  return starts.find((time) => time && !hasRunOut(time))
 }
 
 interface TopCubeGoodsCellProps {

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx'
+import { serverNow } from '#/lib/serverClock.ts'
 import type { RequestFailure } from '#/net/RequestFailure.ts'
 import type { AiRating } from '#/services/assistant/AiChatService.ts'
 import type { AiMessage, AiReply } from '#/services/assistant/aiMessage.ts'
@@ -77,7 +78,7 @@ export class Answer {
   /** Takes what the server has kept, where that is more than has arrived. */
   complete(kept: AiMessage) {
     if (this.state === 'coming') return
-    const age = Date.now() - Number(kept.createTime)
+    const age = serverNow() - Number(kept.createTime)
     this.isBeingWritten = !this.failure && isEmptyReply(kept) && age < longestWriting
     const { id, content, productData, toolData } = this.reply
     const hasMore = kept.content.length > content.length || (this.isEmpty && !isEmptyReply(kept))

@@ -1,0 +1,18 @@
+/** By how many milliseconds the server's clock is ahead of the phone's. */
+let lead = 0
+
+/** The present moment by the server's clock. The server's times are compared with it: the phone's may be wrong. */
+export function serverNow(): number {
+  return Date.now() + lead
+}
+
+/**
+ * Sets the clock by the headers of a reply: its `Date` is the second in which the server has answered what was sent at
+ * `sentAt`. A clock that may be right stays as it is. A reply with an `Age` comes from a cache.
+ */
+export function setServerClock(headers: string, sentAt: number) {
+  const second = Date.parse(/^date: *(.+)/im.exec(headers)?.[1] ?? '')
+  if (Number.isNaN(second) || /^age:/im.test(headers)) return
+  const [least, most] = [second - Date.now(), second + 1000 - sentAt]
+  lead = Math.max(Math.min(lead, most), least)
+}
