@@ -188,6 +188,14 @@ test('the way to an order is asked for again with a tap; nothing is over before 
   await expect(page.getByRole('button', { name: '下单倒计时已结束' })).toBeDisabled()
 })
 
+test('a meal that was not ordered in time can not be ordered any longer', async ({ page }) => {
+  await open(page, '/baodanTaskPage', {
+    '/baodan/record/list': [{ ...signup, expireTime: Date.now() + 4000 }],
+  })
+  await expect(page.getByRole('button', { name: '前往下单' })).toBeEnabled()
+  await expect(page.getByRole('button', { name: '已过期' })).toBeDisabled()
+})
+
 test('each kind of sign-ups has a list of its own, which can be loaded again', async ({ page }) => {
   let isLost = true
   const late = Promise.withResolvers<void>()

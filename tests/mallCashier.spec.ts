@@ -2,7 +2,7 @@ import type { PretendedPhone } from '../src/bridge/phonePlugin.ts'
 import { noteLaunches } from './launches.ts'
 import { pageOf, tapBack, toast, topPage } from './locators.ts'
 import { answer, askAs, openAddress, openApp, ownUser } from './openApp.ts'
-import { loseReply, refuse, refuseToken } from './replies.ts'
+import { loseReply, noAnswer, refuse, refuseToken } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 const bill = '/pay/order/get'
@@ -269,14 +269,29 @@ test('from the result the way home leads to the first tab, whichever was open', 
   await expect(topPage(page)).toHaveAttribute('data-route', '/index')
 })
 
-test('the time to pay runs out', async ({ page }) => {
-  const expireTime = Date.now() + 3_725_500
-  await openCashier(page, { replies: { [bill]: { price: 1999, appId: 1, expireTime } } })
-  await expect(page.getByText(/^剩余支付时间 01:0[12]:\d\d$/)).toBeVisible()
-  await page.clock.fastForward(3_725_000)
-  await expect(page.getByText('支付已过期')).toBeVisible()
-  await expect(page.getByRole('button', { name: '已过期' })).toBeDisabled()
-})
+for (const [name, reply, isClosed] of [
+  ['the server has closed the order', { status: 30 }, true],
+  ['the server still takes the money', { status: 0 }, false],
+  ['the server does not reply', noAnswer, false],
+] as const) {
+  test(`the time to pay runs out, and ${name}`, async ({ page }) => {
+    const expireTime = Date.now() + 3_725_500
+    const server = await openCashier(page, { replies: { [bill]: { price: 1999, appId: 1, expireTime } } })
+    await expect(page.getByText(/^剩余支付时间 01:0[12]:\d\d$/)).toBeVisible()
+    await answer(page, bill, reply)
+    await page.clock.fastForward(3_725_000)
+    await page.clock.runFor(3000)
+    await expect.poll(() => server.count(bill)).toBe(2)
+    if (isClosed) {
+      await expect(page.getByText('支付已过期')).toBeVisible()
+      await expect(page.getByRole('button', { name: '已过期' })).toBeDisabled()
+    } else {
+      await page.clock.runFor(60_000)
+      await expect(pay(page)).toBeEnabled()
+      expect(server.count(bill)).toBe(2)
+    }
+  })
+}
 
 for (const [name, reply, message] of [
   ['there is none', null, '未查询到支付单信息'],

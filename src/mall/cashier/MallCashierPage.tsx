@@ -100,7 +100,7 @@ const PayButton = observer(function PayButton({ state }: PartProps) {
 
 interface PayCountdownProps {
   end: Date
-  onEnd: () => void
+  onEnd: () => unknown
 }
 
 /** How long the user can still pay. */

@@ -78,8 +78,11 @@ export class MallCashierPageState {
     if (!this.payment.isUnderWay) this.pickedCode = code
   }
 
-  expire() {
-    this.isExpired = true
+  /** The time to pay is up. Only the server closes the order, which takes it a moment. */
+  async expire() {
+    if (!(await pause(this.#closed, 3000))) return
+    const order = await tradeOrderService.fetchPayOrder(this.#args.payOrderId).catch(() => undefined)
+    this.isExpired = payOrderEvent(order) === 'closed'
   }
 
   private async loadBill(): Promise<Bill> {

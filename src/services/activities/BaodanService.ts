@@ -1,4 +1,5 @@
 import * as v from 'valibot'
+import { hasRunOut } from '#/lib/countdown.ts'
 import type { Fen } from '#/lib/money.ts'
 import { apiGet, apiPost } from '#/net/http.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
@@ -46,18 +47,22 @@ const shopPage = v.optional(
 /** How far a sign-up is; at first the meal is still to be ordered. */
 export const signupStatus = { open: 0, ordered: 1, cancelled: 2, done: 3 } as const
 
-const signup = record({
-  userEventId: text,
-  /** One of `signupStatus`. */
-  status: number,
-  mobile: text,
-  poiName: text,
-  poiPicture: text,
-  ...cashBack,
-  applyTime: time,
-  /** Until then the meal has to be ordered. */
-  expireTime: time,
-})
+const signup = v.pipe(
+  record({
+    userEventId: text,
+    /** One of `signupStatus`. */
+    status: number,
+    mobile: text,
+    poiName: text,
+    poiPicture: text,
+    ...cashBack,
+    applyTime: time,
+    /** Until then the meal has to be ordered. */
+    expireTime: time,
+  }),
+  // Whether that time was up when the server replied.
+  v.transform((read) => ({ ...read, isOver: read.expireTime !== undefined && hasRunOut(read.expireTime) })),
+)
 
 const orderLinks = v.optional(record({ ...shopLinks, expireTime: time }), {})
 

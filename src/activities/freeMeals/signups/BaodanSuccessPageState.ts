@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx'
 import { openFetchedLink } from '#/actions/links/openFetchedLink.ts'
 import { onResume } from '#/bridge/onResume.ts'
 import { hasRunOut } from '#/lib/countdown.ts'
+import { serverNow } from '#/lib/serverClock.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { navigatorContext } from '#/navigator/stack.ts'
 import { userReturnsTo } from '#/navigator/userReturnsTo.ts'
@@ -21,12 +22,14 @@ export class BaodanSuccessPageState {
   /** Open the shop for the order. */
   shopLinks: FreeMealShopLinks | undefined
   isLoading = true
+  /** The time to order is up, and the server has replied since. */
+  isOver = false
   /** How far the sign-up is by now: the meal is ordered elsewhere. */
   readonly status: LoadedValue<number | undefined>
 
   readonly #closed: AbortSignal
   readonly #close: (isCancelled: true) => void
-  readonly #openedAt = Date.now()
+  readonly #openedAt = serverNow()
 
   constructor(
     signup: ArgumentsOf<'/baodanSuccessPage'>,
@@ -56,10 +59,16 @@ export class BaodanSuccessPageState {
     return this.shopLinks?.expireTime ?? this.signup.expireTime ?? new Date(this.#openedAt + halfAnHour)
   }
 
+  /** The phone's clock may have been set meanwhile: without a reply nothing is over. */
+  async endTime() {
+    const hasReplied = await this.status.refresh()
+    this.isOver = hasReplied && this.deadline !== undefined && hasRunOut(this.deadline)
+  }
+
   async openOrder() {
     if (!this.isOpen) return showToast(signupState(this.status.value)[0])
     if (!this.deadline) return showToast('链接加载中，请稍候')
-    if (hasRunOut(this.deadline)) return showToast('下单倒计时已结束，名额视为放弃')
+    if (this.isOver) return showToast('下单倒计时已结束，名额视为放弃')
     const { top } = navigatorContext
     const { poiName } = this.signup
     if (this.shopLinks) await openFreeMealOrder(this.shopLinks, poiName)

@@ -14,16 +14,16 @@ import { FreeMealStatusTag } from './FreeMealStatusTag.tsx'
 
 interface FreeMealTaskRowProps {
   signup: FreeMealSignup
-  /** After each step that may have changed the sign-up. Only a cancelled one is certain. */
-  onReturn: (isCancelled: boolean) => void
+  /** After each step that may have changed the sign-up, or when its time is up. Only a cancelled one is certain. */
+  onReturn: (isCancelled: boolean) => unknown
 }
 
 /** A sign-up for a meal. As long as that is still to be ordered, it shows the time left and leads there. */
 export function BuildFreeMealTaskRow({ signup, onReturn }: FreeMealTaskRowProps) {
-  const { userEventId, status, poiName, poiPicture, applyTime, expireTime } = signup
+  const { userEventId, status, poiName, poiPicture, applyTime, expireTime, isOver } = signup
   const isOpen = status === signupStatus.open
   const card = useRef<HTMLElement>(null)
-  const remaining = useRemainingTime(isOpen ? expireTime : undefined, card)
+  const remaining = useRemainingTime(isOpen && !isOver ? expireTime : undefined, card, () => onReturn(false))
   return (
     <article ref={card} aria-label={poiName} className="mb-3 rounded-2xl bg-surface p-3">
       <button
@@ -39,7 +39,11 @@ export function BuildFreeMealTaskRow({ signup, onReturn }: FreeMealTaskRowProps)
         <div className="min-w-0 flex-1">
           <div className="flex items-baseline justify-between gap-2">
             <ShopName name={poiName} isDone={status === signupStatus.done} />
-            {isOpen ? <TimeLeft remaining={remaining} /> : <FreeMealStatusTag status={status} />}
+            {isOpen ? (
+              <TimeLeft remaining={remaining} isOver={isOver} />
+            ) : (
+              <FreeMealStatusTag status={status} />
+            )}
           </div>
           <CashBackTags signup={signup} />
         </div>
@@ -48,7 +52,7 @@ export function BuildFreeMealTaskRow({ signup, onReturn }: FreeMealTaskRowProps)
         <span>活动平台：美团</span>
         {applyTime && <span>报名时间：{format(applyTime, 'yyyy年MM月dd日 HH:mm:ss')}</span>}
       </p>
-      {isOpen && <NextSteps signup={signup} isOver={remaining < 1000} onReturn={onReturn} />}
+      {isOpen && <NextSteps signup={signup} onReturn={onReturn} />}
     </article>
   )
 }
@@ -67,9 +71,9 @@ function ShopName({ name, isDone }: { name: string; isDone: boolean }) {
   )
 }
 
-function TimeLeft({ remaining }: { remaining: number }) {
+function TimeLeft({ remaining, isOver }: { remaining: number; isOver: boolean }) {
+  if (isOver) return <span className="shrink-0 text-muted text-xs">已过期</span>
   if (remaining === Number.POSITIVE_INFINITY) return null
-  if (remaining < 1000) return <span className="shrink-0 text-muted text-xs">已过期</span>
   return (
     <span role="timer" className="shrink-0 font-semibold text-main tabular-nums">
       {formatTimeLeft(remaining)}
@@ -77,7 +81,7 @@ function TimeLeft({ remaining }: { remaining: number }) {
   )
 }
 
-function NextSteps({ signup, isOver, onReturn }: FreeMealTaskRowProps & { isOver: boolean }) {
+function NextSteps({ signup, onReturn }: FreeMealTaskRowProps) {
   const measures = 'h-10 min-w-0 flex-1'
   return (
     <div className="mt-3 flex gap-3">
@@ -89,11 +93,11 @@ function NextSteps({ signup, isOver, onReturn }: FreeMealTaskRowProps & { isOver
         取消报名
       </Button>
       <Button
-        disabled={isOver}
+        disabled={signup.isOver}
         className={`font-semibold ${measures}`}
         onClick={async () => onReturn((await pushNamedRoute('/baodanSuccessPage', signup)) === true)}
       >
-        {isOver ? '已过期' : '前往下单'}
+        {signup.isOver ? '已过期' : '前往下单'}
       </Button>
     </div>
   )

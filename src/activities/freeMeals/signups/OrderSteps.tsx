@@ -11,11 +11,10 @@ import { FreeMealStatusTag } from './FreeMealStatusTag.tsx'
 
 /** How to order, and the time that is left for it. */
 export const OrderSteps = observer(function OrderSteps({ state }: { state: BaodanSuccessPageState }) {
-  const { deadline, signup, isOpen } = state
+  const { deadline, signup, isOpen, isOver } = state
   const status = state.status.value
   const view = useRef<HTMLElement>(null)
-  const remaining = useRemainingTime(isOpen ? deadline : undefined, view)
-  const isOver = remaining < 1000
+  const remaining = useRemainingTime(isOpen ? deadline : undefined, view, state.endTime)
   const hint = deadline && `请在${format(deadline, 'HH:mm:ss')}之前下单，超时视为放弃任务`
   const openLabel = isOver ? '下单倒计时已结束' : '第二步：快捷进店下单'
   const orderLabel = isOpen ? openLabel : signupState(status)[0]

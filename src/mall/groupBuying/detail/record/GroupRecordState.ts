@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { hasRunOut } from '#/lib/countdown.ts'
 import { pause } from '#/lib/timers.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { findOrNull, RequestFailure } from '#/net/RequestFailure.ts'
@@ -51,8 +52,10 @@ export class GroupRecordState {
   async endTime() {
     this.hasRunOut = true
     if (this.head) this.#sale?.groups.end(this.head)
-    while (this.head?.status === groupStatus.open && (await pause(this.#closed, 3000))) {
+    while (this.hasRunOut && this.head?.status === groupStatus.open && (await pause(this.#closed, 3000))) {
       await this.record.refresh()
+      // A clock that was put forward is right again with the reply.
+      this.hasRunOut = !this.head?.expireTime || hasRunOut(this.head.expireTime)
     }
     // The page beneath reloads too, also when this one has closed meanwhile.
     if (this.orderId > 0) mallOrderNotifier.notify(!this.#closed.aborted)
