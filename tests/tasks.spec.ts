@@ -1,6 +1,7 @@
 import { button, loginPage, pageOf, spentBefore } from './locators.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
+import { setTime } from './setTime.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 const tasksPage = '/userTaskPage?showArrowBack=true'
@@ -176,7 +177,7 @@ for (const [way, refusals] of [
 test('a page that was left open overnight signs in for the new day', async ({ page }) => {
   const signedDays = page.getByRole('button', { name: '已签到' })
   const summary = { continuousDay: 3, todaySignIn: true }
-  await page.clock.setFixedTime('2037-01-31T23:59:00+08:00')
+  await setTime(page, '2037-01-31T23:59:00+08:00')
   await openApp(page, {
     preferences: ownUser(),
     address: tasksPage,

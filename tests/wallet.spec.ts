@@ -1,8 +1,9 @@
 import { pageOf } from './locators.ts'
 import { openApp, ownUser } from './openApp.ts'
+import { setTime } from './setTime.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
-const now = new Date('2026-03-20T15:00:00+08:00')
+const now = '2026-03-20T15:00:00+08:00'
 
 const list = (page: Page) => page.locator('[role=tabpanel]:not([inert])')
 const day = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`年${name}`) })
@@ -19,7 +20,7 @@ function echo(route: Route, more = {}) {
 test('a month is chosen, both directions have their own tab, and a late reply of another choice changes nothing', async ({
   page,
 }) => {
-  await page.clock.setFixedTime(now)
+  await setTime(page, now)
   const late: (() => Promise<void>)[] = []
   let holdsBack = false
   await openApp(page, {
@@ -59,6 +60,27 @@ test('a month is chosen, both directions have their own tab, and a late reply of
   await expect(list(page).getByText(/^2,2026-02-01/)).toBeVisible()
   await expect(page.getByText(/2026-03-20 00/)).toHaveCount(0)
 })
+
+for (const [timezoneId, start, end] of [
+  ['America/Los_Angeles', '2026-03-22 15:00:00', '2026-03-23 14:59:59'],
+  ['Pacific/Auckland', '2026-03-22 19:00:00', '2026-03-23 18:59:59'],
+] as const) {
+  test.describe(`in ${timezoneId}`, () => {
+    test.use({ timezoneId })
+
+    test("the records are those of the user's own day, which the server is told in China's time", async ({
+      page,
+    }) => {
+      await setTime(page, '2026-03-22T23:30:00+08:00')
+      await openApp(page, {
+        preferences: ownUser(),
+        address: '/mallWalletPage',
+        replies: { '/pay/wallet-transaction/page': echo },
+      })
+      await expect(list(page).getByText(`${start},${end},1`)).toBeVisible()
+    })
+  })
+}
 
 test('the wallet shows what its records add up to, and hides it on a tap', async ({ page }) => {
   await openApp(page, { preferences: ownUser(), address: '/mallWalletPage' })
@@ -150,7 +172,7 @@ test('recharges go on after a full page, which may be the last, and after one th
 })
 
 test('points are shown with their sign and the reason, each day anew', async ({ page }) => {
-  await page.clock.setFixedTime(now)
+  await setTime(page, now)
   await openApp(page, {
     preferences: ownUser(),
     address: '/mallPointPage',

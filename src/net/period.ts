@@ -1,4 +1,6 @@
-import { endOfDay, format, startOfDay } from 'date-fns'
+import { endOfDay, startOfDay } from 'date-fns'
+import { timeInChina } from '#/lib/inChina.ts'
+import { serverNow } from '#/lib/serverClock.ts'
 
 /** From the first moment to the last. */
 export type Period = readonly [start: Date, end: Date]
@@ -8,9 +10,10 @@ export function wholeDays(first: Date, last = first): Period {
   return [startOfDay(first), endOfDay(last)]
 }
 
-/** The part of a query that asks for a period: `key[0]` and `key[1]` are its start and end. */
+/** By the server's clock, where the phone is. */
+export const today = () => wholeDays(new Date(serverNow()))
+
+/** The part of a query that asks for a period: `key[0]` and `key[1]` are its start and end, in China. */
 export function bounds(key: string, period: Period | undefined) {
-  return Object.fromEntries(
-    period?.map((time, index) => [`${key}[${index}]`, format(time, 'yyyy-MM-dd HH:mm:ss')]) ?? [],
-  )
+  return Object.fromEntries(period?.map((time, index) => [`${key}[${index}]`, timeInChina(time)]) ?? [])
 }

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { type Period, wholeDays } from '#/net/period.ts'
+import { type Period, today } from '#/net/period.ts'
 import type { TransactionTotals } from '#/services/mall/WalletService.ts'
 import { onWealthChange } from '#/store/notifiers.ts'
 
@@ -18,7 +18,7 @@ export interface BalanceSource<Own extends Balance> {
 
 /** The balance, and the period whose records are shown. The lists load themselves. */
 export class RecordsPageState<Own extends Balance> {
-  private today = wholeDays(new Date())
+  private today = today()
   private chosen: Period | undefined = undefined
   readonly balance: Own
   private readonly totals: LoadedValue<{ period: Period; totals: TransactionTotals | undefined }>
@@ -59,7 +59,7 @@ export class RecordsPageState<Own extends Balance> {
 
   /** Called at midnight: the page moves on to the new day, unless the user has chosen a period. */
   beginDay() {
-    this.today = wholeDays(new Date())
+    this.today = today()
     void this.totals.refresh()
   }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { type DateRange, DayPicker } from 'react-day-picker'
 import { zhCN } from 'react-day-picker/locale'
+import { serverNow } from '#/lib/serverClock.ts'
 import { type Period, wholeDays } from '#/net/period.ts'
 import { Icon } from '../icons/Icon.tsx'
 import { PickerFrame } from './PickerFrame.tsx'
@@ -15,7 +16,7 @@ export function showDateRangePicker(chosen: Period): Promise<Period | undefined>
 
 function DateRangeSheet({ chosen: [from, to] }: { chosen: Period }) {
   const [days, setDays] = useState<DateRange>({ from, to })
-  const today = new Date()
+  const today = new Date(serverNow())
   return (
     <PickerFrame title="选择日期" choice={days.from && wholeDays(days.from, days.to)}>
       <DayPicker
