@@ -1,6 +1,7 @@
 import { pageOf, spentBefore, tapBack, toast } from './locators.ts'
 import { answer, askAs, openApp, ownUser, reconnect, type User } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
+import { setTime } from './setTime.ts'
 import { drag } from './swipe.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -153,8 +154,8 @@ test('a transfer without a reply is not made twice', async ({ page }) => {
   expect(sent).toHaveLength(1)
 })
 
-test('the records are those of the days that the user chooses', async ({ page }) => {
-  await page.clock.setFixedTime('2025-05-20T10:00:00+08:00')
+test('the records are those of the present day, until the user chooses others', async ({ page }) => {
+  await setTime(page, '2025-05-20T10:00:00+08:00')
   const asked: string[][] = []
   page.on('request', (request) => {
     const url = new URL(request.url())
@@ -163,17 +164,24 @@ test('the records are those of the days that the user chooses', async ({ page })
   })
   await openApp(page, { preferences: ownUser(), address: '/mallBrokerageWalletPage?type=2' })
   const day = (name: string) => page.getByRole('gridcell', { name })
-  await page.getByRole('button', { name: '2025-05-20' }).tap()
-  const mark = await day('5月20日').evaluate((cell) => getComputedStyle(cell).backgroundColor)
+  await expect(page.getByRole('button', { name: '2025-05-20' })).toBeVisible()
+  await page.clock.setFixedTime('2025-05-21T08:00:00+08:00')
+  await page.getByRole('button', { name: '2025-05-21' }).tap()
+  const mark = await day('5月21日').evaluate((cell) => getComputedStyle(cell).backgroundColor)
   await day('5月3日').tap()
   await expect(day('5月3日')).toHaveCSS('background-color', mark)
   await day('5月12日').tap()
   await page.getByRole('button', { name: '确定' }).tap()
-  await expect(page.getByRole('button', { name: '2025-05-03 ~ 2025-05-12' })).toBeVisible()
+  const chosen = page.getByRole('button', { name: '2025-05-03 ~ 2025-05-12' })
+  await expect(chosen).toBeVisible()
+  await page.clock.setFixedTime('2025-05-22T08:00:00+08:00')
+  await page.clock.runFor(2000)
+  await expect(chosen).toBeVisible()
   await expect
     .poll(() => asked)
     .toEqual([
       ['2025-05-20 00:00:00', '2025-05-20 23:59:59'],
+      ['2025-05-21 00:00:00', '2025-05-21 23:59:59'],
       ['2025-05-03 00:00:00', '2025-05-12 23:59:59'],
     ])
 })

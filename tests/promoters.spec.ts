@@ -1,6 +1,7 @@
 import { loginPage, pageOf, tapBack } from './locators.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer } from './replies.ts'
+import { setTime } from './setTime.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 const recordPath = '/trade/brokerage-record/page'
@@ -113,8 +114,22 @@ test('orders that do not load are not missing', async ({ page }) => {
   await expect(page.getByText('暂无分销订单')).toBeVisible()
 })
 
+test.describe('far from China', () => {
+  test.use({ timezoneId: 'America/Los_Angeles' })
+
+  test('a ranking that was left open goes on to the next week when it begins in China', async ({ page }) => {
+    await setTime(page, '2025-01-19T23:59:00+08:00')
+    await openPage(page, '/mallBrokerageRankingPage', {
+      [rankingPath]: (route: Route) => send(route, { list: [{ nickname: queryOf(route)['times[0]'] }] }),
+    })
+    await expect(page.getByText('2025-01-13 00:00:00')).toBeVisible()
+    await page.clock.setFixedTime('2025-01-20T00:00:01+08:00')
+    await expect(page.getByText('2025-01-20 00:00:00')).toBeVisible()
+  })
+})
+
 test('late replies to another period change neither the ranking nor the own rank', async ({ page }) => {
-  await page.clock.setFixedTime('2025-01-15T12:00:00+08:00')
+  await setTime(page, '2025-01-15T12:00:00+08:00')
   const isWeek = (query: Record<string, string>) => query['times[0]'] === '2025-01-13 00:00:00'
   const nickname = (query: Record<string, string>) => `${query['times[0]']} - ${query['times[1]']}`
   const ranking = holdBack(isWeek, (query) => ({

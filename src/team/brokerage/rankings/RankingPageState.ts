@@ -1,9 +1,10 @@
 import { makeAutoObservable, observableRef } from 'mobx'
+import { serverNow } from '#/lib/serverClock.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { type ListPage, PagedListController } from '#/net/PagedListController.ts'
 import type { Period } from '#/net/period.ts'
 import type { RankedPromoter } from '#/services/team/promoters.ts'
-import { rankingPeriods } from './rankingPeriods.ts'
+import { type RankingPeriod, rankingPeriods } from './rankingPeriods.ts'
 
 export interface RankingRequests {
   fetchPage: (page: number, period: Period) => Promise<ListPage<RankedPromoter>>
@@ -22,11 +23,12 @@ export class RankingPageState {
     makeAutoObservable(this, { period: observableRef, ranking: observableRef })
   }
 
+  /** The page opens, or is seen on another day. */
   start() {
     void this.ranking.promoters.refresh()
   }
 
-  showPeriod(period: (typeof rankingPeriods)[number]) {
+  showPeriod(period: RankingPeriod) {
     if (period === this.period) return
     this.period = period
     this.ranking = this.rank()
@@ -34,7 +36,7 @@ export class RankingPageState {
   }
 
   private rank() {
-    return new Ranking(this.#requests, this.period.boundsAt(new Date()))
+    return new Ranking(this.#requests, this.period)
   }
 }
 
@@ -43,10 +45,15 @@ class Ranking {
   readonly promoters: PagedListController<RankedPromoter>
   readonly ownRank: LoadedValue<number> | undefined
 
-  constructor({ fetchPage, fetchOwnRank }: RankingRequests, period: Period) {
+  constructor({ fetchPage, fetchOwnRank }: RankingRequests, { boundsAt }: RankingPeriod) {
+    const present = () => boundsAt(new Date(serverNow()))
+    let period = present()
     this.ownRank = fetchOwnRank && new LoadedValue(() => fetchOwnRank(period))
     this.promoters = new PagedListController((page) => {
-      if (page === 1) void this.ownRank?.refresh()
+      if (page === 1) {
+        period = present()
+        void this.ownRank?.refresh()
+      }
       return fetchPage(page, period)
     })
   }

@@ -8,6 +8,7 @@ import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { mixColours } from '#/ui/style/mixColours.ts'
+import { useNewDay } from '#/ui/useNewDay.ts'
 import { LoadedFigure } from '../LoadedFigure.tsx'
 import { PeriodSwitch } from './PeriodSwitch.tsx'
 import { PromoterPodium } from './PromoterPodium.tsx'
@@ -46,6 +47,7 @@ function rankingPage({ title, emptyText, scoreOf, hasPodium = false, ...requests
   return observer(function RankingPage() {
     const state = usePageState(() => new RankingPageState(requests))
     const { promoters, ownRank } = state.ranking
+    useNewDay(() => state.start())
     const onPodium = hasPodium && promoters.items.length >= places ? places : 0
     return (
       <PageFrame

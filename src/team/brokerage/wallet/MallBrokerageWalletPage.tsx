@@ -6,6 +6,7 @@ import { PeriodButton } from '#/ui/form/PeriodButton.tsx'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { useNewDay } from '#/ui/useNewDay.ts'
 import { CommissionCard } from './CommissionCard.tsx'
 import { MallBrokerageWalletPageState, type WalletTab } from './MallBrokerageWalletPageState.ts'
 import { CommissionRow, WithdrawalRow } from './WalletRow.tsx'
@@ -23,6 +24,7 @@ export const MallBrokerageWalletPage = observer(function MallBrokerageWalletPage
     (closed) =>
       new MallBrokerageWalletPageState(closed, props.args.type === 2 ? 'withdrawals' : 'commissions'),
   )
+  useNewDay(() => state.beginDay())
   const list = { onRefresh: () => state.refreshFromTop() }
   return (
     <PageFrame topBar={<BuildAppBar title="佣金" />}>

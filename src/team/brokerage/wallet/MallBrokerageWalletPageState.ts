@@ -4,7 +4,7 @@ import { spendOnce } from '#/account/funds/spendOnce.ts'
 import { readAmount } from '#/lib/money.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
-import { type Period, wholeDays } from '#/net/period.ts'
+import { type Period, today } from '#/net/period.ts'
 import { withdrawService } from '#/services/account/WithdrawService.ts'
 import { type BrokerageSummary, brokerageService } from '#/services/team/BrokerageService.ts'
 import type { BrokerageRecord, WithdrawRecord } from '#/services/team/brokerageRecords.ts'
@@ -17,7 +17,8 @@ export type WalletTab = 'commissions' | 'withdrawals'
 
 export class MallBrokerageWalletPageState {
   tab: WalletTab
-  period = wholeDays(new Date())
+  private today = today()
+  private chosen: Period | undefined = undefined
   readonly summary: LoadedValue<BrokerageSummary>
   readonly commissions = new PagedListController<BrokerageRecord>((page) =>
     brokerageService.fetchBrokerageRecordPage(page, { period: this.period }),
@@ -31,7 +32,7 @@ export class MallBrokerageWalletPageState {
     this.#closed = closed
     this.tab = tab
     this.summary = moneyFigure(brokerageService.fetchBrokerageUserSummary, closed)
-    makeAutoObservable(this, { period: observableRef })
+    makeAutoObservable<this, 'today' | 'chosen'>(this, { today: observableRef, chosen: observableRef })
   }
 
   start() {
@@ -56,9 +57,19 @@ export class MallBrokerageWalletPageState {
     void this[tab].restart()
   }
 
+  get period(): Period {
+    return this.chosen ?? this.today
+  }
+
   choosePeriod(period: Period) {
-    this.period = period
+    this.chosen = period
     void this[this.tab].restart()
+  }
+
+  /** Called at midnight: the page moves on to the new day, unless the user has chosen a period. */
+  beginDay() {
+    this.today = today()
+    if (!this.chosen) void this[this.tab].restart()
   }
 
   /** Moves commission, an amount in yuan as the user has typed it, into the balance of their wallet. */
