@@ -1,5 +1,6 @@
 import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
+import { setTime } from './setTime.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 const chinaTime = (text: string) => Date.parse(`${text}+08:00`)
@@ -17,7 +18,7 @@ const paths = {
 }
 
 async function openSignIn(page: Page, replies: Record<string, unknown> = {}, streak = '1') {
-  await page.clock.setFixedTime('2037-03-06T20:00:00+08:00')
+  await setTime(page, '2037-03-06T20:00:00+08:00')
   await openApp(page, {
     preferences: ownUser(),
     address: '/signInPage',
@@ -74,6 +75,14 @@ test('a sign-in counts when it is granted, and only for its day', async ({ page 
   await reload
   await expect(signIn(page)).toBeEnabled()
   await expect(day(page, '4月1日')).toHaveAccessibleName(/，已选择，未签到$/)
+})
+
+test('who has signed in today, by the clocks of the server, can do so again tomorrow', async ({ page }) => {
+  await openSignIn(page, { [paths.summary]: { continuousDay: 1, todaySignIn: true } })
+  await expect(signIn(page)).toBeDisabled()
+  await answer(page, paths.summary, { continuousDay: 1 })
+  await page.clock.setFixedTime('2037-03-07T00:00:01+08:00')
+  await expect(signIn(page)).toBeEnabled()
 })
 
 test('a granted sign-in counts although the records can not be loaded', async ({ page }) => {

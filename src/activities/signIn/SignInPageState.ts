@@ -1,6 +1,7 @@
-import { isSameDay, isSameMonth } from 'date-fns'
+import { isSameMonth } from 'date-fns'
 import { makeAutoObservable } from 'mobx'
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
+import { serverNow } from '#/lib/serverClock.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { isLoginMissing } from '#/net/RequestFailure.ts'
 import { signInApi } from '#/services/activities/SignInApi.ts'
@@ -10,18 +11,18 @@ import { showToast } from '#/ui/showToast.tsx'
 import { OwnPoints } from '../points/OwnPoints.ts'
 
 export class SignInPageState {
-  today = new Date()
+  today = new Date(serverNow())
   readonly points: OwnPoints
-  /** The newest records, and how many days in a row the user has signed in. */
+  /** The newest records, how many days in a row the user has signed in, and whether they have today. */
   readonly signIns = new LoadedValue(async () => {
-    const [records, { continuousDay }] = await Promise.all([
+    const [records, { continuousDay, todaySignIn }] = await Promise.all([
       signInApi.fetchSignInRecordPage(),
       signInApi.fetchSignInSummary(),
     ])
-    return { records, continuousDay }
+    return { records, continuousDay, todaySignIn }
   })
-  /** When the user has signed in on this page; the records may not have loaded. */
-  private lastSignIn: Date | undefined = undefined
+  /** The user has signed in on this page today; the records may not have loaded. */
+  private hasSignedHere = false
 
   constructor(closed: AbortSignal) {
     this.points = new OwnPoints(closed)
@@ -30,7 +31,10 @@ export class SignInPageState {
 
   /** The page opens, or is seen on another day. */
   start() {
-    this.today = new Date()
+    this.today = new Date(serverNow())
+    this.hasSignedHere = false
+    const { value } = this.signIns
+    if (value) this.signIns.value = { ...value, todaySignIn: false }
     void this.reload()
   }
 
@@ -46,8 +50,7 @@ export class SignInPageState {
   }
 
   get hasSigned(): boolean {
-    const { lastSignIn, signedDays = [] } = this
-    return [lastSignIn, ...signedDays].some((day) => day && isSameDay(day, this.today))
+    return this.signIns.value?.todaySignIn ?? this.hasSignedHere
   }
 
   /** Undefined until it is known; a guest has 0. */
@@ -62,7 +65,7 @@ export class SignInPageState {
       if (signIn) {
         if (signIn.msg) showToast(signIn.msg)
         this.countToday(signIn.point)
-        this.lastSignIn = new Date()
+        this.hasSignedHere = true
       }
       // Without a reply, or on another phone, the user may have signed in all the same.
       userRefreshNotifier.notify()
@@ -72,7 +75,7 @@ export class SignInPageState {
   private countToday(point: number) {
     const { value } = this.signIns
     if (!value || this.hasSigned) return
-    const records = [{ createTime: new Date(), point }, ...value.records]
-    this.signIns.value = { records, continuousDay: value.continuousDay + 1 }
+    const records = [{ createTime: new Date(serverNow()), point }, ...value.records]
+    this.signIns.value = { records, continuousDay: value.continuousDay + 1, todaySignIn: true }
   }
 }
