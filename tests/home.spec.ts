@@ -92,7 +92,7 @@ test('what the operator has changed since the last start shows, and the user sta
 
 for (const occasion of ['with a pull', 'on a new day']) {
   test(`what the operator changes while the application is open shows ${occasion}`, async ({ page }) => {
-    await page.clock.install({ time: new Date('2026-05-01T22:00:00+08:00') })
+    await setTime(page, '2026-05-01T22:00:00+08:00')
     await openHome(page, [title('昨日榜单')])
     await expect(page.getByText('昨日榜单')).toBeVisible()
     await answer(page, templatePath, templateOf(title('今日大促')))

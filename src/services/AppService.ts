@@ -16,9 +16,10 @@ const appVersion = record({
 export type AppVersion = Read<typeof appVersion>
 
 export const appService = {
+  /** An empty answer leaves what is known; before that the defaults are what the operator wants. */
   async fetchAppConfig() {
     const config = await apiGet('/app/common', { data: maybe(record({})), needsSuccess: true })
-    if (config) appGlobals.config = parseAppConfig(config)
+    if (config || !appGlobals.hasConfig) appGlobals.config = parseAppConfig(config)
   },
 
   fetchAppVersion: () => apiGet('/app/version', { data: maybe(appVersion) }),
