@@ -1,6 +1,6 @@
 import { button, pageOf } from './locators.ts'
 import { openApp, ownUser } from './openApp.ts'
-import { noAnswer, refuse } from './replies.ts'
+import { noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { logInWithWeChat } from './weChatLogin.ts'
 
@@ -102,21 +102,27 @@ test('the price of copied goods can be watched', async ({ page }) => {
   await expect(page.getByRole('dialog')).toHaveCount(0)
 })
 
-test('a text without an offer can be searched for; one that got no answer is offered the next time', async ({
-  page,
-}) => {
-  const replies = [noAnswer, (route: Route) => route.fulfill({ body: '<html>' }), refuse('没有找到')]
-  await openWithCopied(page, '轻薄羽绒服', {
-    '/tao/parse/content': (route: Route) => replies.shift()?.(route),
+for (const nothing of [
+  { code: 1, msg: '没有找到' },
+  { code: 1, msg: '没有找到', data: { title: null, originContent: null } },
+  { code: 0, data: null },
+]) {
+  test(`after ${JSON.stringify(nothing)} a text can be searched for; without an answer it is offered the next time`, async ({
+    page,
+  }) => {
+    const replies = [noAnswer, (route: Route) => route.fulfill({ body: '<html>' })]
+    await openWithCopied(page, '轻薄羽绒服', {
+      '/tao/parse/content': (route: Route) => replies.shift()?.(route) ?? route.fulfill({ json: nothing }),
+    })
+    await expect(async () => {
+      await resume(page)
+      await expect(page.getByText('暂无优惠')).toBeVisible({ timeout: 500 })
+    }).toPass()
+    expect(replies).toEqual([])
+    await page.getByRole('button', { name: '全网搜索' }).tap()
+    await expect(page.getByRole('textbox', { name: '搜索' })).toHaveValue('轻薄羽绒服')
   })
-  await expect(async () => {
-    await resume(page)
-    await expect(page.getByText('暂无优惠')).toBeVisible({ timeout: 500 })
-  }).toPass()
-  expect(replies).toEqual([])
-  await page.getByRole('button', { name: '全网搜索' }).tap()
-  await expect(page.getByRole('textbox', { name: '搜索' })).toHaveValue('轻薄羽绒服')
-})
+}
 
 test('goods without an offer are searched for by their title, not by the link that was copied', async ({
   page,

@@ -6,33 +6,39 @@ import { douyinApi } from '#/services/platforms/DouyinApi.ts'
 import { jdApi } from '#/services/platforms/JdApi.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { vipApi } from '#/services/platforms/VipApi.ts'
-import { askServer } from '#/ui/askServer.ts'
+import { type LinkOpener, openFetchedLink } from './openFetchedLink.ts'
+
+const noLinkText = '请稍后再试'
 
 /** By the activity's `terrace`: fetches its links and returns a function that opens them. */
-const conversions: Record<number, (activity: ActivityMeeting) => Promise<() => unknown>> = {
+const conversions: Record<number, (activity: ActivityMeeting) => Promise<LinkOpener>> = {
   async 1({ activity_id = '' }) {
     const makeLink = async () => (await taobaoApi.parseTaobaoActivity(activity_id)).click_url
-    return () => openWithPlatformAuth('tb', () => openConvertedLink(makeLink, '请稍后再试'))
+    return () => openWithPlatformAuth('tb', () => openConvertedLink(makeLink, noLinkText))
   },
   async 2({ activity_url = '' }) {
     const { link } = await jdApi.fetchJdGoodsWord(activity_url)
-    return () => openLinkRedThemed(link)
+    return link && (() => openLinkRedThemed(link))
   },
   async 5({ activity_url = '' }) {
     const { link, longLink } = await vipApi.fetchVipGoodsWord(activity_url)
-    return () => openVipAppLink(link, { fallbackUrl: longLink })
+    return (link || longLink) && (() => openVipAppLink(link, { fallbackUrl: longLink }))
   },
   async 9({ extra_activity_id = '', activity_id = '', activity_url = '' }) {
-    const word = await douyinApi.fetchDyBannerWord(extra_activity_id, activity_id, activity_url)
-    return () => openDouyinAppLink(word.deeplink, word.zlink)
+    const { deeplink, zlink } = await douyinApi.fetchDyBannerWord(
+      extra_activity_id,
+      activity_id,
+      activity_url,
+    )
+    return (deeplink || zlink) && (() => openDouyinAppLink(deeplink, zlink))
   },
 }
 
 /** Opens an activity of the operator on the platform where it takes place. */
 export async function convertAndOpenActivityLink(tile: { link?: string | number }) {
-  const open = await askServer(async () => {
+  const fetchLink = async () => {
     const activity = await contentService.fetchActivityMeeting(tile.link ?? '')
-    return (await conversions[activity.terrace ?? 0]?.(activity)) ?? (() => {})
-  })
-  await open?.()
+    return (await conversions[activity.terrace ?? 0]?.(activity)) ?? ''
+  }
+  await openFetchedLink(fetchLink, { noLinkText })
 }

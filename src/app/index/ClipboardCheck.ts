@@ -60,7 +60,8 @@ export class ClipboardCheck {
 /** What the server makes of a text. One that it refuses can still be searched for; without a reply there is nothing. */
 async function findGoodsIn(text: string): Promise<ParsedContent | undefined> {
   try {
-    return await searchApi.submitParseContent(text)
+    const found = await searchApi.submitParseContent(text)
+    return { ...found, originContent: found.originContent || text }
   } catch (error) {
     return isRetryable(error) ? undefined : { originContent: text }
   }

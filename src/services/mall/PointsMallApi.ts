@@ -37,10 +37,10 @@ const pointsGoodsDetail = record({
 export type PointsGoods = Read<typeof pointsGoods>
 export type PointsGoodsDetail = Read<typeof pointsGoodsDetail>
 
-/** There may be no goods, but that has to be said. */
+/** Without a code only goods show that the server agrees. */
 const productsReply = v.pipe(
   v.unknown(),
-  v.check((reply) => isRecord(reply) && 'data' in reply),
+  v.check((reply) => isRecord(reply) && (reply.code === 0 || Array.isArray(reply.data))),
   record({ data: v.optional(v.array(v.unknown()), []) }),
 )
 

@@ -20,10 +20,11 @@ const parsedContent = record({
   shortUrl: text,
 })
 
-/** Without an offer there is perhaps a title to search for. */
+/** A refusal may bring a title all the same, to search for. */
 const parseReply = v.pipe(
-  record({ code: number, data: needed(maybe(parsedContent)) }),
-  v.transform(({ code, data }) => ({ ...data, hasOffer: !code && data.title !== '' })),
+  record({ code: number, data: maybe(parsedContent) }),
+  v.check(({ code, data }) => !code || Boolean(data?.title)),
+  v.transform(({ code, data }) => ({ ...data, hasOffer: !code && Boolean(data?.title) })),
 )
 
 export type ParsedContent = Partial<Read<typeof parseReply>>
