@@ -230,6 +230,25 @@ test('who has just tapped elsewhere on the page can withdraw', async ({ page }) 
   await expect.poll(() => sent).toEqual(['/tk/user/withdraw/create'])
 })
 
+test.describe('on a small screen', () => {
+  test.use({ viewport: { width: 375, height: 480 } })
+
+  test('who scrolls the page that a tap has just opened can order', async ({ page }) => {
+    const sent = noteSpending(page)
+    await hurry(page)
+    await open(page, '/mallCartPage')
+    await page.getByRole('button', { name: '全选' }).tap()
+    await page.getByRole('button', { name: /^去结算/ }).tap()
+    const order = page.getByRole('button', { name: '提交订单' })
+    await expect(order).toBeEnabled()
+    await comeToRest(page, order)
+    await drag(page, [180, 300], [180, 140])
+    await comeToRest(page, page.locator('.navigator-layer').last())
+    await order.tap()
+    await expect.poll(() => sent).toEqual(['/trade/order/create'])
+  })
+})
+
 for (const pause of [0.3, 0.4]) {
   test(`three taps, ${pause} s apart, close three pictures over the page`, async ({ page }) => {
     const list = [1, 2, 3].map((tone) => ({ imgUrl: `/pictures/icon/nuts-${tone}.svg` }))

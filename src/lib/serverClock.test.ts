@@ -15,13 +15,13 @@ test.each([
   ['one that is fast is put back', date, noon + 600_000, noon + 600_200, noon + 1200],
   ['one that is slow is put forward', date, noon - 600_200, noon - 600_000, noon],
   [
-    'a reply from a cache sets nothing',
+    'a reply that a cache has had for ten minutes was right then',
     `${date}age: 600\r\n`,
     noon + 600_000,
     noon + 600_200,
     noon + 600_200,
   ],
-  ['nor does one without a date', '', noon + 600_000, noon + 600_200, noon + 600_200],
+  ['one without a date sets nothing', '', noon + 600_000, noon + 600_200, noon + 600_200],
 ])('%s', (_, headers, sentAt, now, expected) => {
   vi.setSystemTime(now)
   setServerClock(headers, sentAt)

@@ -8,11 +8,14 @@ export function serverNow(): number {
 
 /**
  * Sets the clock by the headers of a reply: its `Date` is the second in which the server has answered what was sent at
- * `sentAt`. A clock that may be right stays as it is. A reply with an `Age` comes from a cache.
+ * `sentAt`, or, where a cache has had the reply for some time, as many seconds before as its `Age` says. A clock that
+ * may be right stays as it is.
  */
 export function setServerClock(headers: string, sentAt: number) {
-  const second = Date.parse(/^date: *(.+)/im.exec(headers)?.[1] ?? '')
-  if (Number.isNaN(second) || /^age:/im.test(headers)) return
+  const date = Date.parse(/^date: *(.+)/im.exec(headers)?.[1] ?? '')
+  if (Number.isNaN(date)) return
+  const age = Number(/^age: *(\d+)/im.exec(headers)?.[1] ?? 0)
+  const second = date + 1000 * age
   const [least, most] = [second - Date.now(), second + 1000 - sentAt]
   lead = Math.max(Math.min(lead, most), least)
 }

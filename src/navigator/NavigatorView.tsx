@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { type CSSProperties, useDeferredValue, useLayoutEffect, useRef } from 'react'
 import type { Entry } from './Entry.ts'
 import { PageBoundary } from './PageBoundary.tsx'
-import { beginScroll, beginTap, isMisplaced } from './quickTaps.ts'
+import { beginDrag, beginTap, isMisplaced, noteScroll } from './quickTaps.ts'
 import { navigatorContext } from './stack.ts'
 import { EntryContext } from './useEntry.ts'
 
@@ -61,7 +61,8 @@ const Layer = observer(function Layer(props: LayerProps) {
       data-route={entry.name}
       inert={isInert}
       onPointerDownCapture={beginTap}
-      onPointerCancelCapture={beginScroll}
+      onPointerCancelCapture={beginDrag}
+      onScrollCapture={noteScroll}
       onClickCapture={(event) => {
         if (isTop && entry.arrived && !isMisplaced(event)) return
         event.stopPropagation()

@@ -13,8 +13,10 @@ let first = { time: Number.NEGATIVE_INFINITY, x: 0, y: 0, changes: 0 }
  * How the stack stood when the newest row began, and what spent or ordered by then. Only that listens to the row, until a
  * page or dialog comes or goes: nobody has looked at anything else.
  */
-let row = { changes: 0, spending: [] as Element[], hasScrolled: false }
-let lastTap = Number.NEGATIVE_INFINITY
+let row = { changes: 0, spending: [] as Element[] }
+/** When the last two taps have begun. */
+let [lastTap, tapBefore] = [Number.NEGATIVE_INFINITY, Number.NEGATIVE_INFINITY]
+let isDragging = false
 /** The finger that went down last, and the button that it was meant for. */
 let newest: { finger: number; button: Element | null } = { finger: Number.NaN, button: null }
 
@@ -23,10 +25,11 @@ export function beginTap(event: PointerEvent) {
   const { changes } = navigatorContext
   const isRepeated = time - first.time < longestRepeat && Math.hypot(x - first.x, y - first.y) < widestGap
   if (!isRepeated) first = { time, x, y, changes }
-  // Whoever scrolls looks at what comes into sight.
-  if (time - lastTap >= shortestPause || (row.hasScrolled && row.changes === changes))
-    row = { changes, spending: [...document.querySelectorAll('[data-spends]')], hasScrolled: false }
+  const isNewRow = time - lastTap >= shortestPause
+  if (isNewRow) row = { changes, spending: [...document.querySelectorAll('[data-spends]')] }
+  tapBefore = lastTap
   lastTap = time
+  isDragging = false
   const button = buttonAt(event)
   const isUnseen =
     button?.matches('[data-spends]') && (row.changes !== changes || !row.spending.includes(button))
@@ -36,8 +39,13 @@ export function beginTap(event: PointerEvent) {
   if (isOutdated) event.preventDefault()
 }
 
-export function beginScroll() {
-  row.hasScrolled = true
+export function beginDrag() {
+  isDragging = true
+}
+
+/** A finger that scrolls has tapped nothing. One that only slips on a button has. */
+export function noteScroll() {
+  if (isDragging) lastTap = tapBefore
 }
 
 /**

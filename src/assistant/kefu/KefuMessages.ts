@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import { serverNow } from '#/lib/serverClock.ts'
 import { type KefuMessage, senders } from '#/services/assistant/KefuService.ts'
 
 export type MessageSendStatus = 'sending' | 'sent' | 'failed'
@@ -34,7 +35,7 @@ export class KefuMessages {
     const newest = this.list.findLast(({ createTime }) => createTime)?.createTime
     message.status = 'sending'
     message.readStatus = false
-    message.sentAfter ??= newest?.getTime() ?? (this.#hasHistory ? 0 : Date.now() - clockTolerance)
+    message.sentAfter ??= newest?.getTime() ?? (this.#hasHistory ? 0 : serverNow() - clockTolerance)
   }
 
   /** What the agent says just now. */

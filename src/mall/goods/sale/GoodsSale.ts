@@ -107,8 +107,11 @@ export class GoodsSale {
     return this.offers.some(({ stock }) => stock > 0) ? 'open' : 'soldOut'
   }
 
-  endActivity() {
-    this.hasEnded = true
+  /** Its time is up by the clock, which is right again with the server's reply. */
+  async endActivity() {
+    await this.activity.refresh()
+    const { endTime } = this.activity.value ?? {}
+    this.hasEnded = !endTime || hasRunOut(endTime)
   }
 
   showAdded({ sku }: SkuOffer) {

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx'
+import { hasRunOut } from '#/lib/countdown.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import type { GroupHead } from '#/services/mall/groups.ts'
 
@@ -41,8 +42,10 @@ export class GroupChoice {
     this.wanted = undefined
   }
 
-  end({ id }: Group) {
-    this.over.add(id)
+  /** The time of a group is up by the clock, which is right again with the server's reply. */
+  async end({ id, expireTime }: Pick<GroupHead, 'id' | 'expireTime'>) {
+    await this.heads.refresh()
+    if (!expireTime || hasRunOut(expireTime)) this.over.add(id)
   }
 }
 

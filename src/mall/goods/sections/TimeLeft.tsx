@@ -8,7 +8,7 @@ interface TimeLeftProps {
   label?: string
   /** Stands there once the time is up. */
   overText: string
-  onEnd: () => void
+  onEnd: () => unknown
   className?: string
 }
 
