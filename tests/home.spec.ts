@@ -90,6 +90,28 @@ test('what the operator has changed since the last start shows, and the user sta
   expect(await far.boundingBox()).toEqual(place)
 })
 
+test('it shows, too, when the first reply gets lost', async ({ page }) => {
+  await page.clock.install()
+  let asked = 0
+  const reply = (route: Route) =>
+    asked++ ? route.fulfill({ json: { code: 0, data: templateOf(title('今日大促')) } }) : route.abort()
+  await openApp(page, {
+    preferences: { agree: 'true', mainTemplate: JSON.stringify(templateOf(title('昨日榜单'))) },
+    replies: { '/app/activity/list': [], [templatePath]: reply },
+  })
+  await expect(page.getByText('昨日榜单')).toBeVisible()
+  await page.clock.runFor(5000)
+  await expect(page.getByText('今日大促')).toBeVisible()
+})
+
+test('a home page that the operator has emptied by mistake comes back with another try', async ({ page }) => {
+  await openHome(page, [])
+  await expect(page.getByText('暂无数据')).toBeVisible()
+  await answer(page, templatePath, templateOf(title('今日大促')))
+  await page.getByText('点击重试').tap()
+  await expect(page.getByText('今日大促')).toBeVisible()
+})
+
 for (const occasion of ['with a pull', 'on a new day']) {
   test(`what the operator changes while the application is open shows ${occasion}`, async ({ page }) => {
     await setTime(page, '2026-05-01T22:00:00+08:00')

@@ -1,6 +1,6 @@
-/** A number of the server's, which may come as a text; undefined where there is none. */
+/** A number of the server's, which may come as a text, such as "12" or "12px"; undefined where there is none. */
 export function readNumber(value: unknown): number | undefined {
-  const number = typeof value === 'string' && value.trim() ? Number(value) : value
+  const number = typeof value === 'string' && value.trim() ? Number(value.replace(/px\s*$/, '')) : value
   return typeof number === 'number' && Number.isFinite(number) ? number : undefined
 }
 

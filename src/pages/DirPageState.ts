@@ -53,6 +53,12 @@ export class DirPageState {
     if (!this.property) void this.page.refresh()
   }
 
+  /** For a page that did not come, or that the operator has left empty. */
+  retry() {
+    if (this.emptiness) this.#options.onRefresh?.()
+    return this.page.retry()
+  }
+
   private get property() {
     return this.#options.pageProperty?.() ?? this.page.value
   }

@@ -46,7 +46,7 @@ export function DiyFloatingActionButton({ property }: { property: FloatingAction
         <button type="button" aria-label="收起" className="absolute inset-0 bg-black/40" onClick={fold} />
       )}
       <div
-        className={`absolute right-4 bottom-25 flex max-w-[calc(100%-32px)] gap-2 ${direction === 'horizontal' ? 'flex-row-reverse flex-wrap-reverse items-center' : 'flex-col-reverse items-end *:not-first:mr-2'}`}
+        className={`pointer-events-none absolute right-4 bottom-25 flex max-w-[calc(100%-32px)] gap-2 *:pointer-events-auto ${direction === 'horizontal' ? 'flex-row-reverse flex-wrap-reverse items-center' : 'flex-col-reverse items-end *:not-first:mr-2'}`}
       >
         <button
           type="button"

@@ -9,12 +9,18 @@ import { userService } from './account/UserService.ts'
 import { contentService } from './ContentService.ts'
 import { changeMainTemplate } from './changeMainTemplate.ts'
 
+const refreshTemplate = insistOnceItRuns(refreshMainTemplate)
 /** Without these there is no first page. */
-const neededFirst = [refreshMainTemplate, appService.fetchAppConfig]
+const neededFirst = [refreshTemplate, insistOnceItRuns(appService.fetchAppConfig)]
 /** These may arrive while the user looks at it, so each is asked for until it comes. */
 const neededLater = [appService.fetchPointAlias, userService.loadCurrentUser, refreshDetailPage].map(
   (load: StartRequest) => () => keepTrying(load),
 )
+
+/** With a template that the phone has kept, the start does not try again by itself. */
+function insistOnceItRuns(load: StartRequest): StartRequest {
+  return () => (appGlobals.hasMainTemplate ? keepTrying(load) : load())
+}
 
 const pauseBetweenTries = 4000
 let nextTry: ReturnType<typeof setTimeout> | undefined
@@ -58,14 +64,16 @@ function ask(request: StartRequest): Promise<unknown> {
 }
 
 /** The operator may have changed the template since the application was started. */
-export function askForNewerTemplate() {
-  asked.delete(refreshMainTemplate)
-  void ask(refreshMainTemplate)
+export async function askForNewerTemplate() {
+  await asked.get(refreshTemplate)
+  asked.delete(refreshTemplate)
+  await ask(refreshTemplate)
 }
 
 async function refreshMainTemplate() {
   const isUsed = await changeMainTemplate(await contentService.fetchUsedDiyTemplate(__APP_VERSION__))
-  if (!isUsed) throw new RequestFailure()
+  // Another try would bring the same.
+  if (!isUsed) throw new RequestFailure('', 1)
 }
 
 async function refreshDetailPage() {

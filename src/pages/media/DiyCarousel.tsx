@@ -25,8 +25,9 @@ export function DiyCarousel({ property }: { property: CarouselProperty }) {
   const { items = [], height, autoplay = true, interval, indicator, style = {} } = property
   const [current, setCurrent] = useState(0)
   if (items.length === 0) return null
-  const { marginLeft = 0, marginRight = 0, paddingLeft = 0, paddingRight = 0, borderRadius } = style
-  const width = designWidth - marginLeft - marginRight - paddingLeft - paddingRight
+  const { marginLeft, marginRight, paddingLeft, paddingRight, borderRadius } = style
+  const beside = [marginLeft, marginRight, paddingLeft, paddingRight]
+  const width = beside.reduce<number>((left, side) => left - toDoubleOr(side), designWidth)
   return (
     <BuildDiyStyledContainer map={{ ...style, bgColorTheme: 'transparent' }}>
       <div className="relative">

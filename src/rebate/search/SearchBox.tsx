@@ -7,7 +7,7 @@ import type { SearchLook } from './searchLook.ts'
  * exactly where typed text stands.
  */
 export function SearchBox({ look, children }: { look: SearchLook; children: ReactNode }) {
-  const { height = 40, radius = 20, textColour } = look
+  const { height = 40, radius = 20, textColour, hintColour = textColour } = look
   return (
     <div
       className="flex w-full min-w-0 items-center overflow-clip border border-line bg-surface pl-3 leading-[normal]"
@@ -18,7 +18,7 @@ export function SearchBox({ look, children }: { look: SearchLook; children: Reac
         backgroundColor: look.backgroundColour,
       }}
     >
-      <span className="text-muted" style={{ color: textColour }}>
+      <span className="text-muted" style={{ color: hintColour }}>
         <Icon name="search" />
       </span>
       {children}

@@ -75,7 +75,7 @@ export function SearchInputBar(props: SearchInputBarProps) {
           type="button"
           aria-label="清空"
           className="h-full px-1 active:opacity-60"
-          style={{ color: look.textColour }}
+          style={{ color: look.hintColour }}
           // The keyboard stays open.
           onPointerDown={(event) => event.preventDefault()}
           onClick={clear}

@@ -1,5 +1,5 @@
 import { isDarkTheme } from '#/store/appearance.ts'
-import { type Colour, darkModeTextColor, parseHexColor } from '#/ui/style/colours.ts'
+import { type Colour, darkModeTextColor, isPale, parseHexColor } from '#/ui/style/colours.ts'
 import { toDoubleOr } from '#/ui/style/styleMap.ts'
 
 /** How a search field looks. Colours that are not set come from the theme. */
@@ -10,8 +10,10 @@ export interface SearchLook {
   showButton?: boolean
   height?: number
   radius?: number
-  /** Of the glass, the hint and the buttons. */
+  /** Of the glass and the buttons. */
   textColour?: Colour
+  /** Of the hint, where the field has a ground of its own; else that is the theme's. */
+  hintColour?: Colour
   backgroundColour?: Colour
   borderColour?: Colour
 }
@@ -31,14 +33,17 @@ export interface SearchSettings {
 /** The server's background is made for light pages; in the dark theme it is left out. */
 export function readSearchLook(settings: SearchSettings): SearchLook {
   const { placeholder = '', textColor, backgroundColor, borderColor } = settings
+  const ground = backgroundColor && !isDarkTheme() ? parseHexColor(backgroundColor) : undefined
+  const textColour = darkModeTextColor(textColor, '')
   return {
     placeholder,
     buttonText: settings.buttonText,
     showButton: settings.showButton,
     height: toDoubleOr(settings.height, 40),
     radius: toDoubleOr(settings.borderRadius),
-    textColour: darkModeTextColor(textColor, ''),
-    backgroundColour: backgroundColor && !isDarkTheme() ? parseHexColor(backgroundColor) : undefined,
+    textColour,
+    hintColour: ground && (textColour || (isPale(ground) ? undefined : '#ffffff')),
+    backgroundColour: ground,
     borderColour: borderColor ? parseHexColor(borderColor) : undefined,
   }
 }
