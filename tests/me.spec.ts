@@ -253,7 +253,11 @@ test('every entry of the page opens something', async ({ page }) => {
     preferences: ownUser(),
     address: '/mePage',
     tabs: 'real',
-    replies: { '/tao/goods/list': { list: [], total: 0 } },
+    replies: {
+      '/tao/goods/list': { list: [], total: 0 },
+      // The reward for the day would lie over the page that has brought it.
+      '/member/sign-in/record/create': refuse,
+    },
   })
   const me = pageOf(page, '/mePage')
   await expect(me.getByText('红包', { exact: true }).first()).toBeVisible()
