@@ -53,10 +53,9 @@ export class DirPageState {
     if (!this.property) void this.page.refresh()
   }
 
-  /** For a page that did not come, or that the operator has left empty. */
-  retry() {
-    if (this.emptiness) this.#options.onRefresh?.()
-    return this.page.retry()
+  /** The way on from a page that did not come, or from an empty one whose settings may come anew. */
+  get retry(): (() => unknown) | undefined {
+    return this.emptiness ? this.#options.onRefresh : () => this.page.retry()
   }
 
   private get property() {

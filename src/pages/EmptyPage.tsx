@@ -11,7 +11,7 @@ export const EmptyPage = observer(function EmptyPage({ state }: { state: DirPage
   const message = emptiness || page.failure
   return (
     <PageFrame topBar={<BuildAppBar />}>
-      {message ? <PageNotice message={message} onRetry={() => state.retry()} /> : <LoadingOverlay />}
+      {message ? <PageNotice message={message} onRetry={state.retry} /> : <LoadingOverlay />}
     </PageFrame>
   )
 })
