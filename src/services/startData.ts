@@ -63,10 +63,11 @@ function ask(request: StartRequest): Promise<unknown> {
   return running
 }
 
-/** The operator may have changed the template since the application was started. */
+/** The operator may have changed the template since the application was started. Several that wait ask once. */
 export async function askForNewerTemplate() {
-  await asked.get(refreshTemplate)
-  asked.delete(refreshTemplate)
+  const last = asked.get(refreshTemplate)
+  await last
+  if (asked.get(refreshTemplate) === last) asked.delete(refreshTemplate)
   await ask(refreshTemplate)
 }
 

@@ -45,17 +45,14 @@ export async function spendOnce<Reply>(
   try {
     if (before) {
       if (!told) throw new RequestFailure()
-      const isOver = isDone(Number(before) - present)
-      if (!isOver) {
-        const user = await readPrefString(userIdKey)
-        if (!(await askToSpendAgain(question(present)))) return null
-        // While they were thinking, the earlier request may have arrived, or somebody else may have logged in.
-        if (!(await load())) throw new RequestFailure()
-        if (user !== (await readPrefString(userIdKey))) return null
-        if (sum() !== present) return await spendOnce(fund, send, isDone)
-      }
+      if (isDone(Number(before) - present)) return void (await note.forget())
+      const user = await readPrefString(userIdKey)
+      if (!(await askToSpendAgain(question(present)))) return null
+      // While they were thinking, the earlier request may have arrived, or somebody else may have logged in.
+      if (!(await load())) throw new RequestFailure()
+      if (user !== (await readPrefString(userIdKey))) return null
+      if (sum() !== present) return await spendOnce(fund, send, isDone)
       await note.forget()
-      if (isOver) return undefined
     }
     return await sendNoted(note, present, send)
   } finally {

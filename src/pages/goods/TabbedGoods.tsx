@@ -53,8 +53,8 @@ export function TabbedGoods({ state, tabs }: { state: DirPageState; tabs: GoodsT
 const shortestSwipe = 60
 
 /**
- * Notices a finger that is drawn across and has not scrolled: `step` is 1 to the left, which brings the next page, and -1 to the right. Most
- * web views end the pointer of such a finger at once, but not its touch.
+ * Notices a finger that is drawn across and has not scrolled: `step` is 1 to the left, which brings the next page, and
+ * -1 to the right. Most web views end the pointer of such a finger at once, but not its touch.
  */
 function useSideSwipe(onSwipe: (step: 1 | -1) => void) {
   const start = useRef<Touch>(null)

@@ -1,10 +1,10 @@
 import * as v from 'valibot'
-import { formatCentsAsYuan, type Yuan, yuanToFen } from '#/lib/money.ts'
 import { apiGet } from '#/net/http.ts'
 import { listOf, needed, number, record, text } from '#/net/schema.ts'
 import { detailFields, type GoodsDetail } from './GoodsDetail.ts'
 import { fetchCategories } from './goodsCategories.ts'
 import { fetchGoodsPage, type GoodsPage } from './goodsPages.ts'
+import { takeOffCoupon } from './takeOffCoupon.ts'
 
 const goodsWord = record({
   link: text,
@@ -17,20 +17,16 @@ const goodsWord = record({
 /** A red packet of the platform, in its app, on the web and in its mini program. */
 const redPackage = v.optional(record({ longLink: text, link: text, wechatId: text, weAppPagePath: text }), {})
 
-/** Pinduoduo sends prices before the coupon. */
-function takeOffCoupon<Goods extends { endPrice?: string; coupon?: Yuan | string }>(goods: Goods): Goods {
-  const price = yuanToFen(goods.endPrice)
-  const coupon = yuanToFen(goods.coupon)
-  return price && coupon ? { ...goods, endPrice: formatCentsAsYuan(price - coupon) } : goods
-}
-
 const gallery = record({ goodsGalleryUrls: listOf(needed(text)) })
 
 const goodsDetail = v.optional(
   v.pipe(
     record({ ...detailFields, materialList: listOf(gallery) }),
     v.transform(({ materialList, ...goods }): GoodsDetail => {
-      return { ...takeOffCoupon(goods), details: materialList[0]?.goodsGalleryUrls ?? goods.details }
+      return {
+        ...takeOffCoupon(goods, goods.coupon),
+        details: materialList[0]?.goodsGalleryUrls ?? goods.details,
+      }
     }),
   ),
   {},
@@ -47,7 +43,7 @@ export const pddApi = {
   ): Promise<GoodsPage> {
     const query = { page, keyword, sortType, listId: null, catId }
     const goodsPage = await fetchGoodsPage('/pdd/goods/list', query)
-    return { ...goodsPage, items: goodsPage.items.map(takeOffCoupon) }
+    return { ...goodsPage, items: goodsPage.items.map((item) => takeOffCoupon(item, item.coupon)) }
   },
 
   fetchPddGoodsDetail: (goodsId: string) =>

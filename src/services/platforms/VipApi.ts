@@ -1,9 +1,9 @@
 import * as v from 'valibot'
-import { formatCentsAsYuan, yuanToFen } from '#/lib/money.ts'
 import { apiGet, apiPost } from '#/net/http.ts'
-import { maybe, type Read, record, text, yuan } from '#/net/schema.ts'
+import { maybe, record, text, yuan } from '#/net/schema.ts'
 import { detailFields, type GoodsDetail } from './GoodsDetail.ts'
 import { fetchGoodsPage, type GoodsPage, goodsPage } from './goodsPages.ts'
+import { takeOffCoupon } from './takeOffCoupon.ts'
 
 interface VipOrder {
   fieldName: 'SALES' | 'PRICE' | 'COMMISSION_RATE' | null
@@ -27,20 +27,13 @@ const wordReply = v.pipe(
 
 const couponInfo = maybe(record({ fav: yuan }))
 
-/** Vipshop sends prices before the coupon, and the coupon in a record of its own. */
-function takeOffCoupon<Goods extends { endPrice?: string; couponInfo?: Read<typeof couponInfo> }>(
-  goods: Goods,
-): Goods {
-  const [price, coupon] = [yuanToFen(goods.endPrice), yuanToFen(goods.couponInfo?.fav)]
-  return price && coupon ? { ...goods, endPrice: formatCentsAsYuan(price - coupon) } : goods
-}
-
+/** Vipshop sends the coupon in a record of its own. */
 const goodsDetail = v.optional(
   v.pipe(
     record({ ...detailFields, couponInfo }),
-    v.transform((detail): GoodsDetail => {
-      const { couponInfo, ...goods } = takeOffCoupon(detail)
-      return { ...goods, coupon: couponInfo?.fav || goods.coupon }
+    v.transform(({ couponInfo, ...goods }): GoodsDetail => {
+      const coupon = couponInfo?.fav || goods.coupon
+      return { ...takeOffCoupon(goods, couponInfo?.fav), coupon }
     }),
   ),
   {},
@@ -55,7 +48,7 @@ export const vipApi = {
 
   async fetchSimilarVipGoods(title: string): Promise<GoodsPage> {
     const found = await vipApi.fetchVipGoodsSearch(1, title, { fieldName: null, order: null })
-    return { ...found, items: found.items.map(takeOffCoupon) }
+    return { ...found, items: found.items.map((item) => takeOffCoupon(item, item.couponInfo?.fav)) }
   },
 
   /** `destUrl` and `adCode` make the link of the goods. */
