@@ -1,6 +1,6 @@
 import { openPages, pageOf } from './locators.ts'
 import { answer, openAddress, openApp, ownUser, reconnect, type Start } from './openApp.ts'
-import { noAnswer } from './replies.ts'
+import { loseReply, noAnswer } from './replies.ts'
 import { comeToRest, drag, putFinger } from './swipe.ts'
 import { expect, type Locator, type Page, type Route, test } from './test.ts'
 
@@ -46,7 +46,7 @@ function noteSpending(page: Page) {
   const sent: string[] = []
   page.on('request', (request) => {
     const { pathname } = new URL(request.url())
-    if (/(order|withdraw|hb-record)\/(create|submit)|cart\/delete/.test(pathname))
+    if (/(order|withdraw|hb-record)\/(create|submit|receive)|cart\/delete/.test(pathname))
       sent.push(pathname.slice(8))
   })
   return sent
@@ -161,32 +161,66 @@ for (const [address, way, ordered] of [
   }
 }
 
-test('a question that is answered too soon stays open, and the next answer counts', async ({ page }) => {
-  const sent = noteSpending(page)
-  await open(page, '/userTaskHbListPage')
-  const exchange = page.getByRole('button', { name: '兑换', exact: true })
-  const question = page.getByRole('dialog')
-  await exchange.first().tap()
-  await comeToRest(page, question)
-  const [x, y] = await middleOf(exchange.first())
-  const [yesX, yesY] = await middleOf(exchange.last())
-  await question.getByRole('button', { name: '暂不兑换' }).tap()
-  await expect(question).toHaveCount(0)
-
-  const thumbs: Place[] = [
-    [0, 0],
-    [yesX - x, yesY - y],
-  ]
-  const { tapAt } = await startTapping(page, exchange.first(), thumbs)
-  for (const second of [1, 1.3, 1.6, 1.9, 2.2]) {
-    await tapAt(second)
+for (const [address, act, no, yes, path, done] of [
+  ['/userTaskHbListPage', '兑换', '暂不兑换', '兑换', '/taokemember/user-task-hb-record/create', '兑换成功'],
+  ['/mallOrderListPage?tabIndex=3', '确认收货', '取消', '确定', '/trade/order/receive', '已确认收货'],
+] as const) {
+  test(`"${act}": a question that is answered too soon stays open, and the next answer counts`, async ({
+    page,
+  }) => {
+    const sent = noteSpending(page)
+    await open(page, address)
+    const action = page.getByRole('button', { name: act, exact: true }).first()
+    const question = page.getByRole('dialog')
+    await action.tap()
     await comeToRest(page, question)
-  }
-  expect(sent).toEqual([])
-  await tapAt(3)
-  await expect(page.getByText('兑换成功')).toBeVisible()
-  expect(sent).toEqual(['/taokemember/user-task-hb-record/create'])
-})
+    const [x, y] = await middleOf(action)
+    const [yesX, yesY] = await middleOf(question.getByRole('button', { name: yes, exact: true }))
+    await question.getByRole('button', { name: no }).tap()
+    await expect(question).toHaveCount(0)
+
+    const thumbs: Place[] = [
+      [0, 0],
+      [yesX - x, yesY - y],
+    ]
+    const { tapAt } = await startTapping(page, action, thumbs)
+    for (const second of [1, 1.4, 1.8, 2.2, 2.6]) {
+      await tapAt(second)
+      await comeToRest(page, question)
+    }
+    expect(sent).toEqual([])
+    await tapAt(4)
+    await expect(page.getByText(done)).toBeVisible()
+    expect(sent).toEqual([path])
+  })
+}
+
+for (const pause of [600, 800]) {
+  test(`who taps "提现" ten times, ${pause} ms apart, while replies get lost withdraws once`, async ({
+    page,
+  }) => {
+    const sent = noteSpending(page)
+    await page.setViewportSize({ width: 393, height: 873 })
+    await open(page, '/cashPage', {
+      '/tk/withdraw/config': { extractMin: 10, extractMax: 3000, wallet: 1, bank: 1 },
+      '/tk/user/withdraw/create': loseReply,
+    })
+    const withdraw = page.getByRole('button', { name: '提现' })
+    await page.getByRole('textbox', { name: '提现金额' }).fill('20')
+    await expect(withdraw).toBeEnabled()
+    // There "继续" comes to lie.
+    const { tapAt } = await startTapping(page, withdraw, [[60, 10]])
+    for (let tap = 0; tap < 10; tap++) {
+      await tapAt(1 + (tap * pause) / 1000)
+      await expect(page.getByLabel('加载中')).toHaveCount(0)
+      await comeToRest(page, page.locator('.navigator-layer').last())
+    }
+    expect(sent).toHaveLength(1)
+    await expect(page.getByText('是否继续？')).toBeVisible()
+    await tapAt(20)
+    await expect.poll(() => sent).toHaveLength(2)
+  })
+}
 
 test('"点击重试" tries again every 400 ms, and the button that then comes to lie there spends nothing yet', async ({
   page,

@@ -33,7 +33,8 @@ export function beginTap(event: PointerEvent) {
   const button = buttonAt(event)
   const isUnseen =
     button?.matches('[data-spends]') && (row.changes !== changes || !row.spending.includes(button))
-  const isOutdated = isUnseen || first.changes !== changes
+  const isHasty = time - tapBefore < Number(button?.getAttribute('data-spends'))
+  const isOutdated = isUnseen || isHasty || first.changes !== changes
   newest = { finger: event.pointerId, button: isOutdated ? null : button }
   // What lies there now does not take the focus either.
   if (isOutdated) event.preventDefault()

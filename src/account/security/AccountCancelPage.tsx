@@ -46,7 +46,7 @@ export function AccountCancelPage() {
 }
 
 async function confirmAccountCancel() {
-  if (await showTipConfirmDialog('您的账户信息将永久删除且无法恢复')) await cancelAccount()
+  if (await showTipConfirmDialog('您的账户信息将永久删除且无法恢复', { spends: true })) await cancelAccount()
 }
 
 async function cancelAccount() {

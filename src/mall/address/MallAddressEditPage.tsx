@@ -23,7 +23,7 @@ export function MallAddressEditPage({ args }: { args: ArgumentsOf<'/mallAddressE
     if (await form.save()) finish(isNew ? '添加成功' : '修改成功')
   }
   async function remove() {
-    if (!(await showTipConfirmDialog('确定要删除该地址吗？', { title: '提示' }))) return
+    if (!(await showTipConfirmDialog('确定要删除该地址吗？', { title: '提示', spends: true }))) return
     if (await form.remove()) finish('删除成功')
   }
 

@@ -17,7 +17,8 @@ export function MallAddressListPage({ args }: { args: ArgumentsOf<'/mallAddressL
   const state = usePageState(() => new AddressListState())
 
   async function confirmDelete(address: MallAddress) {
-    if (await showTipConfirmDialog('确定删除该地址吗？', { title: '提示' })) await state.remove(address)
+    if (await showTipConfirmDialog('确定删除该地址吗？', { title: '提示', spends: true }))
+      await state.remove(address)
   }
 
   return (

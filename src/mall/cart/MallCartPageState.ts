@@ -33,7 +33,7 @@ export class MallCartPageState {
 
   async confirmDeleteSelected() {
     if (this.isNothingSelected()) return
-    if (!(await showTipConfirmDialog('确定删除选中的商品吗？', { title: '提示' }))) return
+    if (!(await showTipConfirmDialog('确定删除选中的商品吗？', { title: '提示', spends: true }))) return
     mallCartStore.deleteItems(mallCartStore.selectedItems)
   }
 

@@ -61,7 +61,7 @@ export function mallOrderButtons(order: MallOrder): OrderAction[] {
 /** Makes an action that asks the user to confirm it, sends the request and shows the result. */
 function change(request: (id: number) => Promise<unknown>, question: string, done: string, failed: string) {
   return async ({ id }: MallOrder) => {
-    if (!(await showTipConfirmDialog(question, { title: '提示' }))) return false
+    if (!(await showTipConfirmDialog(question, { title: '提示', spends: true }))) return false
     if (!(await askServer(() => request(id), { beforeReason: failed }))) return false
     showToast(done)
     return true

@@ -24,7 +24,8 @@ export function MallFavoriteListPage() {
   )
 
   async function confirmRemoveFavorite(item: OwnGoods) {
-    if (await showTipConfirmDialog('确定取消收藏吗？', { title: '提示' })) await state.remove([item])
+    if (await showTipConfirmDialog('确定取消收藏吗？', { title: '提示', spends: true }))
+      await state.remove([item])
   }
 
   return (

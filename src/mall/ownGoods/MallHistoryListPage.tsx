@@ -24,7 +24,7 @@ export function MallHistoryListPage() {
   )
 
   async function confirmCleanBrowseHistory() {
-    if (!(await showTipConfirmDialog('确定清空全部浏览记录吗？', { title: '提示' }))) return
+    if (!(await showTipConfirmDialog('确定清空全部浏览记录吗？', { title: '提示', spends: true }))) return
     await state.takeOut(cleanBrowseHistory, () => true)
   }
 

@@ -36,7 +36,7 @@ export class MallPickUpVerifyPageState {
   }
 
   async confirmPickUpOrder({ id }: PickUpOrder) {
-    if (!(await showTipConfirmDialog('确认该订单已自提完成？', { title: '确认核销' }))) return
+    if (!(await showTipConfirmDialog('确认该订单已自提完成？', { title: '确认核销', spends: true }))) return
     if (!(await askServer(() => tradeOrderService.confirmPickUp(id), { beforeReason: '核销失败' }))) return
     showToast('核销成功')
     this.forgetOrder()

@@ -8,8 +8,11 @@ interface TipOptions {
   cancelText?: string
   /** A tap beside the dialog closes it; it counts as no. */
   dismissible?: boolean
-  /** Yes spends or orders. */
-  spends?: boolean
+  /**
+   * Yes spends, orders, or can't be taken back. A number is for how many milliseconds there must have been no other tap,
+   * where the question comes again and again to whoever goes on tapping.
+   */
+  spends?: boolean | number
   /** Closes the dialog when it aborts. */
   ended?: AbortSignal
 }
@@ -28,7 +31,7 @@ interface TipDialogProps {
   message: string
   confirmText?: string
   cancelText?: string
-  spends?: boolean
+  spends?: boolean | number
   ended?: AbortSignal
 }
 

@@ -10,6 +10,7 @@ export async function cancelBaodan(userEventId: string): Promise<boolean> {
     title: '取消报名',
     cancelText: '再想想',
     confirmText: '确定取消',
+    spends: true,
   })
   if (!isSure) return false
   const failure = '取消失败，请重试'

@@ -25,7 +25,8 @@ export class LeaderPageState {
   async confirmAndSubmitLeaderApply() {
     if (!(await this.checkRealName())) return
     const question = '确认提交团长申请？提交后将等待后台审核。'
-    if (!(await showTipConfirmDialog(question, { title: '申请团长', confirmText: '确认申请' }))) return
+    if (!(await showTipConfirmDialog(question, { title: '申请团长', confirmText: '确认申请', spends: true })))
+      return
     const showMessage = (text: string) => showSnackText(this.#closed, text, 4000)
     const isSent = await askServer(() => leaderService.submitLeaderApply({}), {
       refusal: '申请失败',
