@@ -168,6 +168,17 @@ test('an order that is refused, or never arrived, can be placed again', async ({
   expect(bodies).toEqual([body, body, body, body])
 })
 
+test('goods for 0 points are ordered only once a request has arrived', async ({ page }) => {
+  await open(page, `/createOrder?id=${goods.id}&price=0`, { '/order/create': noAnswer })
+  await expect(order(page).getByText('默认')).toBeVisible()
+  await submit(page).tap()
+  await expect(page.getByText('网络异常')).toBeVisible()
+  await answer(page, '/order/create', (route: Route) => route.continue())
+  await submit(page).tap()
+  await button(spentBefore(page), '继续').tap()
+  await expect(page.getByText('下单成功')).toBeVisible()
+})
+
 test('goods are asked for by their whole id, and can be had only once they are there', async ({ page }) => {
   let reply = noAnswer
   await page.route(/\/product\/detail\/a%2Fb%3Fc$/, (route) => reply(route))

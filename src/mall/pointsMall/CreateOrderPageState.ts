@@ -62,7 +62,7 @@ export class CreateOrderPageState {
       this.#hasTried = true
       return pointsMallApi.createPointsOrder(addressId, this.#goods.id)
     }
-    const isPlaced = (spent: number) => this.#hasTried && spent >= this.#goods.price
+    const isPlaced = (spent: number) => this.#hasTried && spent > 0 && spent >= this.#goods.price
     return spendOnce('points', order, isPlaced)
   }
 }
