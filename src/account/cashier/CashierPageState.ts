@@ -165,7 +165,7 @@ export class CashierPageState {
 
   /** An earlier payment may have arrived. */
   private async mayPayAgain() {
-    const isWanted = await askToSpendAgain('上次支付没有收到结果，可能已经成功，是否继续支付？')
+    const isWanted = await askToSpendAgain('上次支付可能已经成功，是否继续支付？')
     if (isWanted) await this.#membership.note.forget()
     return isWanted
   }
