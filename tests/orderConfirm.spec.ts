@@ -289,6 +289,7 @@ test('goods that are only handed out at a store and cost too many points: the re
   await page.getByRole('button', { name: '立即兑换' }).tap()
   await page.getByRole('button', { name: '立即兑换' }).last().tap()
   await expect(confirmation(page).getByText('积分不足')).toBeVisible()
+  await expect(confirmation(page).getByRole('article')).toHaveCount(1)
 })
 
 test('goods for points that are only handed out at a store: nothing is to pay, and a lost connection changes nothing', async ({

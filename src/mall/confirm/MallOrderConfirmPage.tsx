@@ -39,15 +39,15 @@ export const MallOrderConfirmPage = observer(function MallOrderConfirmPage(props
           <SettingsList>
             {/* The same with and without a price: the user may be typing here when it comes. */}
             <DeliveryChoice state={state} />
+            <SettingsSection>
+              {pricing.lines.map((line) => (
+                <OrderLineRow key={line.skuId} line={line} />
+              ))}
+            </SettingsSection>
             {status === 'failed' ? (
               <MissingPrice pricing={pricing} />
             ) : (
               <>
-                <SettingsSection>
-                  {pricing.lines.map((line) => (
-                    <OrderLineRow key={line.skuId} line={line} />
-                  ))}
-                </SettingsSection>
                 <RemarkField state={state} />
                 <PointsCard state={state} />
                 <CouponRow pricing={pricing} />
