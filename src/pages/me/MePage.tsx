@@ -7,6 +7,7 @@ import { PullRefreshWrapper } from '#/ui/list/PullRefreshWrapper.tsx'
 import { usePullScroll } from '#/ui/list/PullScroll.ts'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { toDoubleOr } from '#/ui/style/styleMap.ts'
+import { useReturnIntoSight } from '#/ui/useReturnIntoSight.ts'
 import { ComponentBoundary } from '../ComponentBoundary.tsx'
 import { EmptyPage } from '../EmptyPage.tsx'
 import { FloatingViews } from '../FloatingViews.tsx'
@@ -19,6 +20,7 @@ import { MePageState } from './MePageState.ts'
 /** "我的": the user, what is theirs, and ways to all of it, as the server lays it out. */
 export const MePage = observer(function MePage() {
   const state = usePageState((closed) => new MePageState(closed))
+  useReturnIntoSight(() => state.comeBack())
   const { page } = state
   const { layout } = page
   if (!layout || page.emptiness) return <EmptyPage state={page} />
