@@ -36,14 +36,16 @@ interface Opening {
   replies?: Record<string, unknown>
   accessToken?: string
   answers?: Record<string, unknown>
+  /** The layout that the phone has kept of the last run. */
+  kept?: object
 }
 
 /** The application whose only tab is "我的". */
 async function openMePage(page: Page, opening: Opening = {}) {
-  const { components = ownComponents, accessToken = 'token', replies, answers = {} } = opening
+  const { components = ownComponents, accessToken = 'token', replies, answers = {}, kept } = opening
   const tabBar = { style: { tabStyle: '7' }, items: [{ text: '我的', url: '/mePage' }] }
   await openApp(page, {
-    preferences: { agree: 'true', accessToken },
+    preferences: { agree: 'true', accessToken, ...(kept && { mainTemplate: JSON.stringify(kept) }) },
     replies: {
       '/promotion/diy-template/used': { property: { tabBar }, user: { components } },
       ...(accessToken && userReplies),
@@ -281,4 +283,73 @@ test('every entry of the page opens something', async ({ page }) => {
     return names
   })
   expect(dead).toEqual([])
+})
+
+const goodsPath = '/tao/goods/list'
+
+test('money, points and coupons are as new as the page that one comes from, and the goods stay', async ({
+  page,
+}) => {
+  const asked: string[] = []
+  page.on('request', (request) => asked.push(new URL(request.url()).pathname.replace('/app-api', '')))
+  const timesAsked = (path: string) => asked.filter((other) => other === path).length
+  const goods = { id: 'AppProductList', property: { dataType: 'listTbGoods' } }
+  const items = [
+    { text: '我的', url: '/mePage' },
+    { text: '空白', url: '/blankPage' },
+  ]
+  await openMePage(page, {
+    replies: {
+      '/promotion/diy-template/used': {
+        property: { tabBar: { style: { tabStyle: '7' }, items } },
+        user: { components: [...ownComponents, goods] },
+      },
+      [goodsPath]: { list: [{ goodsId: '1', title: '保温杯' }], total: 1 },
+    },
+  })
+  const shows = async (...amounts: string[]) => {
+    for (const amount of amounts) await expect(text(page, amount)).toBeVisible()
+  }
+  await shows('123.45', '320', '15', '保温杯')
+  const ownPaths = Object.keys(userReplies).filter((path) => path !== '/tk/user/get')
+  for (const path of ownPaths) expect([path, timesAsked(path)]).toEqual([path, 1])
+
+  await text(page, '售后单').tap()
+  await expect(pageOf(page, '/mallAfterSaleListPage')).toBeVisible()
+  await answer(page, '/pay/wallet/get', { balance: 27126 })
+  await answer(page, '/tk/user/get', { ...user, point: 300 })
+  await answer(page, '/promotion/coupon/page', { list: [], total: 14 })
+  await page.goBack()
+  await shows('271.26', '300', '14')
+
+  const before = asked.length
+  await page.getByRole('button', { name: '空白' }).tap()
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await answer(page, '/pay/wallet/get', { balance: 9900 })
+  expect(asked.slice(before).filter((path) => path in userReplies)).toEqual([])
+  await page.getByRole('button', { name: '我的' }).tap()
+  await shows('99.00')
+
+  await answer(page, '/pay/wallet/get', { balance: 100 })
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await shows('1.00')
+  expect(timesAsked(goodsPath)).toBe(1)
+})
+
+test('a newer layout without this page leaves it empty, and another try asks for the next one', async ({
+  page,
+}) => {
+  const template = (user?: object) => ({
+    property: { tabBar: { style: { tabStyle: '7' }, items: [{ text: '我的', url: '/mePage' }] } },
+    user,
+  })
+  const layout = { components: [{ id: 'UserWallet' }] }
+  await openMePage(page, {
+    replies: { '/promotion/diy-template/used': template() },
+    kept: template(layout),
+  })
+  await expect(page.getByText('暂无数据')).toBeVisible()
+  await answer(page, '/promotion/diy-template/used', template(layout))
+  await page.getByText('点击重试').tap()
+  await expect(text(page, '123.45')).toBeVisible()
 })

@@ -71,6 +71,19 @@ for (const [server, reply] of Object.entries({ 'is down': noAnswer, 'never answe
   })
 }
 
+test('an empty answer is one: what the phone has kept stays, and the server is not asked again', async ({
+  page,
+}) => {
+  const asked: string[] = []
+  const empty = { [templatePath]: null, '/app/common': [] }
+  page.on('request', (request) => asked.push(new URL(request.url()).pathname.replace('/app-api', '')))
+  await page.clock.install()
+  await openApp(page, { preferences: keptTemplate, replies: empty })
+  await expect(page.getByText('缓存页')).toBeVisible()
+  await page.clock.runFor(30_000)
+  expect(asked.filter((path) => path in empty).sort()).toEqual(Object.keys(empty).sort())
+})
+
 const withoutTabs = { home: { page: {} } }
 const leadingNowhere = {
   ...withoutTabs,

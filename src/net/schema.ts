@@ -99,11 +99,11 @@ export function needed<Value>(schema: Schema<Value>) {
   ) as unknown as Schema<NonNullable<Value>>
 }
 
-/** What may be missing as a whole. An empty record tells nothing either. */
+/** What may be missing as a whole. An empty record or list tells nothing either. */
 export function maybe<Value>(schema: Schema<Value>): Schema<Value | undefined> {
   return v.pipe(
     v.optional(v.unknown()),
-    v.transform((value) => (isRecord(value) && isEmpty(value) ? undefined : value)),
+    v.transform((value) => (isEmpty(value) ? undefined : value)),
     v.optional(schema),
   )
 }

@@ -68,10 +68,6 @@ export class DirPageState {
     return this.#layout
   }
 
-  get refreshToken() {
-    return this.pageLoad.count
-  }
-
   private get hasGoodsList() {
     return Boolean(this.layout?.goodsList || this.layout?.goodsTabs.length)
   }
@@ -93,7 +89,7 @@ export class DirPageState {
   }
 
   private startLoad() {
-    this.pageLoad = new PageLoad(this.pageLoad.count + 1)
+    this.pageLoad = new PageLoad()
   }
 
   private waitForPage() {

@@ -5,13 +5,7 @@ import { hasReplied } from '#/net/RequestFailure.ts'
 
 /** One load of the whole page. A component loads again with each new one, and adds its own load to it. */
 export class PageLoad {
-  /** How often the page was loaded before. */
-  readonly count: number
   readonly #loads: Promise<unknown>[] = []
-
-  constructor(count = 0) {
-    this.count = count
-  }
 
   add(load: Promise<unknown>) {
     this.#loads.push(load)

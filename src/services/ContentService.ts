@@ -149,7 +149,7 @@ export const contentService = {
   fetchUsedDiyTemplate: (version: string) =>
     apiGet('/promotion/diy-template/used', {
       query: { type: 2, version },
-      data: record({}) as Schema<MainTemplate>,
+      data: maybe(record({}) as Schema<MainTemplate>),
       needsSuccess: true,
     }),
 

@@ -72,7 +72,8 @@ export async function askForNewerTemplate() {
 }
 
 async function refreshMainTemplate() {
-  const isUsed = await changeMainTemplate(await contentService.fetchUsedDiyTemplate(__APP_VERSION__))
+  const template = await contentService.fetchUsedDiyTemplate(__APP_VERSION__)
+  const isUsed = template && (await changeMainTemplate(template))
   // Another try would bring the same.
   if (!isUsed) throw new RequestFailure('', 1)
 }
@@ -81,9 +82,14 @@ async function refreshDetailPage() {
   appGlobals.detailPage = await contentService.fetchHomeDiyPage()
 }
 
-/** The layout of the home page or of the user's own page. */
+/** The layout of the home page or of the user's own page, once there is a template: empty where that has none. */
+export function templatePage(page: 'home' | 'user'): PageProperty | undefined {
+  return appGlobals.hasMainTemplate ? (appGlobals.template[page] ?? {}) : undefined
+}
+
 export async function loadTemplatePage(page: 'home' | 'user'): Promise<PageProperty> {
   if (!appGlobals.hasMainTemplate) await initAppData()
-  if (!appGlobals.hasMainTemplate) throw new RequestFailure()
-  return appGlobals.template[page] ?? {}
+  const property = templatePage(page)
+  if (!property) throw new RequestFailure()
+  return property
 }

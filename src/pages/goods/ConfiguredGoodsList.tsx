@@ -5,6 +5,7 @@ import { loadGoodsSourcePage } from '#/rebate/sources/loadGoodsSourcePage.ts'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { lateView } from '#/ui/lateView.tsx'
 import type { DirPageState } from '../DirPageState.ts'
+import type { PageLoad } from '../useComponentData.ts'
 import type { PageGoodsListSettings } from './goodsListSettings.ts'
 
 /** The code of the cards loads while the server is asked for the goods. */
@@ -26,7 +27,7 @@ interface ConfiguredGoodsListProps {
 export const ConfiguredGoodsList = observer(function ConfiguredGoodsList(props: ConfiguredGoodsListProps) {
   const { state, settings } = props
   const { dataType, paramMap } = settings
-  const { refreshToken } = state
+  const { pageLoad } = state
   const { keyword } = state.search
   const fetchPage = useEffectEvent((page: number, cursor: string) =>
     loadGoodsSourcePage({ dataType, paramMap, keyword }, page, cursor),
@@ -34,15 +35,15 @@ export const ConfiguredGoodsList = observer(function ConfiguredGoodsList(props: 
   const [goods] = useState(() => new PagedListController((page, cursor) => fetchPage(page, cursor)))
 
   const query = JSON.stringify([dataType, keyword, paramMap])
-  const loaded = useRef<{ query: string; refreshToken: number }>(null)
+  const loaded = useRef<{ query: string; pageLoad: PageLoad }>(null)
   const reload = useEffectEvent(async () => {
     // The effects of a tab also run when it only comes back into sight.
-    if (loaded.current?.query === query && loaded.current.refreshToken === refreshToken) return
+    if (loaded.current?.query === query && loaded.current.pageLoad === pageLoad) return
     const isNewQuery = loaded.current?.query !== query
-    loaded.current = { query, refreshToken }
+    loaded.current = { query, pageLoad }
     state.onReloadComplete(await (isNewQuery ? goods.restart() : goods.refreshFromTop()))
   })
-  useEffect(() => void reload(), [query, refreshToken])
+  useEffect(() => void reload(), [query, pageLoad])
 
   return <ConfiguredGoods {...settings} goods={goods} />
 })

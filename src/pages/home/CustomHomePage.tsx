@@ -3,8 +3,7 @@ import { useEffect } from 'react'
 import { useTabShown } from '#/navigator/tabPlace.tsx'
 import { useEntry } from '#/navigator/useEntry.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
-import { askForNewerTemplate, loadTemplatePage } from '#/services/startData.ts'
-import { appGlobals } from '#/store/appGlobals.ts'
+import { askForNewerTemplate, loadTemplatePage, templatePage } from '#/services/startData.ts'
 import { useNewDay } from '#/ui/useNewDay.ts'
 import { DirPage } from '../DirPage.tsx'
 import { DirPageState } from '../DirPageState.ts'
@@ -22,7 +21,7 @@ export const CustomHomePage = observer(function CustomHomePage() {
   const page = usePageState(
     (closed) =>
       new DirPageState(closed, {
-        pageProperty: () => appGlobals.template.home,
+        pageProperty: () => templatePage('home'),
         loadProperty: () => loadTemplatePage('home'),
         onRefresh: () => {
           home.start()

@@ -1,8 +1,9 @@
 import { compareShallow, makeAutoObservable, reaction } from 'mobx'
+import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { userService } from '#/services/account/UserService.ts'
 import { contentService } from '#/services/ContentService.ts'
-import { loadTemplatePage } from '#/services/startData.ts'
+import { askForNewerTemplate, loadTemplatePage, templatePage } from '#/services/startData.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { DirPageState } from '../DirPageState.ts'
@@ -17,15 +18,20 @@ export class MePageState {
     await userService.loadCurrentUser()
     return true
   })
+  readonly #loadUserForSure: () => Promise<unknown>
 
   constructor(closed: AbortSignal) {
     this.#closed = closed
     this.page = new DirPageState(closed, {
-      pageProperty: () => appGlobals.template.user,
+      pageProperty: () => templatePage('user'),
       views: meComponentViews,
       loadProperty: () => loadTemplatePage('user'),
-      onRefresh: () => this.refreshUser(),
+      onRefresh: () => {
+        if (this.page.emptiness) void askForNewerTemplate()
+        return this.refreshUser()
+      },
     })
+    this.#loadUserForSure = keepTryingNewest(userService.loadCurrentUser, closed)
     makeAutoObservable(this)
   }
 
@@ -53,6 +59,11 @@ export class MePageState {
   refreshUser(): Promise<boolean> {
     if (appGlobals.currentUser) contentService.fetchAppShare().catch(() => {})
     return this.#answer.refresh()
+  }
+
+  /** The page is seen again: the user may have spent points meanwhile. */
+  comeBack() {
+    this.#loadUserForSure().catch(() => {})
   }
 
   retry() {
