@@ -15,7 +15,7 @@ test.each([
   ['one that is fast is put back', date, noon + 600_000, noon + 600_200, noon + 1200],
   ['one that is slow is put forward', date, noon - 600_200, noon - 600_000, noon],
   [
-    'a reply that a cache has had for ten minutes was right then',
+    'a reply that a cache has had for some time sets nothing, whoever has written its date',
     `${date}age: 600\r\n`,
     noon + 600_000,
     noon + 600_200,

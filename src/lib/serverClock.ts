@@ -8,14 +8,12 @@ export function serverNow(): number {
 
 /**
  * Sets the clock by the headers of a reply: its `Date` is the second in which the server has answered what was sent at
- * `sentAt`, or, where a cache has had the reply for some time, as many seconds before as its `Age` says. A clock that
- * may be right stays as it is.
+ * `sentAt`. A reply that a cache has had for some time, as its `Age` says, tells nothing about now. A clock that may be
+ * right stays as it is.
  */
 export function setServerClock(headers: string, sentAt: number) {
-  const date = Date.parse(/^date: *(.+)/im.exec(headers)?.[1] ?? '')
-  if (Number.isNaN(date)) return
-  const age = Number(/^age: *(\d+)/im.exec(headers)?.[1] ?? 0)
-  const second = date + 1000 * age
+  const second = Date.parse(/^date: *(.+)/im.exec(headers)?.[1] ?? '')
+  if (Number.isNaN(second) || /^age: *0*[1-9]/im.test(headers)) return
   const [least, most] = [second - Date.now(), second + 1000 - sentAt]
   lead = Math.max(Math.min(lead, most), least)
 }

@@ -258,6 +258,13 @@ test('another filter ends what still loads for the former', async () => {
   expect(server.asked).toEqual([1, 2, 3, 4, 5, 6, 7, 1])
 })
 
+test('a reload before the first page of another filter asks for no page of the former', async () => {
+  const { server, list } = await longList()
+  void list.restart()
+  await list.refresh()
+  expect(server.asked).toEqual([1])
+})
+
 /** Replies that come when the test says so. */
 function listWithHeldReplies() {
   const pages: number[] = []

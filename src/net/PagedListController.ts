@@ -91,6 +91,7 @@ export class PagedListController<Item = unknown> {
   restart(): Promise<boolean> {
     this.items = []
     this.total = 0
+    this.#loadedPages = 0
     this.isLoaded = false
     return this.retry()
   }
