@@ -106,6 +106,23 @@ test('an empty field searches the hot word in sight', async ({ page }) => {
   await expect(search).toBeVisible()
 })
 
+test('hot words have the colour of the operator, also in a field without a ground of its own', async ({
+  page,
+}) => {
+  const property = {
+    textColor: '#c2185b',
+    showHotKeywords: true,
+    autoHotKeywords: false,
+    hotKeywords: ['车厘子'],
+  }
+  const components = [{ id: 'AppSearchBar', property }]
+  await openApp(page, {
+    address: '/customDirPage?id=3',
+    replies: { ...noPopups, '/promotion/diy-page/get': { property: { components } } },
+  })
+  await expect(page.getByText('车厘子')).toHaveCSS('color', 'rgb(194, 24, 91)')
+})
+
 test('in a dark search field one can read the hint, and what one types', async ({ page }) => {
   const look = { placeholder: '搜全网', backgroundColor: '#222222', textColor: '#ffffff' }
   const components = [{ id: 'AppSearchBar', property: look }, { id: 'AppSearchProductList' }]

@@ -13,10 +13,10 @@ interface SearchHintProps {
 
 /** What stands in an empty search field: hot words in turn, or the placeholder. */
 export function SearchHint({ look, hotWords, step }: SearchHintProps) {
-  const { placeholder = '搜索商品或粘贴宝贝标题', hintColour } = look
+  const { placeholder = '搜索商品或粘贴宝贝标题', hintColour, textColour } = look
   if (hotWords.length === 0) return <HintLine colour={hintColour}>{placeholder}</HintLine>
   const lines = hotWords.map((word, index) => (
-    <HintLine key={index} picture={word.pic} colour={hintColour}>
+    <HintLine key={index} picture={word.pic} colour={hintColour || textColour}>
       {word.words || word.theme}
     </HintLine>
   ))
