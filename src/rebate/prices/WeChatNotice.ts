@@ -28,9 +28,8 @@ export class WeChatNotice {
   async turn(on: boolean) {
     if (on) return openWeChatFollowMiniProgram()
     const isOff = await askServer(userConfigService.submitPriceProtectWechatNotifyOff)
-    if (isOff) this.#answer.value = { isOffered: this.isOffered, isOn: false }
-    // An earlier request that is still running may bring the old state; a new one replaces it.
-    await this.refresh()
+    if (isOff) this.#answer.settle({ isOffered: this.isOffered, isOn: false })
+    else await this.refresh()
   }
 }
 

@@ -57,9 +57,7 @@ class SearchOffers {
 
   async clearSearchHistory() {
     if (!(await askServer(goodsRelationApi.deleteUserSearchHistory))) return
-    this.history.value = []
-    // An earlier request that is still running would bring the words back; a new one replaces it.
-    void this.history.refresh()
+    this.history.settle([])
   }
 }
 
