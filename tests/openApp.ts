@@ -15,7 +15,7 @@ export interface Start {
   address?: string
   /** The tabs, the home page and "我的" are those of the server, also with an `address`. */
   tabs?: 'real'
-  /** The ring over the start picture counts its second, instead of being tapped at once. */
+  /** The ring over the start picture counts its second by the clock that the test sets, instead of being tapped at once. */
   ring?: 'counts'
   /** Taps follow each other as fast as the test has them, instead of a second apart. */
   taps?: 'quick'
@@ -60,7 +60,7 @@ export async function openApp(page: Page, start: Start = {}) {
     for (const [key, value] of Object.entries(entries)) localStorage.setItem(`CapacitorStorage.${key}`, value)
   }, preferences)
   await page.addInitScript((phone) => Object.assign(window, { phone }), start.phone)
-  if (start.ring !== 'counts') await page.addInitScript(tapRing)
+  await page.addInitScript(start.ring === 'counts' ? putTasksOnTimers : tapRing)
   if (start.taps !== 'quick') await page.addInitScript(tapAtLeisure)
   if (!start.preloads) await page.addInitScript(skipPreloads)
   for (const [path, reply] of Object.entries(start.replies ?? {})) await answer(page, path, reply)
@@ -91,6 +91,12 @@ function tapRing() {
     observer.disconnect()
     ring.click()
   }).observe(document, { childList: true, subtree: true })
+}
+
+/** Runs in the page: the clock of a test moves timers only. */
+function putTasksOnTimers() {
+  scheduler.postTask = (run, { delay } = {}) =>
+    new Promise((resolve) => setTimeout(() => resolve(run()), delay))
 }
 
 /** Runs in the page: it never gets to the work that can wait for ever. */

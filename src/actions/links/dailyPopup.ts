@@ -1,10 +1,9 @@
-import { formatDay } from '#/lib/times.ts'
 import type { ActivityPopup } from '#/services/ContentService.ts'
 import { readPrefString, writePrefString } from '#/store/preferences.ts'
 
 /** A popup shows itself once a day. */
 function dailyPopupKey({ id }: ActivityPopup) {
-  return `${formatDay(new Date())}_${id}`
+  return `${new Date().toDateString()}_${id}`
 }
 
 export async function readDailyPopupShown(popup: ActivityPopup): Promise<boolean> {

@@ -18,10 +18,15 @@ async function countDown() {
     'fixed top-[25px] right-[max(25px,50%-190px)] mt-[max(20px,var(--inset-top))] flex size-[50px] items-center justify-center rounded-full bg-main/10 text-base text-main'
   ring.innerHTML = '<b class="font-normal">1s</b><span class="splash-ring"><span></span><span></span></span>'
   document.body.append(ring)
-  setTimeout(() => ring.querySelector('b')?.replaceChildren('0s'), 500)
+  after(500, () => ring.querySelector('b')?.replaceChildren('0s'))
   await new Promise((end) => {
     ring.addEventListener('click', end)
-    setTimeout(end, 1000)
+    after(1000, end)
   })
   ring.remove()
+}
+
+/** A timer would wait behind everything that the first page is loading. */
+function after(delay: number, run: (value?: unknown) => void) {
+  void scheduler.postTask(run, { delay, priority: 'user-blocking' })
 }
