@@ -10,6 +10,8 @@ const steps = [
   'vite build',
   'vite build --mode gallery',
   'playwright test',
+  // No other test opens the application as the measurements do.
+  ...(process.env.CI ? ['npm run bench opening'] : []),
 ]
 
 rmSync('test-results', { recursive: true, force: true })

@@ -11,7 +11,8 @@ import { serve } from './serve.ts'
  */
 const words = process.argv.slice(2)
 const isWanted = (name: string) => words.every((word) => name.includes(word))
-const runs = 5
+/** CI only wants to know whether the measurements run. */
+const runs = process.env.CI ? 1 : 5
 
 execSync('vite build && vite build --mode floor', { stdio: 'ignore' })
 const application = await serve('dist')

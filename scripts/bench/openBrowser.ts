@@ -7,12 +7,10 @@ import { takePhotos } from './photos.ts'
 /** Measures an open page. */
 export type Measurement = (page: Page) => Promise<number>
 
-/** A slow phone whose user has been here before and has seen the activities of today. */
+/** A slow phone whose user has been here before. No activity pops up over the page. */
 export async function openBrowser(application: string) {
   const template = await (await fetch(`${application}app-api/promotion/diy-template/used`)).json()
-  const today = new Date()
-  const popupSeen = `${today.getFullYear()}${today.getMonth() + 1}${today.getDate()}_1`
-  const preferences = { agree: 'true', [popupSeen]: '1', mainTemplate: JSON.stringify(template.data) }
+  const preferences = { agree: 'true', mainTemplate: JSON.stringify(template.data) }
   const browser = await chromium.launch({ executablePath: requireChromium() })
   const sendPhotos = await takePhotos(browser, application)
 
@@ -31,6 +29,9 @@ export async function openBrowser(application: string) {
     }, preferences)
     await page.addInitScript(noteWhenShown)
     await sendPhotos(page)
+    await page.route('**/app-api/app/activity/list', (route) =>
+      route.fulfill({ json: { code: 0, data: [] } }),
+    )
     await page.route('**/app-api/promotion/diy-page/get?id=12*', (route) =>
       route.fulfill({ json: goodsPage }),
     )
