@@ -116,6 +116,13 @@ test('more than four goods show in a sheet, and a tap asks for others', async ({
   await expect(talk(page)).toContainText('为您比较了淘宝、京东和拼多多的蓝牙耳机')
 })
 
+test('prices are compared also for what was searched for by a whole title', async ({ page }) => {
+  await openAssistant(page)
+  await ask(page, '帮我搜索「豆腐猫砂除臭 4升 家庭装」')
+  await answerButton(page, '跨平台比价').tap()
+  await expect(talk(page).getByText('为您比较了淘宝、京东和拼多多的')).toHaveCount(2)
+})
+
 test('broken results neither break an answer nor show as code', async ({ page }) => {
   const faults: string[] = []
   page.on('pageerror', ({ message }) => faults.push(message))

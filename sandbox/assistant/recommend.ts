@@ -6,9 +6,11 @@ import type { Answered, Asked } from './Asked.ts'
 const politeWords =
   /请|帮我|我想|想要|搜索|找一?些?|更多|推荐|看看|一下|有没有|有什么|优惠|买|附近|周边|的|，.*/g
 
-/** What a question has in quotes, else the goods that it names. */
-const keywordIn = (question: string) =>
-  /「(.+?)」/.exec(question)?.[1] ?? wordIn(question) ?? question.replace(politeWords, '').trim()
+/** The goods that a question names, if need be in the title that it has in quotes. */
+function keywordIn(question: string) {
+  const quoted = /「(.+?)」/.exec(question)?.[1]
+  return wordIn(quoted ?? question) ?? quoted ?? question.replace(politeWords, '').trim()
+}
 
 const shops: Record<string, Platform> = { 淘宝: 'tb', 京东: 'jd', 拼多多: 'pdd', 唯品会: 'vip' }
 
