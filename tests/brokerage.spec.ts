@@ -228,8 +228,10 @@ async function chooseBank(page: Page) {
 
 async function uploadCode(page: Page) {
   const chooser = page.waitForEvent('filechooser')
-  await page.getByRole('button', { name: '上传收款码' }).tap()
+  const upload = page.getByRole('button', { name: '上传收款码' })
+  await upload.tap()
   await (await chooser).setFiles('public/assets/images/logo.svg')
+  await expect(upload).toHaveCount(0)
 }
 
 const enter = (page: Page, name: string, text: string) => page.getByRole('textbox', { name }).fill(text)

@@ -45,6 +45,7 @@ test('whoever comes back from goods finds their place in the list', async ({ pag
   await open(page, '/zeroBuyPage')
   const far = list(page)
     .getByRole('button', { name: /先付款/ })
+    .filter({ hasNotText: '已领完' })
     .last()
   const thirdPage = page.waitForResponse(/tlj\/goods\/list\?pageId=3/)
   await expect(async () => {
