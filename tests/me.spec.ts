@@ -5,6 +5,7 @@ import { noAnswer } from './replies.ts'
 import { pullDown, pullDownInVain } from './swipe.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
+const goodsPath = '/tao/goods/list'
 const user = { id: 7, nickname: '南风', avatar: '', mobile: '13800138000', point: 320 }
 
 /** What the server says of this user; a test replaces what it is about. */
@@ -285,8 +286,6 @@ test('every entry of the page opens something', async ({ page }) => {
   expect(dead).toEqual([])
 })
 
-const goodsPath = '/tao/goods/list'
-
 test('money, points and coupons are as new as the page that one comes from, and the goods stay', async ({
   page,
 }) => {
@@ -305,6 +304,7 @@ test('money, points and coupons are as new as the page that one comes from, and 
         user: { components: [...ownComponents, goods] },
       },
       [goodsPath]: { list: [{ goodsId: '1', title: '保温杯' }], total: 1 },
+      '/pay/wallet-recharge/create': null,
     },
   })
   const shows = async (...amounts: string[]) => {
@@ -314,12 +314,18 @@ test('money, points and coupons are as new as the page that one comes from, and 
   const ownPaths = Object.keys(userReplies).filter((path) => path !== '/tk/user/get')
   for (const path of ownPaths) expect([path, timesAsked(path)]).toEqual([path, 1])
 
-  await text(page, '售后单').tap()
-  await expect(pageOf(page, '/mallAfterSaleListPage')).toBeVisible()
+  await text(page, '账户余额').tap()
+  await page.getByText('充值', { exact: true }).first().tap()
+  await page.getByPlaceholder('自定义金额').fill('30')
+  await page.getByRole('button', { name: '确认充值' }).tap()
+  await expect(page.getByText('充值成功')).toBeVisible()
+  await page.goBack()
   await answer(page, '/pay/wallet/get', { balance: 27126 })
   await answer(page, '/tk/user/get', { ...user, point: 300 })
   await answer(page, '/promotion/coupon/page', { list: [], total: 14 })
+  const asksAgain = page.waitForRequest(/tk\/user\/code/)
   await page.goBack()
+  await asksAgain
   await shows('271.26', '300', '14')
 
   const before = asked.length

@@ -145,6 +145,13 @@ test('of quick choices the last one counts, and until it has a price nothing can
   await expect(sum(page)).toHaveText('¥213.90')
 })
 
+test('goods from the cart stay in sight while the server has no price for them', async ({ page }) => {
+  await orderCart(page, { '/trade/order/settlement': refuse('库存不足') })
+  await expect(confirmation(page).getByText('库存不足')).toBeVisible()
+  await expect(confirmation(page).getByRole('article', { name: /./ })).toHaveCount(3)
+  await expect(confirmation(page).getByText('¥0.00')).toHaveCount(0)
+})
+
 test('a refused settlement says why and is asked for again; refused points are taken back', async ({
   page,
 }) => {

@@ -21,18 +21,9 @@ export const CashIndexPage = observer(function CashIndexPage() {
 
   async function openWithdrawal() {
     await pushNamedRoute('/cashPage')
-    // Reloads the amounts on this page too.
     userRefreshNotifier.notify()
   }
-
-  /** Reloads the amounts once the user comes back from a page. */
-  async function reloadAfter(page: Promise<unknown>) {
-    await page
-    void load.refresh()
-    void latest.refresh()
-  }
-
-  const openRecords = () => reloadAfter(pushNamedRoute('/cashRecord'))
+  const openRecords = () => pushNamedRoute('/cashRecord')
 
   return (
     <PageFrame topBar={<BuildAppBar title="资金管理" {...helpButton('tixian', '关于提现')} />}>
@@ -53,7 +44,7 @@ export const CashIndexPage = observer(function CashIndexPage() {
             load={load}
             fontSize={24}
             className="text-text/70"
-            onTap={() => reloadAfter(pushNamedRoute('/moneyList', { status: commissionStatus.frozen }))}
+            onTap={() => pushNamedRoute('/moneyList', { status: commissionStatus.frozen })}
           />
         </div>
         <div className="mx-4 mt-4 mb-6">
@@ -65,7 +56,7 @@ export const CashIndexPage = observer(function CashIndexPage() {
             title="资金明细"
             icon="orderForm"
             colour="var(--main)"
-            onTap={() => reloadAfter(pushNamedRoute('/moneyList'))}
+            onTap={() => pushNamedRoute('/moneyList')}
           />
         </div>
         <div className="my-4 h-px bg-line" />

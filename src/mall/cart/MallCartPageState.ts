@@ -2,6 +2,7 @@ import { reaction } from 'mobx'
 import { onResume } from '#/bridge/onResume.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { productService } from '#/services/mall/ProductService.ts'
+import { formatSkuProperties } from '#/services/mall/skuProperties.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
@@ -52,12 +53,16 @@ export class MallCartPageState {
       showSnackText(this.#closed, '选中商品支持的配送方式冲突，不允许提交')
       return
     }
-    const items = mallCartStore.selectedItems.map(({ id, skuId, count, spu }) => ({
+    const items = mallCartStore.selectedItems.map(({ id, skuId, count, spu, sku }) => ({
       skuId,
       spuId: spu.id,
       count,
       cartId: id,
       categoryId: spu.categoryId,
+      picUrl: spu.picUrl,
+      spuName: spu.name,
+      price: sku.price,
+      skuText: formatSkuProperties(sku.properties),
     }))
     void pushNamedRoute('/mallOrderConfirmPage', { items })
   }

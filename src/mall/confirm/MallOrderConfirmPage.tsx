@@ -73,11 +73,19 @@ const MissingPrice = observer(function MissingPrice({ pricing }: { pricing: Orde
 })
 
 function OrderLineRow({ line }: { line: OrderLine }) {
-  const { spuName = '', picUrl = '', skuText, price = 0, payPrice = 0, count } = line
+  const { spuName = '', picUrl = '', skuText, price = 0, payPrice, count } = line
+  const hasPrice = price > 0 || payPrice !== undefined
   return (
     <article aria-label={spuName} className="flex gap-2.5 p-3.5">
       <OrderedGoods goods={{ spuName, picUrl, skuText }} size={70} tall>
-        <OrderItemPrice item={{ price, payPrice, count }} className="font-semibold text-[15px] text-main!" />
+        {hasPrice ? (
+          <OrderItemPrice
+            item={{ price, payPrice: payPrice ?? 0, count }}
+            className="font-semibold text-[15px] text-main!"
+          />
+        ) : (
+          <p className="mt-1 text-right text-muted text-xs">x{count}</p>
+        )}
       </OrderedGoods>
     </article>
   )

@@ -8,7 +8,6 @@ import { PeriodButton } from '#/ui/form/PeriodButton.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
 import { useNewDay } from '#/ui/useNewDay.ts'
-import { useReturnIntoSight } from '#/ui/useReturnIntoSight.ts'
 import { RecordTabs } from '../records/RecordTabs.tsx'
 import { AmountRecord, type AmountRecordProps } from './AmountRecord.tsx'
 import { type Balance, type BalanceSource, RecordsPageState } from './RecordsPageState.ts'
@@ -36,7 +35,6 @@ export function recordsPage<Own extends Balance, Entry extends object>(
     const state = usePageState((closed) => new RecordsPageState(options, closed))
     const { period } = state
     useNewDay(() => state.beginDay())
-    useReturnIntoSight(() => state.refresh())
 
     return (
       <PageFrame topBar={<BuildAppBar title={title} />}>

@@ -20,7 +20,7 @@ import { MePageState } from './MePageState.ts'
 /** "我的": the user, what is theirs, and ways to all of it, as the server lays it out. */
 export const MePage = observer(function MePage() {
   const state = usePageState((closed) => new MePageState(closed))
-  useReturnIntoSight(() => state.comeBack())
+  useReturnIntoSight(() => state.reloadUserData())
   const { page } = state
   const { layout } = page
   if (!layout || page.emptiness) return <EmptyPage state={page} />

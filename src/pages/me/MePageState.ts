@@ -12,6 +12,8 @@ import { meComponentViews } from './meComponents.tsx'
 /** The user's own page. Its components load what they show; here is what all of them follow. */
 export class MePageState {
   readonly page: DirPageState
+  /** How often their data have been loaded anew without the rest of the page. */
+  userLoads = 0
   readonly #closed: AbortSignal
   /** Whether the server has said who is signed in; `appGlobals` knows who. */
   readonly #answer = new LoadedValue(async () => {
@@ -39,8 +41,11 @@ export class MePageState {
     this.page.start()
     void this.refreshUser()
     reaction(
-      () => [userRefreshNotifier.count, appGlobals.currentUser?.id],
-      () => void this.page.reloadGoodsList(),
+      () => ({ userId: appGlobals.currentUser?.id, changes: userRefreshNotifier.count }),
+      ({ userId }, before) => {
+        if (userId === before.userId) this.reloadUserData()
+        else void this.page.reloadGoodsList()
+      },
       // A login changes both, one right after the other.
       { delay: 1, equals: compareShallow, signal: this.#closed },
     )
@@ -61,8 +66,9 @@ export class MePageState {
     return this.#answer.refresh()
   }
 
-  /** The page is seen again: the user may have spent points meanwhile. */
-  comeBack() {
+  /** What belongs to the user may have changed; the goods stay as they are. */
+  reloadUserData() {
+    this.userLoads++
     this.#loadUserForSure().catch(() => {})
   }
 

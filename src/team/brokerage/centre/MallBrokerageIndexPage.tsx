@@ -5,7 +5,6 @@ import { Icon } from '#/ui/icons/Icon.tsx'
 import { DataListView } from '#/ui/list/DataListView.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
-import { useReturnIntoSight } from '#/ui/useReturnIntoSight.ts'
 import { PersonPicture } from '../PersonPicture.tsx'
 import { BrokerageFeed } from './BrokerageFeed.tsx'
 import { BrokerageMenu } from './BrokerageMenu.tsx'
@@ -16,7 +15,6 @@ import { MallBrokerageIndexPageState } from './MallBrokerageIndexPageState.ts'
 export function MallBrokerageIndexPage() {
   const state = usePageState((closed) => new MallBrokerageIndexPageState(closed))
   const { user, summary, feed } = state
-  useReturnIntoSight(() => void user.refresh())
   return (
     <PageFrame topBar={<BuildAppBar title="分销中心" />}>
       <DataListView

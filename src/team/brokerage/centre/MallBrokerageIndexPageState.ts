@@ -1,4 +1,5 @@
 import { moneyFigure } from '#/account/funds/moneyFigure.ts'
+import { onResume } from '#/bridge/onResume.ts'
 import type { LoadedValue } from '#/net/LoadedValue.ts'
 import {
   type BrokerageSummary,
@@ -26,6 +27,7 @@ export class MallBrokerageIndexPageState {
   start() {
     const reload = () => void this.user.refresh()
     reload()
+    onResume(this.#closed, reload)
     userRefreshNotifier.onChange(this.#closed, reload)
   }
 
