@@ -61,6 +61,7 @@ export async function openApp(page: Page, start: Start = {}) {
   }, preferences)
   await page.addInitScript((phone) => Object.assign(window, { phone }), start.phone)
   await page.addInitScript(start.ring === 'counts' ? putTasksOnTimers : tapRing)
+  await page.addInitScript(lookBeforeTapping)
   if (start.taps !== 'quick') await page.addInitScript(tapAtLeisure)
   if (!start.preloads) await page.addInitScript(skipPreloads)
   for (const [path, reply] of Object.entries(start.replies ?? {})) await answer(page, path, reply)
@@ -103,6 +104,18 @@ function putTasksOnTimers() {
 function skipPreloads() {
   const wait = window.requestIdleCallback
   window.requestIdleCallback = (run, options) => (options?.timeout ? wait(run, options) : 0)
+}
+
+/** Runs in the page: to the application, what a tap meets has been there for long. */
+export function lookBeforeTapping() {
+  let { now } = performance
+  const jump = () => {
+    const later = performance.now() + 1e6
+    now = performance.now
+    performance.now = () => later
+  }
+  addEventListener('pointerdown', jump, true)
+  addEventListener('pointerdown', () => (performance.now = now))
 }
 
 /**

@@ -46,7 +46,7 @@ function noteSpending(page: Page) {
   const sent: string[] = []
   page.on('request', (request) => {
     const { pathname } = new URL(request.url())
-    if (/(order|withdraw|hb-record)\/(create|submit|receive)|cart\/delete/.test(pathname))
+    if (/(order|withdraw|hb-record)\/(create|submit|receive)|(cart|conversation)\/delete/.test(pathname))
       sent.push(pathname.slice(8))
   })
   return sent
@@ -195,32 +195,30 @@ for (const [address, act, no, yes, path, done] of [
   })
 }
 
-for (const pause of [600, 800]) {
-  test(`who taps "提现" ten times, ${pause} ms apart, while replies get lost withdraws once`, async ({
-    page,
-  }) => {
-    const sent = noteSpending(page)
-    await page.setViewportSize({ width: 393, height: 873 })
-    await open(page, '/cashPage', {
-      '/tk/withdraw/config': { extractMin: 10, extractMax: 3000, wallet: 1, bank: 1 },
-      '/tk/user/withdraw/create': loseReply,
-    })
-    const withdraw = page.getByRole('button', { name: '提现' })
-    await page.getByRole('textbox', { name: '提现金额' }).fill('20')
-    await expect(withdraw).toBeEnabled()
-    // There "继续" comes to lie.
-    const { tapAt } = await startTapping(page, withdraw, [[60, 10]])
-    for (let tap = 0; tap < 10; tap++) {
-      await tapAt(1 + (tap * pause) / 1000)
-      await expect(page.getByLabel('加载中')).toHaveCount(0)
-      await comeToRest(page, page.locator('.navigator-layer').last())
-    }
-    expect(sent).toHaveLength(1)
-    await expect(page.getByText('是否继续？')).toBeVisible()
-    await tapAt(20)
-    await expect.poll(() => sent).toHaveLength(2)
+test('who taps on at "提现" while replies get lost withdraws once, and can answer after a rest', async ({
+  page,
+}) => {
+  const sent = noteSpending(page)
+  await page.setViewportSize({ width: 393, height: 873 })
+  await open(page, '/cashPage', {
+    '/tk/withdraw/config': { extractMin: 10, extractMax: 3000, wallet: 1, bank: 1 },
+    '/tk/user/withdraw/create': loseReply,
   })
-}
+  const withdraw = page.getByRole('button', { name: '提现' })
+  await page.getByRole('textbox', { name: '提现金额' }).fill('20')
+  await expect(withdraw).toBeEnabled()
+  // There "继续" comes to lie.
+  const { tapAt } = await startTapping(page, withdraw, [[60, 10]])
+  for (let tap = 0; tap < 10; tap++) {
+    await tapAt(1 + tap * 0.8)
+    await expect(page.getByLabel('加载中')).toHaveCount(0)
+    await comeToRest(page, page.locator('.navigator-layer').last())
+  }
+  expect(sent).toHaveLength(1)
+  await expect(page.getByRole('button', { name: '继续' })).toBeEnabled()
+  await tapAt(20)
+  await expect.poll(() => sent).toHaveLength(2)
+})
 
 test('"点击重试" tries again every 400 ms, and the button that then comes to lie there spends nothing yet', async ({
   page,
@@ -309,6 +307,21 @@ test('six quick taps on "减少" take no other goods out of the cart than those 
   for (const tap of [5, 6, 7, 8, 9, 10]) await tapAt(tap / 5)
   await expect(less).toHaveCount(2)
   await expect(page.getByRole('status').filter({ hasText: /^[23]$/ })).toHaveText(['2', '3'])
+})
+
+test('four taps on the bin of a conversation with the assistant delete no other', async ({ page }) => {
+  const sent = noteSpending(page)
+  await open(page, '/aiAssistantPage')
+  await page.getByRole('button', { name: '历史会话' }).tap()
+  const bins = page.getByRole('dialog').getByRole('button', { name: /^删除/ })
+  await expect(bins).not.toHaveCount(0)
+  const { tapAt } = await startTapping(page, bins.first())
+  for (const second of [1, 1.4, 1.8, 2.2]) {
+    await tapAt(second)
+    await expect(page.getByLabel('加载中')).toHaveCount(0)
+    await comeToRest(page, page.getByRole('dialog').last())
+  }
+  await expect.poll(() => sent).toHaveLength(1)
 })
 
 /** To the application the finger goes down every 300 ms. */

@@ -11,7 +11,8 @@ const shortestPause = 500
 let first = { time: Number.NEGATIVE_INFINITY, x: 0, y: 0, changes: 0 }
 /**
  * How the stack stood when the newest row began, and what spent or ordered by then. Only that listens to the row, until a
- * page or dialog comes or goes: nobody has looked at anything else.
+ * page or dialog comes or goes: nobody has looked at anything else. For a moment after that nothing does, since a reply
+ * may have brought it just before the tap.
  */
 let row = { changes: 0, spending: [] as Element[] }
 /** When the last two taps have begun. */
@@ -22,7 +23,7 @@ let newest: { finger: number; button: Element | null } = { finger: Number.NaN, b
 
 export function beginTap(event: PointerEvent) {
   const { timeStamp: time, clientX: x, clientY: y } = event
-  const { changes } = navigatorContext
+  const { changes, changedAt } = navigatorContext
   const isRepeated = time - first.time < longestRepeat && Math.hypot(x - first.x, y - first.y) < widestGap
   if (!isRepeated) first = { time, x, y, changes }
   const isNewRow = time - lastTap >= shortestPause
@@ -31,10 +32,10 @@ export function beginTap(event: PointerEvent) {
   lastTap = time
   isDragging = false
   const button = buttonAt(event)
+  const isNew = performance.now() - changedAt < shortestPause
   const isUnseen =
-    button?.matches('[data-spends]') && (row.changes !== changes || !row.spending.includes(button))
-  const isHasty = time - tapBefore < Number(button?.getAttribute('data-spends'))
-  const isOutdated = isUnseen || isHasty || first.changes !== changes
+    button?.matches('[data-spends]') && (isNew || row.changes !== changes || !row.spending.includes(button))
+  const isOutdated = isUnseen || first.changes !== changes
   newest = { finger: event.pointerId, button: isOutdated ? null : button }
   // What lies there now does not take the focus either.
   if (isOutdated) event.preventDefault()

@@ -11,8 +11,9 @@ type RouteGenerator = (name: string, args: RouteArguments) => ReactNode | undefi
  */
 class NavigatorStack {
   entries: Entry[] = []
-  /** How often something has come to lie over a page, or gone from there; what is no entry counts itself. */
+  /** How often something has come to lie over a page, or gone from there, and when it did so last. */
   changes = 0
+  changedAt = 0
   generateRoute: RouteGenerator = () => undefined
 
   constructor() {
@@ -23,6 +24,12 @@ class NavigatorStack {
       close: action,
       finishMove: action,
     })
+  }
+
+  /** What is no entry tells by itself that it has come or gone. */
+  noteChange() {
+    this.changes++
+    this.changedAt = performance.now()
   }
 
   get open(): Entry[] {
@@ -53,7 +60,7 @@ class NavigatorStack {
     const { open } = this
     const isLastPage = !entry.seeThrough && open.filter((other) => !other.seeThrough).length < 2
     if (isLastPage || !open.includes(entry)) return
-    this.changes++
+    this.noteChange()
     entry.leaving = true
     entry.settle(result)
     this.dropHidden()
@@ -79,7 +86,7 @@ export const navigatorContext = new NavigatorStack()
 /** Opens a view of its own: a dialog, a sheet, or a page without a route name. */
 export function pushView<Result>(view: ReactNode, options?: EntryOptions): Entry<Result> {
   const entry = new Entry<Result>(view, options)
-  navigatorContext.changes++
+  navigatorContext.noteChange()
   const { entries } = navigatorContext
   const firstOnTop = entries.findIndex((other) => other.staysOnTop && !other.leaving)
   entries.splice(firstOnTop < 0 || entry.staysOnTop ? entries.length : firstOnTop, 0, entry as Entry)

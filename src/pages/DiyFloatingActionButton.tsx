@@ -25,7 +25,7 @@ export function DiyFloatingActionButton({ property }: { property: FloatingAction
   const { list = [], direction, showText = true } = property
   const [expanded, setExpanded] = useState(false)
   const unfold = (isUnfolded: boolean) => {
-    navigatorContext.changes++
+    navigatorContext.noteChange()
     setExpanded(isUnfolded)
   }
   const fold = () => unfold(false)

@@ -53,6 +53,6 @@ export const CartLineCard = observer(function CartLineCard({ line }: { line: Car
     if (wanted > 0) return mallCartStore.updateCount(line, wanted)
     mallCartStore.deleteItems([line])
     // The next goods slide under the finger.
-    navigatorContext.changes++
+    navigatorContext.noteChange()
   }
 })

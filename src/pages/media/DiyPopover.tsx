@@ -31,7 +31,7 @@ export function DiyPopover({ property: { list } }: { property: PopoverProperty }
   const [item] = items
   if (!item) return null
   const advancePopover = () => {
-    navigatorContext.changes++
+    navigatorContext.noteChange()
     void markPopoverShown(item)
     setItems(items.slice(1))
   }

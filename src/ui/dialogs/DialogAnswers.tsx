@@ -8,7 +8,7 @@ interface DialogAnswersProps {
   /** What the dialog suggests. */
   yes?: string
   onYes: () => void
-  /** Yes spends or orders. */
+  /** Yes spends, orders, or can't be taken back. */
   spends?: boolean
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useClose } from '#/navigator/useEntry.ts'
 import { showAppDialog } from './showAppDialog.tsx'
+import { useHasRested } from './useHasRested.ts'
 
 interface TipOptions {
   title?: string
@@ -8,11 +9,10 @@ interface TipOptions {
   cancelText?: string
   /** A tap beside the dialog closes it; it counts as no. */
   dismissible?: boolean
-  /**
-   * Yes spends, orders, or can't be taken back. A number is for how many milliseconds there must have been no other tap,
-   * where the question comes again and again to whoever goes on tapping.
-   */
-  spends?: boolean | number
+  /** Yes spends, orders, or can't be taken back. */
+  spends?: boolean
+  /** Yes waits until nobody has tapped for so many milliseconds: whoever taps on has not read the question. */
+  restBefore?: number
   /** Closes the dialog when it aborts. */
   ended?: AbortSignal
 }
@@ -31,12 +31,15 @@ interface TipDialogProps {
   message: string
   confirmText?: string
   cancelText?: string
-  spends?: boolean | number
+  spends?: boolean
+  restBefore?: number
   ended?: AbortSignal
 }
 
-export function TipDialog({ title, message, confirmText, cancelText, spends, ended }: TipDialogProps) {
+export function TipDialog(props: TipDialogProps) {
+  const { title, message, confirmText, cancelText, spends, restBefore = 0, ended } = props
   const close = useClose()
+  const hasRested = useHasRested(restBefore)
   const closeNow = useEffectEvent(() => close())
   useEffect(() => {
     const onAbort = () => closeNow()
@@ -60,8 +63,9 @@ export function TipDialog({ title, message, confirmText, cancelText, spends, end
         </button>
         <button
           type="button"
+          disabled={!hasRested}
           data-spends={spends || undefined}
-          className="flex-1 truncate px-4 py-3.5 active:bg-fill"
+          className="flex-1 truncate px-4 py-3.5 enabled:active:bg-fill disabled:text-faint"
           onClick={() => close(true)}
         >
           {confirmText || '确定'}

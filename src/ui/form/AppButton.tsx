@@ -9,7 +9,7 @@ interface AppButtonProps {
   enabled?: boolean
   /** What it has set going takes its time: a ring turns, and taps do nothing. */
   isBusy?: boolean
-  /** A tap on it spends or orders. */
+  /** A tap on it spends, orders, or can't be taken back. */
   spends?: boolean
   fontWeight?: number
   fontSize?: number

@@ -6,7 +6,7 @@ interface BottomSafeButtonProps {
   icon?: IconName
   onTap: () => void
   enabled?: boolean
-  /** A tap on it spends or orders. */
+  /** A tap on it spends, orders, or can't be taken back. */
   spends?: boolean
   height?: number
   cornerRadius?: number

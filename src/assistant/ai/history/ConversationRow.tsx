@@ -28,6 +28,7 @@ export const ConversationRow = observer(function ConversationRow(props: Conversa
       </button>
       <button
         type="button"
+        data-spends
         aria-label={`删除 ${name}`}
         className="grid size-11 shrink-0 place-items-center text-faint active:opacity-60"
         onClick={props.onDelete}
