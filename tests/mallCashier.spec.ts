@@ -293,6 +293,20 @@ for (const [name, reply, isClosed] of [
   })
 }
 
+test('an order that turns out to be closed is no longer offered for payment on the list', async ({
+  page,
+}) => {
+  await openApp(page, { preferences: ownUser(), address: '/mallOrderListPage?tabIndex=1' })
+  const toPay = pageOf(page, '/mallOrderListPage').getByRole('button', { name: '去支付' })
+  await expect(toPay).toHaveCount(1)
+  await answer(page, bill, { status: 30, price: 1999 })
+  await answer(page, '/trade/order/page', { list: [], total: 0 })
+  await toPay.tap()
+  await expect(toast(page)).toHaveText('支付单已关闭')
+  await page.goBack()
+  await expect(pageOf(page, '/mallOrderListPage').getByText('暂无订单')).toBeVisible()
+})
+
 for (const [name, reply, message] of [
   ['there is none', null, '未查询到支付单信息'],
   ['it is closed', { status: 30, price: 1999 }, '支付单已关闭'],

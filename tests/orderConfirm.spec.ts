@@ -1,4 +1,4 @@
-import { loginPage, pageOf } from './locators.ts'
+import { loginPage, pageOf, spentBefore } from './locators.ts'
 import { answer, openAddress, openApp, ownUser, reconnect, type Start } from './openApp.ts'
 import { heldReply, loseReply, noAnswer, refuse, refuseToken } from './replies.ts'
 import { putFinger, swipe } from './swipe.ts'
@@ -297,6 +297,22 @@ test('goods that are only handed out at a store and cost too many points: the re
   await page.getByRole('button', { name: '立即兑换' }).last().tap()
   await expect(confirmation(page).getByText('积分不足')).toBeVisible()
   await expect(confirmation(page).getByRole('article')).toHaveCount(1)
+})
+
+test('goods for points are not ordered again unasked after an order without a reply', async ({ page }) => {
+  const created = noteBodies(page, '/trade/order/create')
+  await openApp(page, {
+    preferences: ownUser(),
+    address: '/mallGoodsDetailPage?id=100086&activityId=1000869&type=point',
+    replies: { '/trade/order/create': loseReply },
+  })
+  await page.getByRole('button', { name: '立即兑换' }).tap()
+  await page.getByRole('button', { name: '立即兑换' }).last().tap()
+  await order(page).tap()
+  await page.getByRole('button', { name: '留在本页' }).tap()
+  await order(page).tap()
+  await expect(spentBefore(page)).toBeVisible()
+  expect(created).toHaveLength(1)
 })
 
 test('goods for points that are only handed out at a store: nothing is to pay, and a lost connection changes nothing', async ({

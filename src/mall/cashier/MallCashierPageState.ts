@@ -83,13 +83,18 @@ export class MallCashierPageState {
     if (!(await pause(this.#closed, 3000))) return
     const order = await tradeOrderService.fetchPayOrder(this.#args.payOrderId).catch(() => undefined)
     this.isExpired = payOrderEvent(order) === 'closed'
+    if (this.isExpired) notifyPayment()
   }
 
   private async loadBill(): Promise<Bill> {
     const order = await findOrNull(tradeOrderService.fetchPayOrder(this.#args.payOrderId))
     if (!order) return refuseBill('未查询到支付单信息')
     const event = payOrderEvent(order)
-    if (event === 'closed') return refuseBill('支付单已关闭')
+    if (event === 'closed') {
+      // The list that the user comes from still offers to pay.
+      notifyPayment()
+      return refuseBill('支付单已关闭')
+    }
     if (event === 'paid') {
       this.goToResult(true, order)
       // Keeps the page as it is until the result page has replaced it.

@@ -1,3 +1,4 @@
+import { spendOnce } from '#/account/funds/spendOnce.ts'
 import { isLoginMissing, isRefusal } from '#/net/RequestFailure.ts'
 import { tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 
@@ -7,18 +8,25 @@ type Placing =
   | { result: 'refused'; failure: unknown }
   | { result: 'unclear' }
 
+/** Goods for points may be paid with the order. Returns null if the user doesn't want to spend points again. */
 export async function placeOrder(
   order: Parameters<typeof tradeOrderService.createTradeOrder>[0],
-): Promise<Placing> {
+): Promise<Placing | null> {
+  let isSent = false
+  const create = () => {
+    isSent = true
+    return tradeOrderService.createTradeOrder(order)
+  }
   try {
-    const created = await tradeOrderService.createTradeOrder(order)
+    const created = await (order.pointActivityId ? spendOnce('points', create) : create())
+    if (!created) return null
     return {
       result: 'placed',
       id: created.id,
       payOrderId: created.payOrderId || (await findPayOrder(created.id)),
     }
   } catch (error) {
-    if (isLoginMissing(error)) throw error
+    if (isLoginMissing(error) || !isSent) throw error
     if (!isRefusal(error)) return { result: 'unclear' }
     return { result: 'refused', failure: error }
   }
