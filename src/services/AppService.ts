@@ -30,7 +30,7 @@ export const appService = {
   },
 
   async fetchPointAlias() {
-    const alias = await apiGet('/tk/user/getPointAlias', { data: text, needsSuccess: true })
+    const alias = await apiGet('/tk/user/getPointAlias', { data: maybe(text), needsSuccess: true })
     appGlobals.pointsAlias = alias || '积分'
   },
 }

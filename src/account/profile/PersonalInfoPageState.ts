@@ -28,7 +28,7 @@ export class PersonalInfoPageState {
     } else if (invite.value.spreadUid !== 0) {
       showToast('邀请码已绑定')
     } else if ((await pushNamedRoute('/spreadPage')) === true) {
-      invite.value = { ...invite.value, spreadUid: 1 }
+      invite.settle({ ...invite.value, spreadUid: 1 })
       userRefreshNotifier.notify()
     } else {
       // The reply to a binding may have been lost.

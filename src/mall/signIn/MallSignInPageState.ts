@@ -31,7 +31,7 @@ export class MallSignInPageState {
 
   private countToday() {
     const { value } = this.config
-    if (value) this.config.value = { ...value, hasSigned: true, totalDay: value.totalDay + 1 }
+    if (value) this.config.settle({ ...value, hasSigned: true, totalDay: value.totalDay + 1 })
     showToast('签到成功')
   }
 }

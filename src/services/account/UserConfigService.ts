@@ -1,3 +1,4 @@
+import * as v from 'valibot'
 import { encryptHeader } from '#/net/encryptedReply.ts'
 import { apiGet, apiPut } from '#/net/http.ts'
 import { count, fenFromYuan, flag, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
@@ -58,7 +59,7 @@ export const userConfigService = {
   fetchMiniProgramConfig: () =>
     apiGet('/tk/user/get-miniprogram-config', {
       headers: { [encryptHeader]: 'true' },
-      data: miniProgramConfig,
+      data: v.optional(miniProgramConfig, {}),
       needsSuccess: true,
     }),
 

@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { flag, listOf, needed, number, type Read, record, text, yuan } from '#/net/schema.ts'
+import { flag, listOf, maybe, needed, number, type Read, record, text, yuan } from '#/net/schema.ts'
 
 /** What the detail of goods holds, whatever their platform. Some platforms send a part of it in another form. */
 export const detailFields = {
@@ -58,4 +58,7 @@ const detail = record(detailFields)
 /** One without a title: the goods were taken down. */
 export type GoodsDetail = Partial<Read<typeof detail>>
 
-export const goodsDetail = v.optional(detail, {})
+export const goodsDetail = v.pipe(
+  maybe(detail),
+  v.transform((read): GoodsDetail => read ?? {}),
+)

@@ -59,7 +59,7 @@ export class BaodanDetailPageState {
       showFailure: showFailure('抢单失败，请重试'),
     })
     if (!signup) return
-    this.signup.value = signup
+    this.signup.settle(signup)
     showToast('抢单成功')
     await this.openSignup(signup)
   }
@@ -110,7 +110,7 @@ export class BaodanDetailPageState {
       poiName: this.shop.name,
       poiPicture: this.shop.picture,
     })
-    if (isCancelled) this.signup.value = null
+    if (isCancelled) this.signup.settle(null)
     else await this.start()
   }
 }
