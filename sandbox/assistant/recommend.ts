@@ -8,8 +8,8 @@ const politeWords =
 
 /** The goods that a question names, if need be in the title that it has in quotes. */
 function keywordIn(question: string) {
-  const quoted = /「(.+?)」/.exec(question)?.[1]
-  return wordIn(quoted ?? question) ?? quoted ?? question.replace(politeWords, '').trim()
+  const named = /「(.+?)」/.exec(question)?.[1] ?? question
+  return wordIn(named) ?? named.replace(politeWords, '').trim()
 }
 
 const shops: Record<string, Platform> = { 淘宝: 'tb', 京东: 'jd', 拼多多: 'pdd', 唯品会: 'vip' }

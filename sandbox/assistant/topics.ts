@@ -21,6 +21,7 @@ const topics: [words: RegExp, answer: (asked: Asked) => Answered | Promise<Answe
   [/打车|出行/, tools.ride],
   [/霸王餐记录/, tools.baodan_record],
   [/霸王餐/, tools.baodan],
+  [/附近|周边/, recommendShops],
   [/购物车/, tools.cart],
   [/佣金/, tools.brokerage],
   [/收藏/, tools.favorite],
