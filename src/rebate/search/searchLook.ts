@@ -34,7 +34,10 @@ export interface SearchSettings {
 export function readSearchLook(settings: SearchSettings): SearchLook {
   const { placeholder = '', textColor, backgroundColor, borderColor } = settings
   const ground = backgroundColor && !isDarkTheme() ? parseHexColor(backgroundColor) : undefined
-  const textColour = darkModeTextColor(textColor, '')
+  const sentColour = darkModeTextColor(textColor, '')
+  // What is white is not seen on a white field.
+  const isLost = sentColour !== '' && isPale(sentColour) && !isDarkTheme() && (!ground || isPale(ground))
+  const textColour = isLost ? '' : sentColour
   return {
     placeholder,
     buttonText: settings.buttonText,
