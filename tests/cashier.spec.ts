@@ -447,6 +447,7 @@ for (const { name, way, payment, end, isCertain, args, unknown = '/user/level/gr
     await page.waitForFunction(() => localStorage.getItem('CapacitorStorage.userId'))
     await answer(page, unknown, noAnswer)
     await payWith(page, way)
+    if (payment === 'cancelled') await expect(toast(page)).toHaveText('用户取消支付了')
     if (payment === 'unanswered') await answerHowItWent(page, '取消支付')
     await end?.(page)
     await expect(pay(page)).toBeEnabled()
