@@ -330,6 +330,8 @@ test('money, points and coupons are as new as the page that one comes from, and 
 
   const before = asked.length
   await page.getByRole('button', { name: '空白' }).tap()
+  await expect(text(page, '271.26')).toBeHidden()
+  await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve, { timeout: 5000 })))
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
   await answer(page, '/pay/wallet/get', { balance: 9900 })
   expect(asked.slice(before).filter((path) => path in userReplies)).toEqual([])

@@ -108,14 +108,15 @@ function skipPreloads() {
 
 /** Runs in the page: to the application, what a tap meets has been there for long. */
 export function lookBeforeTapping() {
-  let { now } = performance
-  const jump = () => {
-    const later = performance.now() + 1e6
-    now = performance.now
-    performance.now = () => later
+  const isTapping = () => window.event?.type === 'pointerdown'
+  const look = () => {
+    const { now } = performance
+    if (now.name === 'laterInTaps') return
+    performance.now = function laterInTaps() {
+      return now.call(performance) + (isTapping() ? 1e6 : 0)
+    }
   }
-  addEventListener('pointerdown', jump, true)
-  addEventListener('pointerdown', () => (performance.now = now))
+  addEventListener('pointerdown', look, true)
 }
 
 /**
