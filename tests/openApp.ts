@@ -110,10 +110,12 @@ function skipPreloads() {
 export function lookBeforeTapping() {
   const isTapping = () => window.event?.type === 'pointerdown'
   const look = () => {
-    const { now } = performance
+    // A test may put another clock in its place.
+    const clock = performance
+    const { now } = clock
     if (now.name === 'laterInTaps') return
-    performance.now = function laterInTaps() {
-      return now.call(performance) + (isTapping() ? 1e6 : 0)
+    clock.now = function laterInTaps() {
+      return now.call(clock) + (isTapping() ? 1e6 : 0)
     }
   }
   addEventListener('pointerdown', look, true)
