@@ -1,6 +1,6 @@
 import { loginPage, openPages, topPage } from './locators.ts'
 import { answer, openApp, ownUser, reconnect, restart } from './openApp.ts'
-import { loseReply, noAnswer, refuse, refuseToken } from './replies.ts'
+import { heldReply, loseReply, noAnswer, refuse, refuseToken } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { codeSentTo, newMobile, watchPuzzles } from './watchPuzzles.ts'
 import { askWeChat, returnFromWeChat } from './weChatLogin.ts'
@@ -50,6 +50,28 @@ for (const { app, path, taken, authorise } of [
     await expect(page.getByText(`${app}已授权`, { exact: true })).toBeVisible()
   })
 }
+
+test('a status from before the account was bound comes too late', async ({ page }) => {
+  await openSecurity(page)
+  const entry = row(page, '微信授权')
+  const bind = async () =>
+    returnFromWeChat(page, crypto.randomUUID(), await askWeChat(page, () => entry.tap()))
+  const unbound = heldReply((route) => route.fulfill({ json: { code: 0, data: null } }))
+  await answer(page, '/member/social-user/get', unbound.reply)
+  await answer(page, '/member/social-user/bindAuth', refuse())
+  await bind()
+  await expect(page.getByText('该微信已被授权')).toBeVisible()
+  await page.route('**/member/social-user/*', (route) => route.continue())
+  const statusHasCome = () => page.waitForResponse('**/member/social-user/get?*')
+  const isBound = statusHasCome()
+  await bind()
+  await isBound
+  await expect(entry).toContainText('已授权')
+  const isUnbound = statusHasCome()
+  unbound.release()
+  await (await isUnbound).finished()
+  await expect(entry).toContainText('已授权')
+})
 
 test('an account whose state cannot be read is not taken for unbound', async ({ page }) => {
   await openApp(page, {

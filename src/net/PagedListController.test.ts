@@ -121,6 +121,25 @@ test('what is removed while a page is on its way stays away, and the next page s
   expect(list.items).toEqual(stock)
 })
 
+test('what has changed while a page is on its way is not undone by it', async () => {
+  const reply = Promise.withResolvers<void>()
+  const order = { id: 1, isTaken: false }
+  const list = new PagedListController(
+    async () => {
+      const sent = { ...order }
+      await reply.promise
+      return { items: [sent] }
+    },
+    { keyOf: ({ id }) => id },
+  )
+  const isLoaded = list.refresh()
+  await Promise.resolve()
+  list.replace({ ...order, isTaken: true })
+  reply.resolve()
+  await isLoaded
+  expect(list.items).toEqual([{ id: 1, isTaken: true }])
+})
+
 test('a list from which everything in sight is removed loads on, and says so when nothing is left', async () => {
   let stock = items(12)
   const list = new PagedListController<number>(async () => ({

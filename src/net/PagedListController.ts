@@ -42,8 +42,8 @@ export class PagedListController<Item = unknown> {
   #loadedPages = 0
   /** How many items were removed since the last page came: the later ones have moved up by so many. */
   #removedCount = 0
-  /** Find removed items: a page that is on its way meanwhile may still have them. */
-  #removals: ((item: Item) => boolean)[] = []
+  /** What has been removed or replaced: a page that is on its way meanwhile may not know it. */
+  #changes: ((item: Item) => Item | undefined)[] = []
 
   constructor(fetchPage: FetchPage<Item>, options: ListOptions<Item> = {}) {
     const { keyOf = (item) => item, shows = () => true } = options
@@ -64,13 +64,13 @@ export class PagedListController<Item = unknown> {
    * came. Every earlier reply comes too late from now on.
    */
   refresh(): Promise<boolean> {
-    this.#removals = []
+    this.#changes = []
     return this.loadFrom(1, '', () => [], this.#loadedPages)
   }
 
   /** Loads only the first page anew, for a list that is pulled down: the user is at its top. */
   refreshFromTop(): Promise<boolean> {
-    this.#removals = []
+    this.#changes = []
     return this.loadFrom(1, '', () => [])
   }
 
@@ -107,7 +107,7 @@ export class PagedListController<Item = unknown> {
   /** Takes out what the server has removed. */
   remove(isGone: (item: Item) => boolean) {
     const goneCount = this.items.filter(isGone).length
-    this.#removals.push(isGone)
+    this.#changes.push((item) => (isGone(item) ? undefined : item))
     // An item that is not here may be on its way.
     this.#removedCount += goneCount || 1
     if (goneCount === 0) return
@@ -117,9 +117,11 @@ export class PagedListController<Item = unknown> {
   }
 
   /** Puts an item that has changed into the place of its former self, which may have had another key. */
-  replace(item: Item, former: Item) {
+  replace(item: Item, former = item) {
     const key = this.#keyOf(former)
-    this.items = this.items.map((other) => (this.#keyOf(other) === key ? item : other))
+    const change = (other: Item) => (this.#keyOf(other) === key ? item : other)
+    this.#changes.push(change)
+    this.items = this.items.map(change)
   }
 
   private loadFrom(number: number, cursor: string, itemsBefore: () => Item[], last = 0): Promise<boolean> {
@@ -128,8 +130,7 @@ export class PagedListController<Item = unknown> {
       () => (last > 1 ? this.fetchUpTo(last) : this.fetchShown(number, cursor)),
       (page) => {
         const items = last ? keepUnchanged(page.items, this.items) : page.items
-        const isThere = (item: Item) => !this.#removals.some((isGone) => isGone(item))
-        this.items = this.join(itemsBefore(), items.filter(isThere))
+        this.items = this.join(itemsBefore(), this.#changes.reduce(applyChange, items))
         this.total = page.total ?? this.items.length
         this.isLoaded = true
         this.#loadedPages = page.number
@@ -172,4 +173,8 @@ export class PagedListController<Item = unknown> {
     const hasNext = items.length > 0 && hasMore
     return { items: items.filter(this.#shows), total, number, cursor, pageSize, hasNext }
   }
+}
+
+function applyChange<Item>(items: Item[], change: (item: Item) => Item | undefined): Item[] {
+  return items.flatMap((item) => change(item) ?? [])
 }

@@ -26,6 +26,7 @@ export class MessageListState {
     try {
       await notifyMessageApi.markMessagesRead([message.id])
       message.readStatus = true
+      this.messages.replace(message)
     } catch (error) {
       appLog('markRead', error)
     }

@@ -32,6 +32,7 @@ export class RebateOrderItemListState {
     try {
       const opened = await userTaskApi.fetchOpenOrderRedPacket(order.orderId, order.platform)
       Object.assign(order, { bind: 1, hb: opened.hb })
+      this.orders.replace(order)
       userRefreshNotifier.notify()
       return opened
     } catch (error) {

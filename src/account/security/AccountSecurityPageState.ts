@@ -25,6 +25,7 @@ export class AccountSecurityPageState {
   isAlipayBound: boolean | undefined
   readonly #authorisation = new WeChatAuthorisation()
   readonly #closed: AbortSignal
+  #newestLoad: Promise<unknown> | undefined
 
   constructor(closed: AbortSignal) {
     this.#closed = closed
@@ -41,11 +42,14 @@ export class AccountSecurityPageState {
   }
 
   async loadAccountSecurityInfo() {
-    const [isWeChatBound, isAlipayBound] = await Promise.all([
+    const load = Promise.all([
       userService.hasSocialUser().catch(() => this.isWeChatBound),
       hasAlipay().catch(() => this.isAlipayBound),
     ])
+    this.#newestLoad = load
+    const [isWeChatBound, isAlipayBound] = await load
     const isGuest = !(await getAccessToken())
+    if (load !== this.#newestLoad) return
     Object.assign(this, { isWeChatBound, isAlipayBound, isGuest, loading: false })
   }
 

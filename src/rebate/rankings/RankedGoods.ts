@@ -12,11 +12,14 @@ export class RankedGoods {
 
   constructor(fetchPage: (page: number) => Promise<GoodsPage>) {
     makeObservable(this, { podium: observableRef })
+    let newest: Promise<GoodsPage> | undefined
     this.others = new PagedListController(async (number) => {
-      const page = await fetchPage(number)
-      if (number > 1) return page
+      const load = fetchPage(number)
+      if (number > 1) return load
+      newest = load
+      const page = await load
       const onPodium = page.items.length < podiumPlaces ? 0 : podiumPlaces
-      this.podium = page.items.slice(0, onPodium)
+      if (load === newest) this.podium = page.items.slice(0, onPodium)
       return { ...page, items: page.items.slice(onPodium) }
     })
   }

@@ -55,7 +55,7 @@ export class PriceAlertsState {
     const isMoved = isReached(edited) !== isReached({ ...edited, ...change })
     for (const alerts of this.lists) {
       const alert = alerts.items.find((candidate) => candidate.id === id)
-      if (alert) Object.assign(alert, change)
+      if (alert) alerts.replace(Object.assign(alert, change))
       else if (isMoved) void alerts.refresh()
     }
     showToast('已更新监控价')
