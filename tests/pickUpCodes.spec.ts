@@ -1,4 +1,5 @@
 import { askAs, newUser, openApp, ownUser } from './openApp.ts'
+import { heldReply } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 /** The order that a customer of the sandbox can collect. */
@@ -45,6 +46,32 @@ test('a code that is typed leads to its order, which is handed over once', async
   await expect(page.getByText('核销码无效')).toBeVisible()
   expect(await orderToCollect(page, customer)).toBeUndefined()
   expect(logged.filter((line) => line.includes(code))).toEqual([])
+})
+
+test('the order of one customer never stands under the code of the next', async ({ page }) => {
+  const { pickUpVerifyCode: code, no } = await orderToCollect(page)
+  const late = heldReply((route) => route.continue())
+  await openApp(page, {
+    preferences: staff,
+    address,
+    replies: { '/trade/order/pick-up-verify': late.reply },
+  })
+  const hasCome = page.waitForResponse('**/pick-up-verify?*')
+  await codeField(page).fill(code)
+  await lookUp(page).tap()
+  await codeField(page).fill('123')
+  late.release()
+  await (await hasCome).finished()
+  await lookUp(page).tap()
+  await expect(page.getByText('核销码无效')).toBeVisible()
+  await expect(page.getByText(no)).toHaveCount(0)
+
+  await codeField(page).fill(code)
+  await expect(page.getByText('核销码无效')).toHaveCount(0)
+  await lookUp(page).tap()
+  await expect(page.getByText(no)).toBeVisible()
+  await codeField(page).fill('123')
+  await expect(page.getByText(no)).toHaveCount(0)
 })
 
 test('only those who work at a shop hand orders over, and a refusal leaves the order in sight', async ({

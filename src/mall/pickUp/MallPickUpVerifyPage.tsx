@@ -26,9 +26,7 @@ export const MallPickUpVerifyPage = observer(function MallPickUpVerifyPage() {
               hint="请输入核销码"
               autoComplete="off"
               height={52}
-              onChange={(text) => {
-                state.code = text
-              }}
+              onChange={(text) => state.typeCode(text)}
               onSubmit={() => state.queryPickUpOrder()}
             />
           </div>

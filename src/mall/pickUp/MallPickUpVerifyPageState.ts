@@ -20,27 +20,35 @@ export class MallPickUpVerifyPageState {
     makeAutoObservable(this, { order: observableRef })
   }
 
+  /** Another code is another customer's: nothing stays of the order before, nor of a reply that is on its way. */
+  typeCode(code: string) {
+    this.code = code
+    this.isQuerying = false
+    this.forgetOrder()
+  }
+
   async queryPickUpOrder() {
     const code = this.code.trim()
     if (!code) return showToast('请输入核销码')
     if (this.isQuerying) return
     this.isQuerying = true
     this.forgetOrder()
+    let order: PickUpOrder | undefined
+    let failure = ''
     try {
-      this.order = await tradeOrderService.verifyPickUpCode(code)
-      if (!this.order) this.failure = invalid
+      order = await tradeOrderService.verifyPickUpCode(code)
+      if (!order) failure = invalid
     } catch (error) {
-      this.failure = failureText(error, invalid)
+      failure = failureText(error, invalid)
     }
-    this.isQuerying = false
+    if (code === this.code.trim()) Object.assign(this, { order, failure, isQuerying: false })
   }
 
   async confirmPickUpOrder({ id }: PickUpOrder) {
     if (!(await showTipConfirmDialog('确认该订单已自提完成？', { title: '确认核销', spends: true }))) return
     if (!(await askServer(() => tradeOrderService.confirmPickUp(id), { beforeReason: '核销失败' }))) return
     showToast('核销成功')
-    this.forgetOrder()
-    this.code = ''
+    this.typeCode('')
   }
 
   private forgetOrder() {
