@@ -86,6 +86,18 @@ test('three goods are sent, with a coupon and points, at the price in sight', { 
   await expect(page.getByText('共0件商品')).toBeVisible()
 })
 
+test('ordered goods leave the cart before its new list has come', async ({ page }) => {
+  await orderCart(page)
+  const list = heldReply((route) => route.continue())
+  await answer(page, '/trade/cart/list', list.reply)
+  await order(page).tap()
+  await expect(cashier(page)).toBeVisible()
+  await page.getByRole('button', { name: '返回' }).tap()
+  await expect(page.getByText('共0件商品')).toBeVisible()
+  list.release()
+  await expect(page.getByRole('article')).toHaveCount(1)
+})
+
 test('an order that is fetched needs a store and somebody to fetch it', async ({ page }) => {
   const settled = noteBodies(page, '/trade/order/settlement')
   const created = noteBodies(page, '/trade/order/create')

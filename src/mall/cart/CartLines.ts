@@ -52,6 +52,13 @@ export class CartLines {
     return this.#loaded.retry()
   }
 
+  /** Takes out what has been ordered, and loads: until the list has come, it could be ordered again. */
+  takeOut(ids: number[]) {
+    const { value } = this.#loaded
+    if (value) this.#loaded.settle(value.filter(({ id }) => !ids.includes(id)))
+    void this.load()
+  }
+
   change(change: CartChange) {
     const [sent, ...waiting] = this.changes
     const others = waiting.filter((earlier) => !replaces(change, earlier))

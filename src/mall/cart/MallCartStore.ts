@@ -60,6 +60,11 @@ class MallCartStore {
     return this.cart.load()
   }
 
+  /** Lines of the cart have been ordered. */
+  takeOut(ids: number[]) {
+    this.cart.takeOut(ids)
+  }
+
   retry(): Promise<boolean> {
     return this.cart.retry()
   }

@@ -58,9 +58,9 @@ export class MallOrderConfirmPageState {
     const order = { ...request, addressId: isSent ? request.addressId : undefined, remark: this.remark }
     const placing = await askServer(() => placeOrder(order))
     if (!placing) return
-    if (placing.result !== 'refused' && lines.some(({ cartId = 0 }) => cartId > 0)) {
-      void mallCartStore.loadCart()
-    }
+    const cartIds = lines.flatMap(({ cartId = 0 }) => (cartId > 0 ? cartId : []))
+    if (cartIds.length > 0 && placing.result === 'placed') mallCartStore.takeOut(cartIds)
+    else if (cartIds.length > 0 && placing.result === 'unclear') void mallCartStore.loadCart()
     if (placing.result === 'placed') return this.showNextStep(placing)
     // Prices and stock may have changed, and coupons may be gone.
     void this.pricing.choose({})
