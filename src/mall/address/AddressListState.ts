@@ -16,15 +16,22 @@ export class AddressListState {
 
   /** Opens the form for an address, or for a new one. */
   async edit(form: '/createAddress' | '/mallAddressEditPage', address: Partial<MallAddress> = {}) {
-    await this.addresses.reloadAfter(await pushNamedRoute(form, address))
+    await this.reloadAfter(await pushNamedRoute(form, address))
   }
 
   async makeDefault(address: MallAddress) {
     const change = { ...address, defaultStatus: true }
-    await this.addresses.reloadAfter(await askServer(() => mallAddressService.updateAddress(change)))
+    await this.reloadAfter(await askServer(() => mallAddressService.updateAddress(change)))
   }
 
   async remove({ id }: MallAddress) {
-    await this.addresses.reloadAfter(await askServer(() => mallAddressService.deleteAddress(id)))
+    await this.reloadAfter(await askServer(() => mallAddressService.deleteAddress(id)))
+  }
+
+  private async reloadAfter(isChanged: unknown) {
+    const load = () => this.addresses.refresh()
+    if (!isChanged) await load()
+    // Behind the loading layer: no address can be chosen as it was.
+    else if (!(await askServer(load))) await this.addresses.restart()
   }
 }
