@@ -17,9 +17,10 @@ test('an article comes when it is tried again, and its goods open for every plat
   const platforms = [...Object.keys(shops), 'other']
   const productList = platforms.map((platform) => ({
     platform,
-    goodsId: `${platform.replace('_f', 'F')}-100001`,
+    goodsId: platform === 'mall' ? '100001' : `${platform.replace('_f', 'F')}-100001`,
     title: platform,
   }))
+  const withoutId = ['abc', 0, undefined].map((goodsId) => ({ platform: 'mall', goodsId, title: '无编号' }))
   const asked: string[] = []
   await openApp(page, {
     address: '/articlePage?id=0&title=保温杯',
@@ -30,7 +31,7 @@ test('an article comes when it is tried again, and its goods open for every plat
         const data = {
           title: '保温杯怎么挑',
           content: '<p>看内胆{{product:2}}{{product:99}}</p>',
-          productList,
+          productList: [...productList, ...withoutId],
         }
         return route.fulfill({ json: { code: 0, data } })
       },
@@ -41,6 +42,7 @@ test('an article comes when it is tried again, and its goods open for every plat
   expect(asked).toEqual(['?title=保温杯', '?title=保温杯'])
   await expect(page.locator('product-card')).toHaveText('jd京东')
   await expect(page.getByRole('button', { name: 'other other', exact: true })).toBeDisabled()
+  await expect(page.getByRole('button', { name: '无编号 自营', disabled: true })).toHaveCount(3)
   for (const [platform, [shop, route]] of Object.entries(shops)) {
     await page.getByRole('button', { name: `${platform} ${shop}`, exact: true }).tap()
     await expect(pageOf(page, route)).toBeVisible()

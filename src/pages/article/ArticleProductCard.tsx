@@ -6,14 +6,16 @@ import { BuildTitleText } from '#/ui/goods/BuildTitleText.tsx'
 import { pushGoodsDetailPage } from '#/ui/page/goodsDetailRoute.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 
-/** Goods in an article, with the shop that sells them. Those of a shop that we don't know can't be opened. */
+/** Goods in an article, with the shop that sells them. What has no page, also for want of an id, can't be opened. */
 export function ArticleProductCard({ goods }: { goods: RebateGoodsItem }) {
-  const { img, title, endPrice, platform = '' } = goods
-  const shop = platform === 'mall' ? '自营' : isPlatform(platform) && platformDisplayName(platform)
+  const { id, img, title, endPrice, platform = '' } = goods
+  const isMall = platform === 'mall'
+  const shop = isMall ? '自营' : isPlatform(platform) && platformDisplayName(platform)
+  const hasPage = isMall ? Number(id) > 0 : shop
   return (
     <button
       type="button"
-      disabled={!shop}
+      disabled={!hasPage}
       className="my-1.5 flex w-full items-center gap-2.5 rounded-lg border border-line p-2.5 text-left enabled:active:bg-fill"
       onClick={() => pushGoodsDetailPage(goods)}
     >

@@ -7,15 +7,13 @@ interface PlacedGoods {
 
 /** Reads the placeholders of an article, such as `{{product:0}}`; one for goods that there are not vanishes. */
 export function placeArticleGoods(content: string, goodsCount: number): PlacedGoods {
+  const places = Array.from({ length: goodsCount }, (_, place) => place)
   const used = new Set<number>()
-  const html = content.replace(/\{\{product:(\d+)\}\}/g, (_, digits: string) => {
-    const place = Number(digits)
-    if (place >= goodsCount) return ''
+  const html = content.replace(/\{\{product:([^{}]*)\}\}/g, (_, digits: string) => {
+    const place = Number.parseInt(digits, 10)
+    if (!places.includes(place)) return ''
     used.add(place)
     return `<product-card data-index="${place}"></product-card>`
   })
-  return {
-    html,
-    rest: Array.from({ length: goodsCount }, (_, place) => place).filter((place) => !used.has(place)),
-  }
+  return { html, rest: places.filter((place) => !used.has(place)) }
 }
