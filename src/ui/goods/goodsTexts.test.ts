@@ -18,7 +18,9 @@ test.each([
   [99.5, '99.50', ''],
   [99.5, undefined, ''],
   [99.5, 0, ''],
+  [99.5, 'abc', ''],
   ['19.9元', '29.9元', '29.9元'],
+  ['19.9元', '0元', ''],
   ['19.9元', '19.9元', ''],
 ])('beside the price %s the list price %s reads "%s"', (price, listPrice, text) =>
   expect(listPriceText(price, listPrice)).toBe(text),

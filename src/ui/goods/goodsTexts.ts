@@ -15,10 +15,10 @@ export function shortPriceText(price: unknown): string {
   return fen === undefined ? shownText(price) : String(fen / 100)
 }
 
-/** The price that is struck through: nothing when it is the same or there is none. */
+/** The price that is struck through: nothing when it is the same or there is none. It may end in "元". */
 export function listPriceText(price: unknown, listPrice: unknown): string {
   const text = shortPriceText(listPrice)
-  return text === shortPriceText(price) || Number(text) <= 0 ? '' : text
+  return text !== shortPriceText(price) && Number.parseFloat(text) > 0 ? text : ''
 }
 
 /**
