@@ -165,18 +165,23 @@ test('a brand leads to its shop, or says that there is no way there', async ({ p
   await expect(openedLink(page)).toBeVisible()
 })
 
-test('small packs open in the Taobao app once the user agrees', async ({ page }) => {
+test('small packs open in the Taobao app once the user agrees, and not without an id', async ({ page }) => {
   let shortUrl = ''
+  const data = [{ goodsId: 'tb-100001' }, {}].map((pack) => ({ ...pack, endPrice: 1 }))
   await openList(
     page,
     '/listMini',
     {
+      '/ku/mini/list': (route: Route) => route.fulfill({ json: { code: 0, data } }),
       '/tk/user/tbchannel/authed': { auth: true },
       '/tao/goods/word': (route: Route) => route.fulfill({ json: { code: 0, data: { shortUrl } } }),
     },
     ownUser(),
   )
-  const pack = page.getByRole('button', { name: '立即抢' }).first()
+  const packs = page.getByRole('button', { name: '立即抢' })
+  await packs.last().tap()
+  await expect(page.getByText('商品已下架')).toBeVisible()
+  const pack = packs.first()
   await pack.tap()
   const dialog = page.getByRole('dialog')
   await expect(dialog).toContainText('Vantrel想要打开【淘宝APP】，是否继续？')

@@ -9,11 +9,12 @@ import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildTitleText } from '#/ui/goods/BuildTitleText.tsx'
 import { goodsDisplayTitle } from '#/ui/goods/goodsTexts.ts'
 
-/** A small pack, which opens in the Taobao app at once. */
+/** A small pack, which opens in the Taobao app at once. Without an id it opens as other goods do. */
 export function MiniGoodsRow({ item }: { item: RebateGoodsItem }) {
-  const open = () => ensureLoggedIn(() => confirmOpenTaobaoApp(String(item.goodsId)))
+  const { goodsId } = item
+  const open = () => ensureLoggedIn(() => confirmOpenTaobaoApp(String(goodsId)))
   return (
-    <GoodsFrame item={item} radii={15} onTap={open}>
+    <GoodsFrame item={item} radii={15} onTap={goodsId ? open : undefined}>
       <RowCard picture={item.img} pictureSize={114} pictureClass="rounded-lg" className="gap-2 p-2">
         <BuildTitleText text={goodsDisplayTitle(item)} />
         <ShopPill name={item.shopName} />
