@@ -45,7 +45,7 @@ async function openWithCopied(
 
 const claim = (page: Page) => page.getByRole('dialog').getByRole('button', { name: '领取优惠' }).tap()
 
-for (const { platform, text, authorisation, opened } of [
+for (const { platform, text, replies, authorisation, opened } of [
   {
     platform: 'Taobao',
     text: '复制这条 https://m.tb.cn/h.5xYz 去淘宝',
@@ -59,9 +59,15 @@ for (const { platform, text, authorisation, opened } of [
     authorisation: '不要返利，直接购买',
     opened: '/detailPDD',
   },
+  {
+    platform: 'an unknown platform',
+    text: 'https://shop.example/7.html',
+    replies: { '/tao/parse/content': { title: '保温杯', goodsId: 'tb-100001', platType: 9 } },
+    opened: '/detail',
+  },
 ]) {
   test(`a copied link of ${platform} leads to its goods`, async ({ page }) => {
-    await openWithCopied(page, text, {}, ownUser())
+    await openWithCopied(page, text, replies, ownUser())
     await expect(page.getByText('已为您找到')).toBeVisible()
     expect(await clipboard(page)).toBe('')
     await claim(page)

@@ -9,7 +9,7 @@ import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { DialogAnswers } from '#/ui/dialogs/DialogAnswers.tsx'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { Button } from '#/ui/form/Button.tsx'
-import { detailRouteForPlatType, platKeyForPlatType } from '#/ui/page/goodsDetailRoute.ts'
+import { detailRouteForPlatType, platformOfType } from '#/ui/page/goodsDetailRoute.ts'
 import { ClipboardGoodsCard } from './ClipboardGoodsCard.tsx'
 
 /** Shows what was found for a copied text. A dialog that a login has closed opens again. */
@@ -76,9 +76,9 @@ function useClosedByLogin(onClosed: () => void) {
   )
 }
 
-/** Opens the goods that were found, and closes the dialog that offers them. */
+/** Opens the goods that were found, and closes the dialog that offers them. An unknown platform needs no authorisation. */
 async function claimClipboardOffer(data: ParsedContent, close: () => void) {
-  await buyAtPlatform(platKeyForPlatType(data.platType), async () => {
+  await buyAtPlatform(platformOfType[data.platType ?? 0] ?? '', async () => {
     close()
     await openClipboardGoods(data)
     return true

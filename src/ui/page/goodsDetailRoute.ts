@@ -47,11 +47,18 @@ export function pushGoodsDetailPage(item: GoodsMap) {
   void pushAnyRoute(name, args)
 }
 
-const platformOfType: Record<number, Platform> = { 2: 'jd', 3: 'pdd', 4: 'dy', 5: 'vip' }
-
 /** Goods that were found in copied text name their platform by a number. */
-export function platKeyForPlatType(platType: number | undefined): Platform {
-  return platformOfType[platType ?? 1] ?? 'tb'
+export const platformOfType: Record<number, Platform | undefined> = {
+  1: 'tb',
+  2: 'jd',
+  3: 'pdd',
+  4: 'dy',
+  5: 'vip',
+}
+
+/** Goods of an unknown platform look and open as those of Taobao do. */
+export function platKeyForPlatType(platType = 1): Platform {
+  return platformOfType[platType] ?? 'tb'
 }
 
 /** The detail page of goods that were found in copied text. */
