@@ -8,7 +8,7 @@ import { expect, type Page, type Route, test } from './test.ts'
 const goods = (id: number) => ({
   id,
   originalProductId: `tb-${id}`,
-  category: 'tb',
+  category: id === 1 ? 'tb' : 'idleFish',
   title: `收藏${id}`,
   startPrice: id === 1 ? '0' : '99',
   endPrice: 59.9,
@@ -37,6 +37,7 @@ test('a favourite leaves the list only when the server agrees', async ({ page })
     return route.fulfill({ json: refuses ? { code: 1, msg: '操作太频繁' } : { code: 0 } })
   })
   await expect(page.getByText('2026/3/8')).toHaveCount(2)
+  await expect(page.getByText('收藏2').getByRole('presentation')).toHaveAttribute('src', /idleFish/)
   await swipeAway(page, '收藏1')
   await page.getByRole('button', { name: '删除' }).first().tap()
   await expect(page.getByText('操作太频繁')).toBeVisible()

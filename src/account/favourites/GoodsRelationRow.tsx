@@ -4,6 +4,7 @@ import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { BuildTitleText } from '#/ui/goods/BuildTitleText.tsx'
 import { SwipeRow } from '#/ui/list/SwipeRow.tsx'
 import { pushGoodsDetailPage } from '#/ui/page/goodsDetailRoute.ts'
+import { assetUrl } from '#/ui/picture/assets.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 
 interface GoodsRelationRowProps {
@@ -29,7 +30,8 @@ export function GoodsRelationRow({ entry, date, onDelete }: GoodsRelationRowProp
           <NetworkImageView address={img} width={100} height={100} className="rounded-lg" />
           <span className="flex min-w-0 flex-1 flex-col justify-between py-0.5">
             <BuildTitleText text={title} maxLines={2}>
-              <BuildPlatformIcon platform={category} />
+              {/* Goods of 闲鱼 have a logo only here. */}
+              <BuildPlatformIcon platform={category} src={assetUrl(`assets/images/mall/${category}.png`)} />
             </BuildTitleText>
             <BuildPriceText price={endPrice} listPrice={startPrice} />
           </span>
