@@ -59,6 +59,10 @@ test('an activity that cannot be loaded shows no goods but a way to try again', 
   isOnline = true
   await retry.tap()
   await expect(page.getByText('满199元减30元')).toBeVisible()
+  const [label, rule] = await Promise.all(
+    ['满减：', '满199元减30元'].map((text) => page.getByText(text).boundingBox()),
+  )
+  expect(rule?.x).toBe(label?.x)
   await expect(page.getByRole('heading', { name: '居家满减' })).toBeVisible()
   expect(asked[0]?.get('categoryIds')).toBe('9')
 })

@@ -37,9 +37,9 @@ const Rules = observer(function Rules({ state }: { state: MallRewardActivityPage
   const { activity, goods } = state
   if (!activity?.rules.length || goods.status !== 'ready') return null
   return (
-    <div className="sticky top-0 z-10 flex bg-(--glow) px-4 py-3 text-[13px] leading-[18px]">
-      <span className="shrink-0 font-semibold text-main">满减：</span>
-      <ul className="min-w-0">
+    <div className="sticky top-0 z-10 bg-(--glow) px-4 py-3 text-[13px] leading-[18px]">
+      <p className="mb-1.5 font-semibold text-main">满减：</p>
+      <ul>
         {activity.rules.map(({ description }, index) => (
           <li key={index}>{description}</li>
         ))}
