@@ -29,11 +29,11 @@ export function GoodsRecordCard(props: GoodsRecordCardProps) {
       <div className="flex gap-3">
         <NetworkImageView address={image} width={100} height={100} className="shrink-0 rounded-lg" />
         <div className="min-w-0 flex-1">
-          <p className="line-clamp-2 wrap-anywhere font-medium leading-[1.3]">
+          <p className="mb-1 line-clamp-2 wrap-anywhere font-medium leading-[1.3]">
             <PlatformTag platform={platform}>{platformDisplayName(platform)}</PlatformTag> {title}
           </p>
-          <BuildShopNameText text={shopName} className="mt-1" />
-          <div className="mt-2">{children}</div>
+          <BuildShopNameText text={shopName} />
+          <div className="pt-2">{children}</div>
         </div>
       </div>
       <div className="mt-2.5">{bottomRow}</div>
