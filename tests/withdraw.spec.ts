@@ -151,6 +151,10 @@ test('a card that is not bound for withdrawals is bound with the right code, the
   await code.fill(right === '000000' ? '000001' : '000000')
   await expect(toast(page)).toHaveText('验证码不正确')
   expect(sent).toHaveLength(1)
+
+  await answer(page, '/trade/brokerage-user/get', { brokeragePrice: balance + 1000 })
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await expect(amount(page)).toHaveValue(toYuan(balance + 1000))
   await code.fill(right)
   await expect(toast(page)).toHaveText('提现成功')
   expect(sent).toEqual(Array(2).fill({ type: 2, price: balance, bankId: 2 }))

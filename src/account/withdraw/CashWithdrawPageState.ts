@@ -77,11 +77,14 @@ export class CashWithdrawPageState {
     this.pickedPayout = 'bank'
   }
 
-  /** Until the last answer has come, the loading layer takes all taps. */
   async onWithdrawPressed() {
-    const { payout: details, card } = this
+    const { payout, card } = this
     const price = readAmount(this.amount)
-    if (!details || !price) return
+    if (payout && price) await this.withdraw(payout, price, card)
+  }
+
+  /** Until the last answer has come, the loading layer takes all taps. */
+  private async withdraw(details: PayoutDetails, price: Fen, card?: BankCard) {
     const next = await askServer(() => this.submitWithdraw(details, price, card), { refusal: failed })
     await next?.()
   }
@@ -104,7 +107,7 @@ export class CashWithdrawPageState {
       // The server has no code of its own for this.
       const isUnbound = error instanceof RequestFailure && error.reason === '提现银行卡未绑定'
       if (!isUnbound || !card) throw error
-      return () => this.bindCard(card)
+      return () => this.bindCard(details, price, card)
     }
   }
 
@@ -115,8 +118,9 @@ export class CashWithdrawPageState {
   }
 
   /** Binds the card, then sends the withdrawal again. */
-  private async bindCard({ id, phone }: BankCard) {
-    if (await bindWithdrawCard({ phone, bankId: id }, failed)) await this.onWithdrawPressed()
+  private async bindCard(details: PayoutDetails, price: Fen, card: BankCard) {
+    const isBound = await bindWithdrawCard({ phone: card.phone, bankId: card.id }, failed)
+    if (isBound) await this.withdraw(details, price, card)
   }
 
   private async finish({ payout, done }: PayoutDetails, query: string) {
