@@ -5,6 +5,7 @@ import {
   count,
   fenFromYuan,
   flag,
+  id,
   listOf,
   listPage,
   maybe,
@@ -22,7 +23,8 @@ test.each([
     ['12', ' 1.5 ', 0, '', '约十', [], null],
     [12, 1.5, 0, undefined, undefined, undefined, undefined],
   ],
-  [count, ['3', null, 'x'], [3, 0, 0]],
+  [count, ['3', null, 'x', '2000000000000000000'], [3, 0, 0, 2e18]],
+  [id, ['3', 7, null, 'x', '1798765432109876543'], [3, 7, 0, 0, '1798765432109876543']],
   [flag, [true, 1, 'true', 0, 'no', null, {}], [true, true, true, false, false, false, false]],
   [asSent, ['007', 7, '', null, {}], ['007', 7, '', undefined, undefined]],
   [

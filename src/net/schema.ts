@@ -19,6 +19,19 @@ const readableNumber = v.pipe(
   v.finite(),
 )
 
+/**
+ * A whole number that is too large for JavaScript is an id of a server that numbers with 64 bits. It stays a text,
+ * digit for digit, whatever its type says: nobody reckons with ids.
+ */
+const largeId = v.pipe(
+  v.string(),
+  v.trim(),
+  v.regex(/^\d{16,}$/),
+  v.check((digits) => !Number.isSafeInteger(Number(digits))),
+) as unknown as Schema<number>
+
+const readableId = v.union([v.pipe(v.number(), v.finite()), largeId, readableNumber])
+
 /** A text to read; "" when it is missing. */
 export const text: Schema<string> = v.optional(
   v.pipe(
@@ -31,13 +44,13 @@ export const text: Schema<string> = v.optional(
 /** What others may read of a user's name. A new user is called by their phone number: a part of it stays hidden. */
 export const publicName: Schema<string> = v.pipe(text, v.transform(maskPhoneNumber))
 
-/** A number, also one that comes as a text; undefined when it is missing. */
-export const number: Schema<number | undefined> = v.optional(readableNumber)
+/** A number or an id, also one that comes as a text; undefined when it is missing. */
+export const number: Schema<number | undefined> = v.optional(readableId)
 
 /** How many there are, or how many days, points or percent; 0 when it is missing. */
 export const count: Schema<number> = v.optional(readableNumber, 0)
 /** The number by which the server knows something, 0 when it is missing. */
-export const id = count
+export const id: Schema<number> = v.optional(readableId, 0)
 /** A number that stands for a kind or a state, 0 when it is missing. */
 export const code = count
 /** An amount that the server sends in fen, 0 when it is missing. */
@@ -65,7 +78,7 @@ export const fenFromYuan: Schema<Fen | undefined> = v.optional(
 )
 
 /** An amount in yuan that is only shown. */
-export const yuan: Schema<Yuan | undefined> = number
+export const yuan: Schema<Yuan | undefined> = v.optional(readableNumber)
 
 /** A moment: milliseconds, or a text with the time in China. One that has been read stays as it is. */
 export const time: Schema<Date | undefined> = v.optional(
@@ -182,6 +195,11 @@ export function field<Value>(key: string, schema: Schema<Value>): Schema<Value> 
     record({ [key]: schema }) as Schema<Record<string, Value>>,
     v.transform((read) => read[key] as Value),
   )
+}
+
+/** An id that has not come with a reply; 0 when there is none. */
+export function readId(value: unknown) {
+  return readField(id, value).output as number
 }
 
 function readField(schema: Schema<unknown>, value: unknown) {

@@ -1,4 +1,5 @@
 import { isNotBlank } from '#/lib/texts.ts'
+import { readId } from '#/net/schema.ts'
 import { contentService } from '#/services/ContentService.ts'
 import { channelListApi } from '#/services/platforms/ChannelListApi.ts'
 import { douyinApi } from '#/services/platforms/DouyinApi.ts'
@@ -78,7 +79,7 @@ const sources: Record<string, GoodsLoader> = {
   searchTaokeGoods: (page) =>
     selfGoodsApi.fetchSelfGoodsSearch(page, '', { sortField: null, sortOrder: null }),
 
-  listMallGoods: (page, { param }) => fetchMallGoods(page, { categoryId: param ? Number(param) : undefined }),
+  listMallGoods: (page, { param }) => fetchMallGoods(page, { categoryId: readId(param) || undefined }),
 }
 
 export function hasDataSource(name: string): boolean {

@@ -3,7 +3,7 @@ import { sharedLoad } from '#/lib/sharedLoad.ts'
 import { apiDelete, apiGet, apiPost, apiPut, onUnknownUser } from '#/net/http.ts'
 import { keepTrying } from '#/net/keepTrying.ts'
 import { hasReplied, isRefusal, isRetryable } from '#/net/RequestFailure.ts'
-import { field, flag, id, listOf, maybe, publicName, type Read, record, text } from '#/net/schema.ts'
+import { field, flag, id, listOf, maybe, publicName, type Read, readId, record, text } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { type CurrentUser, currentUser } from '#/store/currentUser.ts'
 import { memberGroup } from '#/store/memberships.ts'
@@ -68,7 +68,7 @@ async function loadUser(): Promise<CurrentUser | undefined> {
 
 /** For a session that is about to end in any other way than by a logout. */
 async function noteFormerUser(token: string) {
-  const userId = Number(await readPrefString(userIdKey))
+  const userId = readId(await readPrefString(userIdKey))
   if (isTokenPresent(token)) appGlobals.formerUser ??= userId || 'unknown'
 }
 
