@@ -109,3 +109,27 @@ test('goods that were looked at again can still be deleted from the history', as
   await expect(page.getByText('共 36 件商品')).toBeVisible()
   await expect(seen).toHaveCount(0)
 })
+
+test('goods of a server that numbers with nineteen digits are removed and opened by their number', async ({
+  page,
+}) => {
+  const entry = '{"id":1798765432109876541,"spuId":1798765432109876543,"spuName":"茶","price":990}'
+  const sent: string[] = []
+  await open(page, '/mallFavoriteListPage', {
+    '/product/favorite/page': (route: Route) =>
+      route.fulfill({
+        contentType: 'application/json',
+        body: `{"code":0,"data":{"list":[${entry}],"total":1}}`,
+      }),
+    '/product/favorite/delete': (route: Route) => {
+      sent.push(route.request().postData() ?? '')
+      return refuse()(route)
+    },
+  })
+  await page.getByRole('button', { name: '取消收藏' }).tap()
+  await button(page, '确定').tap()
+  await expect.poll(() => sent).toEqual([expect.stringContaining('1798765432109876543')])
+  const asked = page.waitForRequest(/spu\/get-detail/)
+  await rows(page).tap()
+  expect((await asked).url()).toContain('id=1798765432109876543')
+})
