@@ -2,7 +2,7 @@ import * as v from 'valibot'
 import { apiGet, apiPost } from '#/net/http.ts'
 import { maybe, record, text, yuan } from '#/net/schema.ts'
 import { detailFields, type GoodsDetail } from './GoodsDetail.ts'
-import { fetchGoodsPage, type GoodsPage, goodsPage } from './goodsPages.ts'
+import { type GoodsPage, goodsPage } from './goodsPages.ts'
 import { takeOffCoupon } from './takeOffCoupon.ts'
 
 interface VipOrder {
@@ -39,17 +39,29 @@ const goodsDetail = v.optional(
   {},
 )
 
+const vipGoodsPage = v.pipe(
+  goodsPage,
+  v.transform(({ items, ...page }): GoodsPage => {
+    return { ...page, items: items.map((item) => takeOffCoupon(item, item.couponInfo?.fav)) }
+  }),
+)
+
 export const vipApi = {
   fetchVipGoodsList: (page: number, keyword: string) =>
-    fetchGoodsPage('/vip/goods/list', { page, keyword, fieldName: 'SALES', order: 1 }),
+    apiGet('/vip/goods/list', {
+      query: { page, keyword, fieldName: 'SALES', order: 1 },
+      data: vipGoodsPage,
+    }),
 
   fetchVipGoodsSearch: (page: number, keyword: string | null, order: VipOrder) =>
-    apiPost('/vip/goods/search', { body: { page, keyword, ...order }, data: goodsPage, needsSuccess: false }),
+    apiPost('/vip/goods/search', {
+      body: { page, keyword, ...order },
+      data: vipGoodsPage,
+      needsSuccess: false,
+    }),
 
-  async fetchSimilarVipGoods(title: string): Promise<GoodsPage> {
-    const found = await vipApi.fetchVipGoodsSearch(1, title, { fieldName: null, order: null })
-    return { ...found, items: found.items.map((item) => takeOffCoupon(item, item.couponInfo?.fav)) }
-  },
+  fetchSimilarVipGoods: (title: string) =>
+    vipApi.fetchVipGoodsSearch(1, title, { fieldName: null, order: null }),
 
   /** `destUrl` and `adCode` make the link of the goods. */
   fetchVipGoodsDetail: (goodsId: string) =>
