@@ -1,6 +1,6 @@
 import { button, openPages, pageOf } from './locators.ts'
 import { answer, openAddress, openApp, ownUser } from './openApp.ts'
-import { noAnswer, refuseToken } from './replies.ts'
+import { noAnswer, refuse, refuseToken } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { codeSentTo, newMobile, watchPuzzles } from './watchPuzzles.ts'
 import { askWeChat, logInWithWeChat, returnFromWeChat } from './weChatLogin.ts'
@@ -143,6 +143,13 @@ test('a login that fails says why, and the code can be written again', async ({ 
     await expect(codeField(page)).toBeFocused()
     await page.keyboard.press('Backspace')
   }
+
+  await answer(page, '/member/auth/sms-login', { accessToken: 'frozen', expiresTime: 3600 })
+  await answer(page, '/tk/user/get', refuse('账号已冻结'))
+  await page.keyboard.type(code.slice(-1))
+  await expect(page.getByText('账号已冻结')).toBeVisible()
+  await expect(codeField(page)).toBeFocused()
+  await page.keyboard.press('Backspace')
 
   await page.unrouteAll()
   await page.keyboard.type(code.slice(-1))

@@ -8,7 +8,7 @@ import {
   resetToRoute,
 } from '#/navigator/stack.ts'
 import { appService } from '#/services/AppService.ts'
-import type { LoginData } from '#/services/account/AuthService.ts'
+import { asLogin, type LoginData } from '#/services/account/AuthService.ts'
 import { saveSession, userService } from '#/services/account/UserService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
@@ -30,7 +30,7 @@ export async function handleLoginResult(login: () => Promise<LoginData>, returnM
   const lacksInviter = await askServer(
     async () => {
       const { accessToken, expiresTime } = await login()
-      await saveSession(accessToken, expiresTime)
+      await asLogin(saveSession(accessToken, expiresTime))
       return mustNameInviter()
     },
     { refusal: '登录失败' },

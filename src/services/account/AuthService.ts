@@ -41,7 +41,7 @@ async function askCaptcha(step: 'get' | 'check', answer?: { token: string; point
 }
 
 /** For the requests with which somebody logs in. */
-async function asLogin<Data>(request: Promise<Data>): Promise<Data> {
+export async function asLogin<Data>(request: Promise<Data>): Promise<Data> {
   try {
     return await request
   } catch (error) {

@@ -54,12 +54,16 @@ const userLoad = new SessionLoad(
   },
 )
 
+/** Why the server has ended the last session. */
+let lastRefusal: unknown
+
 async function loadUser(): Promise<CurrentUser | undefined> {
   const token = await getAccessToken()
   try {
     return await userLoad.run()
   } catch (error) {
     if (isRetryable(error)) throw error
+    lastRefusal = error
     await noteFormerUser(token)
     if (isTokenPresent(token)) await clearSession()
     return undefined
@@ -178,7 +182,10 @@ async function changeCurrentUser(request: Promise<void>, change: Partial<Current
   userRefreshNotifier.notify()
 }
 
-/** Logs the user in. If their record doesn't come at the second try either, it is asked for in the background. */
+/**
+ * Logs the user in, or fails when the server then refuses them. If their record doesn't come at the second try either,
+ * it is asked for in the background.
+ */
 export async function saveSession(accessToken: string, expiresTime: number) {
   const replaced = await getAccessToken()
   if (replaced) await noteFormerUser(replaced)
@@ -190,6 +197,7 @@ export async function saveSession(accessToken: string, expiresTime: number) {
     .loadCurrentUser()
     .catch(userService.loadCurrentUser)
     .catch(() => void keepTrying(userService.loadCurrentUser).catch(() => {}))
+  if (!(await getAccessToken())) throw lastRefusal
 }
 
 /**
