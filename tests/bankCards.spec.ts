@@ -1,5 +1,6 @@
 import { openPages, pageOf } from './locators.ts'
 import { answer, openApp, ownUser } from './openApp.ts'
+import { heldReply } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { codeSentTo, newMobile } from './watchPuzzles.ts'
 
@@ -77,6 +78,23 @@ test('a verified card closes its own page, and an empty number is never sent', a
   await expect(page.getByText('绑定成功')).toBeVisible()
   await expect(openPages(page)).toHaveCount(1)
 })
+
+for (const address of ['/addCard', '/verifyaddCard']) {
+  test(`the phone number of a user who is known only late stands in the field until they change it: ${address}`, async ({
+    page,
+  }) => {
+    const user = { id: 7, mobile: '13800138000' }
+    const { release, reply } = heldReply((route) => route.fulfill({ json: { code: 0, data: user } }))
+    await openApp(page, { preferences: ownUser(), address, replies: { '/tk/user/get': reply } })
+    await page.getByRole('textbox', { name: '卡号' }).first().fill('6228480012345678')
+    const phone = page.getByRole('textbox', { name: '手机号' })
+    await expect(phone).toHaveValue('')
+    release()
+    await expect(phone).toHaveValue('138 0013 8000')
+    await phone.fill('')
+    await expect(phone).toHaveValue('')
+  })
+}
 
 for (const { address, cards, chosen } of [
   { address: '/cashPage', cards: /中国建设银行/, chosen: '银行卡到账' },

@@ -13,7 +13,7 @@ bankCards.get('/tk/user/bank/list', signedIn, (context) => {
   const cards = context.var.account.cards.map(({ id, bankName, bankNoFull, phone }, index) => ({
     id,
     bankName,
-    bankNoFull,
+    bankNoFull: isForWithdrawal ? bankNoFull.replace(/.{4}\B/g, '$& ') : bankNoFull,
     phone,
     bankNo: `尾号${bankNoFull.slice(-4)}`,
     [isForWithdrawal ? 'extractDefault' : 'isDefault']: index === 0 ? 1 : 0,

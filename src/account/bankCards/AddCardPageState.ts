@@ -10,7 +10,7 @@ import { isWholeCardNumber } from './cardNumber.ts'
 export class AddCardPageState {
   /** The number of the card, without blanks. */
   bankNo = ''
-  phone = appGlobals.currentUser?.mobile ?? ''
+  private typedPhone: string | undefined
   /** The bank and kind of the card; undefined while the number is incomplete. */
   bank: LoadedValue<BankInfo> | undefined
   readonly isForWithdrawals: boolean
@@ -18,6 +18,11 @@ export class AddCardPageState {
   constructor(isForWithdrawals: boolean) {
     this.isForWithdrawals = isForWithdrawals
     makeAutoObservable(this, { bank: observableRef })
+  }
+
+  /** The user's own number, until they type something. */
+  get phone() {
+    return this.typedPhone ?? appGlobals.currentUser?.mobile ?? ''
   }
 
   /** A debit card: others cannot be bound. */
@@ -36,7 +41,7 @@ export class AddCardPageState {
   }
 
   editPhone(digits: string) {
-    this.phone = digits
+    this.typedPhone = digits
   }
 
   /** Returns whether the card is bound. */

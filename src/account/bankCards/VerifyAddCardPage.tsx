@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { navigatorContext, popUntil } from '#/navigator/stack.ts'
@@ -14,10 +15,15 @@ import { CardFormField } from './CardFormField.tsx'
 import { cardNumberGroups } from './cardNumber.ts'
 
 /** Binds a card to pay with whose number is known already, and leads back to the cashier. */
-export function VerifyAddCardPage({ args }: { args: ArgumentsOf<'/verifyaddCard'> }) {
+export const VerifyAddCardPage = observer(function VerifyAddCardPage({
+  args,
+}: {
+  args: ArgumentsOf<'/verifyaddCard'>
+}) {
   const [bankNo, setBankNo] = useState(args.edit_cardNum?.replace(/\D/g, '') ?? '')
   const [cardType, setCardType] = useState('招商银行储蓄卡')
-  const [phone, setPhone] = useState(appGlobals.currentUser?.mobile ?? '')
+  const [typedPhone, setPhone] = useState<string>()
+  const phone = typedPhone ?? appGlobals.currentUser?.mobile ?? ''
   const close = useClose()
 
   async function submitVerifyCard() {
@@ -41,7 +47,7 @@ export function VerifyAddCardPage({ args }: { args: ArgumentsOf<'/verifyaddCard'
       </div>
     </PageFrame>
   )
-}
+})
 
 const isCashier = ({ name }: { name?: string }) => name === '/cashierPage'
 

@@ -33,7 +33,11 @@ const bankCard = record({
   bankName: text,
   /** The number as it is shown. */
   bankNo: text,
-  bankNoFull: text,
+  /** Some come in groups of four. */
+  bankNoFull: v.pipe(
+    text,
+    v.transform((number) => number.replace(/\s/g, '')),
+  ),
   phone: text,
   /** The card for withdrawals, unless the user chooses another. */
   extractDefault: flag,
