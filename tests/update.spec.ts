@@ -46,6 +46,14 @@ test('there is no way past a forced update', async ({ page }) => {
   await expect(dialog).toBeVisible()
 })
 
+test('a forced update that cannot be downloaded says so and can be put off', async ({ page }) => {
+  const version = { androidVersion: '9.0.0', androidUrl: '暂无', forceUpdate: 1 }
+  await openApp(page, { replies: { '/app/activity/list': [], '/app/version': version } })
+  await page.getByRole('button', { name: '立即体验' }).tap()
+  await expect(page.getByText('打开失败，请重试')).toBeVisible()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+})
+
 test('an update that was put off is not offered again by a pull, only when the user checks for one', async ({
   page,
 }) => {

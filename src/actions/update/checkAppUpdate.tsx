@@ -1,7 +1,8 @@
-import { launchUrlOrThrow } from '#/bridge/openLink.ts'
-import { appLog } from '#/net/appLog.ts'
+import { openOutside } from '#/bridge/appLauncher.ts'
+import { isWebAddress } from '#/bridge/outsideApps.ts'
 import { type AppVersion, appService } from '#/services/AppService.ts'
 import { showAppDialog, showLastingDialog } from '#/ui/dialogs/showAppDialog.tsx'
+import { showToast } from '#/ui/showToast.tsx'
 import { AppUpdateDialog } from './AppUpdateDialog.tsx'
 import { isNewerVersion } from './isNewerVersion.ts'
 
@@ -15,9 +16,10 @@ let offered = ''
 export async function checkAppUpdate({ onDemand = false } = {}): Promise<boolean | undefined> {
   const data = await appService.fetchAppVersion()
   if (!data || data.enable === 0) return undefined
-  const { androidVersion = '', forceUpdate } = data
+  const { androidVersion, androidUrl, forceUpdate } = data
   const isNewer = isNewerVersion(androidVersion, __APP_VERSION__)
-  const forced = !onDemand && forceUpdate === 1
+  // What can't be downloaded would lock the user out.
+  const forced = !onDemand && forceUpdate === 1 && isWebAddress(androidUrl)
   if (isNewer && (onDemand || forced || androidVersion !== offered)) {
     offered = androidVersion
     showAppUpdateDialog(data, forced)
@@ -26,7 +28,9 @@ export async function checkAppUpdate({ onDemand = false } = {}): Promise<boolean
 }
 
 function showAppUpdateDialog({ versionInfo, androidUrl }: AppVersion, forced: boolean) {
-  const download = () => launchUrlOrThrow(androidUrl ?? '').catch((error) => appLog('update', error))
+  const download = async () => {
+    if (!(await openOutside(androidUrl))) showToast('打开失败，请重试')
+  }
   const dialog = <AppUpdateDialog changes={versionInfo || '立即更新'} forced={forced} onAccept={download} />
   if (forced) showLastingDialog(dialog, { width: 295 })
   else void showAppDialog(dialog, { width: 295, dismissible: true })
