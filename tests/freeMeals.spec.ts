@@ -125,6 +125,29 @@ test('after a sign-up without a reply, the server is asked whether it stands', a
   expect(sent).toBe(1)
 })
 
+/** Signs up, but says something else than the id of the sign-up. */
+const agreeWith = (data: unknown) => async (route: Route) => {
+  await route.fetch()
+  await route.fulfill({ json: { code: 0, data } })
+}
+
+test('a sign-up whose id does not come with it is looked up', async ({ page }) => {
+  await open(page, '/baodanListPage', { '/baodan/blacklist': noAnswer, '/baodan/apply': agreeWith({}) })
+  const order = page.waitForRequest(/action-url\?userEventId=\d/)
+  await takeMeal(page)
+  await order
+})
+
+test('a sign-up to which the server has agreed never reads as failed', async ({ page }) => {
+  await open(page, '/baodanListPage', {
+    '/baodan/blacklist': {},
+    '/baodan/apply': agreeWith(true),
+    '/baodan/record/check': noAnswer,
+  })
+  await takeMeal(page)
+  await expect(page.getByText('抢单成功').last()).toBeVisible()
+})
+
 test('only a whole phone number that is not barred can sign up', async ({ page }) => {
   const asked: string[] = []
   await open(page, '/baodanDetailPage', {

@@ -103,9 +103,9 @@ export const baodanService = {
   fetchBaodanTasks: (query: ShopQuery) =>
     apiPost('/baodan/tasks', { body: query, data: shopPage, needsSuccess: false }),
 
-  /** Returns the id of the sign-up. */
+  /** Returns the id of the sign-up, or "" when the server agrees without naming it. */
   applyBaodan: (application: Application) =>
-    apiPost('/baodan/apply', { body: application, data: v.optional(field('userEventId', text), {}) }),
+    apiPost('/baodan/apply', { body: application, data: v.fallback(field('userEventId', text), '') }),
 
   /** Whether a phone number may not take part. */
   checkBaodanBlacklist: (mobile: string) => apiPost('/baodan/blacklist', { body: { mobile }, data: flag }),

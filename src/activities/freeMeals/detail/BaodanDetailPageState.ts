@@ -65,7 +65,8 @@ export class BaodanDetailPageState {
   }
 
   private async applyBaodan(mobile: string): Promise<Signup> {
-    const isBarred = await findOrNull(baodanService.checkBaodanBlacklist(mobile))
+    // Without an answer the sign-up itself shows whether the number may take part.
+    const isBarred = await baodanService.checkBaodanBlacklist(mobile).catch(() => false)
     if (isBarred) throw new RequestFailure('该手机号已被限制，无法抢单')
     const { name, picture, actionUrl } = this.shop
     const { poiEventId, planActivityType, userMaxCommission, userRatio } = this.activity
@@ -84,13 +85,19 @@ export class BaodanDetailPageState {
         poiPicture: picture,
         actionUrl: actionUrl && JSON.stringify(actionUrl),
       })
-      return { status: signupStatus.open, userEventId, mobile }
+      const found = userEventId ? undefined : await this.findSignup()
+      return found ?? { status: signupStatus.open, userEventId, mobile }
     } catch (error) {
       // Without a reply it may stand all the same.
-      const isKnown = !isRefusal(error) && (await this.signup.reloadAfter(true))
-      if (isKnown && isStanding(this.signup.value)) return this.signup.value
+      const found = isRefusal(error) ? undefined : await this.findSignup()
+      if (found) return found
       throw error
     }
+  }
+
+  private async findSignup() {
+    const isKnown = await this.signup.reloadAfter(true)
+    return isKnown && isStanding(this.signup.value) ? this.signup.value : undefined
   }
 
   private async loadBaodanRecordStatus() {
