@@ -62,9 +62,9 @@ test('a link item that needs a user opens the login instead of its target, and t
   expect(page()).toMatchObject({ name: '/fans' })
 })
 
-/** Answers each path with its `data`. */
+/** Answers each path with its `data`, which is called `word` where Vipshop sends links. */
 function answer(replies: Record<string, object>) {
-  request.mockImplementation(async ({ path }) => ({ code: 0, data: replies[path] }))
+  request.mockImplementation(async ({ path }) => ({ code: 0, data: replies[path], word: replies[path] }))
 }
 
 test('a Taobao activity opens in the app', async () => {
@@ -74,6 +74,16 @@ test('a Taobao activity opens in the app', async () => {
   })
   await convertAndOpenActivityLink({ link: 3 })
   expect(launched).toEqual(['taobao://s.click.taobao.com/7'])
+})
+
+test.each([
+  [5, { '/vip/goods/word': { longLink: 'https://m.vip.com/7' } }, 'https://m.vip.com/7'],
+  [9, { '/ku/dy/banner/word': { zlink: 'https://z.douyin.com/7' } }, 'https://z.douyin.com/7'],
+])('an activity on platform %i that has only a web page opens that', async (terrace, links, url) => {
+  vi.stubGlobal('phone', { installed: [] })
+  answer({ '/ku/activity/detail': { meeting: { terrace, activity_url: '7' } }, ...links })
+  await convertAndOpenActivityLink({ link: 3 })
+  expect(page()).toMatchObject({ name: '/webview', url })
 })
 
 test.each([{ '/ku/activity/detail': {} }, { '/ku/activity/detail': { meeting: { terrace: 3 } } }])(

@@ -22,7 +22,8 @@ const conversions: Record<number, (activity: ActivityMeeting) => Promise<LinkOpe
   },
   async 5({ activity_url = '' }) {
     const { link, longLink } = await vipApi.fetchVipGoodsWord(activity_url)
-    return (link || longLink) && (() => openVipAppLink(link, { fallbackUrl: longLink }))
+    const anyLink = link || longLink
+    return anyLink && (() => openVipAppLink(anyLink, { fallbackUrl: longLink }))
   },
   async 9({ extra_activity_id = '', activity_id = '', activity_url = '' }) {
     const { deeplink, zlink } = await douyinApi.fetchDyBannerWord(
@@ -30,7 +31,8 @@ const conversions: Record<number, (activity: ActivityMeeting) => Promise<LinkOpe
       activity_id,
       activity_url,
     )
-    return (deeplink || zlink) && (() => openDouyinAppLink(deeplink, zlink))
+    const anyLink = deeplink || zlink
+    return anyLink && (() => openDouyinAppLink(anyLink, zlink))
   },
 }
 

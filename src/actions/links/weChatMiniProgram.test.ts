@@ -29,6 +29,13 @@ test.each([
   expect(launchWeChatMiniProgram).toHaveBeenCalledExactlyOnceWith('gh_1', path)
 })
 
+test('a page that WeChat refuses says so', async () => {
+  vi.mocked(launchWeChatMiniProgram).mockResolvedValueOnce({ value: false })
+  configure({ miniprogramAppid: 'gh_1' })
+  await openWeChatFollowMiniProgram()
+  expect(showToast).toHaveBeenCalledExactlyOnceWith('打开失败，请重试')
+})
+
 test('without an account nothing opens', async () => {
   configure({ miniprogramAppid: '' })
   await openWeChatFollowMiniProgram()

@@ -1,4 +1,5 @@
-import { isWeChatInstalled, launchWeChatMiniProgram, weChat } from '#/bridge/weChat.ts'
+import { openMiniProgram } from '#/actions/platforms/openMiniProgram.ts'
+import { isWeChatInstalled, weChat } from '#/bridge/weChat.ts'
 import { type MiniProgramConfig, userConfigService } from '#/services/account/UserConfigService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { askServer } from '#/ui/askServer.ts'
@@ -10,10 +11,10 @@ export async function openWeChatFollowMiniProgram() {
   if (!config) return
   const path = config.miniprogramPagePath || '/pages/wechat/qr-follow'
   const userId = appGlobals.currentUser?.id ?? ''
-  await launchWeChatMiniProgram(
-    config.miniprogramAppid,
-    `${path}${path.includes('?') ? '&' : '?'}userId=${userId}`,
-  )
+  await openMiniProgram({
+    account: config.miniprogramAppid,
+    path: `${path}${path.includes('?') ? '&' : '?'}userId=${userId}`,
+  })
 }
 
 interface Card {
