@@ -74,6 +74,9 @@ test('what the server refuses is taken back, and the reason is shown', async ({ 
   await line(page, '卫衣').getByRole('button', { name: '减少' }).tap()
   await expect(page.getByText('删除太频繁')).toBeVisible()
   await expect(line(page, '卫衣')).toBeVisible()
+  await answer(page, '/trade/cart/update-selected', refuse())
+  await tick(page, '卫衣').tap()
+  await expect(page.getByText('操作失败')).toBeVisible()
 })
 
 test('a change whose reply got lost shows as soon as a list comes', async ({ page }) => {

@@ -2,7 +2,7 @@ import { allowClipboard, copiedText } from './copiedText.ts'
 import { noteLaunches } from './launches.ts'
 import { pageOf } from './locators.ts'
 import { answer, openAddress, openApp, ownUser } from './openApp.ts'
-import { noAnswer } from './replies.ts'
+import { noAnswer, refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 const meituan = 'com.sankuai.meituan'
@@ -67,6 +67,7 @@ for (const { address, button, app, opens, noLink = '转链失败，请稍后重�
     const claim = page.getByRole('button', { name: button }).first()
     for (const [reply, message] of [
       [noAnswer, '网络异常'],
+      [refuse(), '操作失败'],
       [(route: Route) => route.fulfill({ json: { code: 0, data: null } }), noLink],
     ] as const) {
       await page.route(words, reply)

@@ -37,7 +37,13 @@ let running: { layer: { close(): void } } | undefined
  */
 export async function askServer<Result>(
   request: () => Promise<Result>,
-  { text, beforeReason, refusal = beforeReason, insteadOfReason, showFailure = showInToast }: AskOptions = {},
+  {
+    text,
+    beforeReason,
+    refusal = beforeReason ?? '操作失败',
+    insteadOfReason,
+    showFailure = showInToast,
+  }: AskOptions = {},
 ): Promise<ResultOrTrue<Result> | undefined> {
   if (running) return undefined
   const page = navigatorContext.top

@@ -7,5 +7,5 @@ export async function sendInviteCode(key: 'parentCode' | 'changedCode', typed: s
   const code = typed.trim()
   if (!code) return void showToast('邀请码不能为空')
   const send = () => userService.updateUserInviteCodes({ [key]: code })
-  return (await askServer(send, { refusal: '操作失败' })) && code
+  return (await askServer(send)) && code
 }

@@ -125,7 +125,7 @@ export class CartLines {
     } catch (error) {
       if (!this.changes.includes(change)) return false
       const isReplaced = this.changes.some((later) => later !== change && replaces(later, change))
-      if (!isReplaced && !(await leadToLogin(error))) showToast(failureText(error))
+      if (!isReplaced && !(await leadToLogin(error))) showToast(failureText(error, '操作失败'))
       const load = this.load()
       // Without a reply the change may have been made, so the loaded list decides.
       if (!isRefusal(error)) await load

@@ -79,7 +79,7 @@ export class MallBrokerageWalletPageState {
     const question = '确认把您的佣金转入到余额钱包中？'
     if (!(await showTipConfirmDialog(question, { title: '提示', confirmText: '确认', spends: true }))) return
     const transfer = () => withdrawService.createUserWithdraw('wallet', price)
-    const isDone = await askServer(() => spendOnce('commission', transfer), { refusal: '操作失败' })
+    const isDone = await askServer(() => spendOnce('commission', transfer))
     if (!isDone) return
     showToast('已转入钱包余额')
     this.switchWalletTab('withdrawals')
