@@ -16,6 +16,17 @@ test('links that are kept serve until the user changes', async () => {
   expect(await links.make({})).toEqual({ link: 'B' })
 })
 
+test('links without the short one, with which goods are shared, are asked for again', async () => {
+  const links = new GoodsLinks({ areKept: true })
+  answer
+    .mockResolvedValueOnce({ link: 'A', shortUrl: '' })
+    .mockResolvedValueOnce({})
+    .mockResolvedValueOnce({ link: 'A', shortUrl: 'B' })
+  expect(await links.make({})).toEqual({ link: 'A', shortUrl: '' })
+  expect(await links.make({})).toEqual({ link: 'A', shortUrl: '' })
+  expect(await links.make({})).toEqual({ link: 'A', shortUrl: 'B' })
+})
+
 test('where links are made anew each time, an earlier one stands in for a missing one', async () => {
   const links = new GoodsLinks({ areKept: false })
   answer

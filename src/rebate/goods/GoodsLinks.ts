@@ -16,7 +16,8 @@ export class GoodsLinks {
 
   /** Returns earlier links when the platform makes none this time, and none when there were never any. */
   async make(goods: GoodsItem): Promise<ConvertedLink> {
-    if (this.#areKept && hasLink(this.#made)) return this.#made
+    // A short link that is "" may come next time, and some goods can't be shared without.
+    if (this.#areKept && hasLink(this.#made) && this.#made.shortUrl !== '') return this.#made
     const links = await makeGoodsLinks(goods)
     if (hasLink(links)) this.#made = links
     // Some goods have only a share word.
