@@ -123,3 +123,17 @@ test('the Alipay page closes when the payment goes on in the app', async ({ page
   expect(await link).toBe('alipays://pay?id=1')
   await expect(page.locator('iframe')).toHaveCount(0)
 })
+
+test("on a bank's page, a link that no browser knows leaves the others usable", async ({ page }) => {
+  await page.route(`${site}/pay`, (route) =>
+    route.fulfill({
+      contentType: 'text/html; charset=utf-8',
+      body: '<a href="weixin://wap/pay?id=1">微信支付</a> <a href="user">用户协议</a>',
+    }),
+  )
+  await openApp(page, { replies, address: `/payWebview?url=${site}/pay&orderId=1` })
+  const web = page.frameLocator('iframe')
+  await web.getByText('微信支付').tap()
+  await web.getByText('用户协议').tap()
+  await expect(web.getByRole('heading', { name: '用户服务协议' })).toBeVisible()
+})

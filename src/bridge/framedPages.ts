@@ -1,3 +1,4 @@
+import { isWebAddress } from './outsideApps.ts'
 import type { WebViewEvents } from './pageWebView.ts'
 import { reportFromPhone } from './phonePlugin.ts'
 
@@ -41,6 +42,8 @@ export const framedPages = {
 }
 
 function visit(id: string, url: string) {
+  // No page takes the place of the present one, whose links still count.
+  if (!isWebAddress(url)) return report(id, 'failed', url)
   pages.get(id)?.visited.push(url)
   void show(id)
 }
