@@ -208,6 +208,14 @@ describe('what a reply makes of the list', () => {
     ['a total that is reached', 'listTbGoods', { list: goods(10), total: 10 }, { items: 10, hasNext: false }],
     ['a cursor', 'searchDy', { list: goods(20), minId: '8821' }, { items: 20, hasNext: true }],
     ['the last cursor', 'searchDy', { list: goods(20), minId: '0' }, { items: 20, hasNext: false }],
+    [
+      'a cursor beside no total',
+      'searchJd',
+      { list: goods(20), total: 0, minId: 2 },
+      { items: 20, hasNext: true },
+    ],
+    ['a full ranking', 'listJdRank', { list: [null, ...goods(9)], total: 0 }, { items: 9, hasNext: true }],
+    ['the end of a ranking', 'listJdRank', { list: goods(9) }, { items: 9, hasNext: false }],
     ['neither', 'listJdBrand', { list: goods(10), total: null }, { items: 10, hasNext: false }],
     ['goods of a flash round', 'listDdq', { goodsList: goods(30) }, { items: 30, hasNext: false }],
     [
