@@ -49,12 +49,51 @@ for (const [way, comeBack] of Object.entries(comebacks)) {
   })
 }
 
+const videoUrl = `data:video/webm;base64,${readFileSync('src/gallery/frame/video.webm', 'base64')}`
+
 test('a video shows that has loaded before its page', async ({ page }) => {
-  const video = readFileSync('src/gallery/frame/video.webm', 'base64')
-  const components = [{ id: 'VideoPlayer', property: { videoUrl: `data:video/webm;base64,${video}` } }]
+  const components = [{ id: 'VideoPlayer', property: { videoUrl } }]
   const template = { property: { tabBar: { items: tabs } }, home: { components } }
   await openApp(page, { replies: { '/app/activity/list': [], '/promotion/diy-template/used': template } })
   await expect(page.getByRole('button', { name: '播放' })).toBeVisible()
+})
+
+test('videos rest out of sight, and only one that had begun by itself goes on @old', async ({ page }) => {
+  const components = [true, false].map((autoplay) => ({
+    id: 'VideoPlayer',
+    property: { videoUrl, autoplay },
+  }))
+  const template = { property: { tabBar: { items: tabs } }, home: {}, user: { components } }
+  await page.addInitScript(() => {
+    const note = ({ type, target }: Event) => {
+      const video = target as HTMLVideoElement
+      video.loop = true
+      video.dataset.events = `${video.dataset.events ?? ''}${type} `
+    }
+    for (const type of ['play', 'pause']) addEventListener(type, note, true)
+  })
+  await openApp(page, { replies: { '/app/activity/list': [], '/promotion/diy-template/used': template } })
+  const [itself, tapped] = [page.locator('video').first(), page.locator('video').last()]
+  const goAway = () => page.getByRole('button', { name: '首页' }).tap()
+  const comeBack = () => page.getByRole('button', { name: '我的' }).tap()
+  await comeBack()
+  await expect(itself).toHaveAttribute('data-events', 'play ')
+  await page.getByRole('button', { name: '播放', exact: true }).tap()
+  await expect(tapped).toHaveAttribute('data-events', 'play ')
+  await goAway()
+  await expect(itself).toHaveAttribute('data-events', 'play pause ')
+  await expect(tapped).toHaveAttribute('data-events', 'play pause ')
+  await comeBack()
+  await expect(itself).toHaveAttribute('data-events', 'play pause play ')
+  await openAddress(page, '/blankPage')
+  await expect(itself).toHaveAttribute('data-events', 'play pause play pause ')
+  await page.goBack()
+  await page.getByRole('button', { name: '暂停', exact: true }).tap()
+  await goAway()
+  await comeBack()
+  await page.getByRole('button', { name: '播放', exact: true }).last().tap()
+  await expect(tapped).toHaveAttribute('data-events', 'play pause play ')
+  await expect(itself).toHaveAttribute('data-events', 'play pause play pause play pause ')
 })
 
 test('an animation brings its pictures, but no styles for the application, and what is none shows nothing', async ({

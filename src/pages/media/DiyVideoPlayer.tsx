@@ -34,8 +34,27 @@ export function DiyVideoPlayer({ property }: { property: VideoProperty }) {
     setPlaying(!paused)
   }, [])
 
+  // Out of sight it rests, also on a page that is still coming in. Only what plays by itself goes on by itself.
+  useEffect(() => {
+    let startsInSight = autoplay
+    const watch = new IntersectionObserver((changes) => {
+      if (!video.current) return
+      if (changes.at(-1)?.isIntersecting) {
+        if (startsInSight) play(video.current)
+        startsInSight = false
+      } else if (!video.current.paused) {
+        startsInSight = autoplay
+        video.current.pause()
+      }
+    })
+    // The video itself has no place until it has loaded.
+    const frame = video.current?.parentElement
+    if (frame) watch.observe(frame)
+    return () => watch.disconnect()
+  }, [autoplay])
+
   function toggleVideoPlayback() {
-    if (video.current?.paused) video.current.play().catch((error) => appLog('VideoPlayer', error))
+    if (video.current?.paused) play(video.current)
     else video.current?.pause()
   }
 
@@ -64,7 +83,6 @@ export function DiyVideoPlayer({ property }: { property: VideoProperty }) {
           <video
             ref={video}
             src={videoUrl}
-            autoPlay={autoplay}
             playsInline
             className={state === 'ready' ? 'block w-full' : 'hidden'}
             onLoadedData={() => setState('ready')}
@@ -105,3 +123,5 @@ export function DiyVideoPlayer({ property }: { property: VideoProperty }) {
     </BuildDiyStyledContainer>
   )
 }
+
+const play = (video: HTMLVideoElement) => video.play().catch((error) => appLog('VideoPlayer', error))
