@@ -2,6 +2,7 @@ import { noteLaunches } from './launches.ts'
 import { pageOf, tapBack } from './locators.ts'
 import { answer, openAddress, openApp, ownUser, reconnect } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
+import { setTime } from './setTime.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 const signup = {
@@ -212,10 +213,13 @@ test('the way to an order is asked for again with a tap; nothing is over before 
 })
 
 test('a meal that was not ordered in time can not be ordered any longer', async ({ page }) => {
+  const now = Date.now()
+  await setTime(page, now)
   await open(page, '/baodanTaskPage', {
-    '/baodan/record/list': [{ ...signup, expireTime: Date.now() + 4000 }],
+    '/baodan/record/list': [{ ...signup, expireTime: now + 600_000 }],
   })
   await expect(page.getByRole('button', { name: '前往下单' })).toBeEnabled()
+  await page.clock.fastForward('10:00')
   await expect(page.getByRole('button', { name: '已过期' })).toBeDisabled()
 })
 
