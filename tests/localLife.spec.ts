@@ -1,4 +1,5 @@
 import { openApp } from './openApp.ts'
+import { pullDown } from './swipe.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 const categories = {
@@ -63,6 +64,34 @@ test('offers come in the order and of the kind that was tapped, none from anothe
     await expect(page.getByText(`第${count + 1}份`)).toBeVisible()
   }
   expect(asked).toEqual(['100,1', '100,1', '100,2', '100,3', '100,5', '100,3', '101,3'])
+})
+
+test('offers go on behind those that are too far away, and after a journey all are those of the new city', async ({
+  page,
+}) => {
+  await standIn(page, 22.54, 114.06)
+  await openLocalLife(page, {
+    '/ku/dy/life/category/list': categories,
+    '/tk/user/getcity': (route: Route) => {
+      const isInSouth = route.request().url().includes('114.06')
+      const data = isInSouth ? { city: '深圳市', cityCode: 440300 } : { city: '杭州市', cityCode: 330100 }
+      return route.fulfill({ json: { code: 0, data } })
+    },
+    '/ku/dy/life/goods/list': (route: Route) => {
+      const query = new URL(route.request().url()).searchParams
+      const near = offer(`${query.get('categoryId')}在${query.get('cityCode')}`)
+      return route.fulfill(list([[offer('远方', 100_001)], [near]][Number(query.get('page')) - 1] ?? []))
+    },
+  })
+  await expect(page.getByText('100在440300')).toBeVisible()
+  await page.getByRole('tab', { name: '酒店' }).tap()
+  await expect(page.getByText('400在440300')).toBeVisible()
+  await standIn(page, 30.27, 120.16)
+  await pullDown(page)
+  await expect(page.getByText('400在330100')).toBeVisible()
+  await page.getByRole('tab', { name: '美食' }).tap()
+  await expect(page.getByText('100在330100')).toBeVisible()
+  await expect(page.getByText('440300')).toHaveCount(0)
 })
 
 test('what could not be loaded is asked for again, and ten pages are the end', async ({ page }) => {

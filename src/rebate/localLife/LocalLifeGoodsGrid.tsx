@@ -34,7 +34,7 @@ function PositionNeeded({ onTap }: { onTap: () => void }) {
 }
 
 function Offers({ page, category }: LocalLifeGoodsGridProps) {
-  const state = usePageState(() => new LocalLifeGoodsGridState(page, category))
+  const state = usePageState((closed) => new LocalLifeGoodsGridState(page, category, closed))
   return (
     <RefreshList
       controller={state.offers}

@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { douyinApi, type LocalCategory } from '#/services/platforms/DouyinApi.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
@@ -8,20 +9,30 @@ const farthest = 100_000
 
 /** The offers of one category around the place of the page. */
 export class LocalLifeGoodsGridState {
-  readonly offers = new PagedListController<RebateGoodsItem>((page) => this.loadLocalLifeGoodsPage(page))
+  readonly offers = new PagedListController<RebateGoodsItem>((page) => this.loadLocalLifeGoodsPage(page), {
+    shows: ({ distance = 0 }) => distance <= farthest,
+  })
   readonly #page: LocalLifeListPageState
   readonly #category: LocalCategory
+  readonly #closed: AbortSignal
   #categoryId: number
   #sortCode = 1
 
-  constructor(page: LocalLifeListPageState, category: LocalCategory) {
+  constructor(page: LocalLifeListPageState, category: LocalCategory, closed: AbortSignal) {
     this.#page = page
+    this.#closed = closed
     this.#category = category
     this.#categoryId = category.val
   }
 
   start() {
     void this.offers.refresh()
+    // Another tab may have found out that the user has travelled.
+    reaction(
+      () => this.#page.place?.cityCode,
+      () => void this.offers.restart(),
+      { signal: this.#closed },
+    )
   }
 
   /** Begins anew with all offers of the category, where the user is by now. */
@@ -51,9 +62,7 @@ export class LocalLifeGoodsGridState {
       keyword: this.#category.keyword ?? null,
       sort: this.#sortCode,
     })
-    const items = offers
-      .filter(({ distance = 0 }) => distance <= farthest)
-      .map((offer) => ({ ...offer, platform: 'dyLife' }))
+    const items = offers.map((offer) => ({ ...offer, platform: 'dyLife' }))
     // The server sends no total; nobody looks at more than ten pages.
     return { items, total: 99 }
   }
