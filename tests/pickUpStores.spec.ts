@@ -14,6 +14,7 @@ test('the nearest store comes first, can be called and found on the map, and a t
   const launches = noteLaunches(page)
   await openApp(page, { address: '/mallPickUpStoreListPage?selectMode=true' })
   await expect(names(page)).toHaveText([/福田店/, /文三路店/, /察布查尔/, /东莞/])
+  await expect(page.getByText('营业时间：10:00 - 22:00')).toBeVisible()
 
   await page.getByRole('button', { name: '拨打电话' }).first().tap()
   const distance = page.getByRole('button', { name: /^距离0\.\d\d千米$/ })
@@ -100,12 +101,13 @@ test('a store that is known shows at once; of another one only the server can sa
 }) => {
   let isOnline = false
   await openApp(page, {
-    address: '/mallPickUpStoreDetailPage?id=5&name=小店&phone=10086',
+    address: '/mallPickUpStoreDetailPage?id=5&name=小店&phone=10086&openingTime=09:00&closingTime=21:00',
     replies: {
       '/trade/delivery/pick-up-store/get': (route: Route) => (isOnline ? route.fallback() : route.abort()),
     },
   })
   await expect(page.getByText('小店')).toBeVisible()
+  await expect(page.getByText('营业时间：09:00 - 21:00')).toBeVisible()
   await expect(page.getByText('导航到店')).toHaveCount(0)
 
   await page.goto('/#/mallPickUpStoreDetailPage?id=404')

@@ -183,6 +183,7 @@ const pickUpStore = record({
   longitude: number,
   status: number,
   openingTime: word,
+  closingTime: word,
 })
 
 /**

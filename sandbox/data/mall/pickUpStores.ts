@@ -20,7 +20,8 @@ export const pickUpStores = [
     longitude: 114.0579,
     latitude: 22.5335,
     status: 1,
-    openingTime: '10:00-22:00',
+    openingTime: '10:00',
+    closingTime: '22:00',
   },
   {
     id: 3,

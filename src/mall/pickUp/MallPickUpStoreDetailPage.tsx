@@ -8,6 +8,7 @@ import { DataListView } from '#/ui/list/DataListView.tsx'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { PageFrame } from '#/ui/page/PageFrame.tsx'
+import { openingHours } from './openingHours.ts'
 import { showStoreOnMap } from './reachStore.ts'
 import { StoreFact } from './StoreFact.tsx'
 import { StoreName } from './StoreName.tsx'
@@ -35,7 +36,8 @@ function StoreOfId({ id }: { id: number }) {
 }
 
 function StoreDetail({ store }: { store: Partial<PickUpStore> }) {
-  const { areaName = '', detailAddress = '', phone, openingTime, latitude, longitude } = store
+  const { areaName = '', detailAddress = '', phone, latitude, longitude } = store
+  const hours = openingHours(store)
   return (
     <div className="h-full overflow-y-auto p-3">
       <div className="space-y-3 rounded-xl bg-surface p-4">
@@ -52,7 +54,7 @@ function StoreDetail({ store }: { store: Partial<PickUpStore> }) {
             </button>
           </StoreFact>
         )}
-        {openingTime && <StoreFact icon="clock" text={`营业时间：${openingTime}`} />}
+        {hours && <StoreFact icon="clock" text={`营业时间：${hours}`} />}
       </div>
       <div className="mt-4 flex gap-3">
         {phone && (

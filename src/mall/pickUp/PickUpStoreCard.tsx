@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { PickUpStore } from '#/services/mall/TradeDeliveryService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
+import { openingHours } from './openingHours.ts'
 import type { PickUpStoreListState } from './PickUpStoreListState.ts'
 import { callStore, showStoreOnMap } from './reachStore.ts'
 import { StoreFact } from './StoreFact.tsx'
@@ -16,7 +17,8 @@ interface PickUpStoreCardProps {
 /** A store in the list, with buttons for its phone number and the map. */
 export const PickUpStoreCard = observer(function PickUpStoreCard(props: PickUpStoreCardProps) {
   const { state, store, onChosen } = props
-  const { areaName, detailAddress, openingTime, phone } = store
+  const { areaName, detailAddress, phone } = store
+  const hours = openingHours(store)
   const distance = state.distanceTo(store)
   return (
     <div className="relative mb-2.5 rounded-xl bg-surface pb-3.5 text-xs">
@@ -30,7 +32,7 @@ export const PickUpStoreCard = observer(function PickUpStoreCard(props: PickUpSt
           <StoreName store={store} className="text-[15px]" />
         </span>
         <StoreFact icon="location" text={areaName + detailAddress} className="line-clamp-2" />
-        {openingTime && <StoreFact icon="clock" text={`营业时间：${openingTime}`} />}
+        {hours && <StoreFact icon="clock" text={`营业时间：${hours}`} />}
       </button>
       {phone && (
         <button

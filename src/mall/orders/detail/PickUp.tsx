@@ -4,6 +4,7 @@ import { isOver, type MallOrder } from '#/services/mall/MallOrder.ts'
 import type { PickUpStore } from '#/services/mall/TradeDeliveryService.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { QrCode } from '#/ui/picture/QrCode.tsx'
+import { openingHours } from '../../pickUp/openingHours.ts'
 import { StoreFact } from '../../pickUp/StoreFact.tsx'
 import { StoreName } from '../../pickUp/StoreName.tsx'
 
@@ -45,13 +46,12 @@ function Code({ code }: { code: string }) {
 }
 
 function Store({ store }: { store: PickUpStore }) {
-  const { openingTime, closingTime, areaName, detailAddress, latitude, longitude } = store
+  const { areaName, detailAddress, latitude, longitude } = store
+  const hours = openingHours(store)
   return (
     <div className="mt-3.5 space-y-2 border-line border-t pt-3.5 text-[13px] text-muted">
       <StoreName store={store} className="text-sm" />
-      {openingTime && (
-        <StoreFact icon="clock" text={[openingTime, closingTime].filter(Boolean).join(' - ')} />
-      )}
+      {hours && <StoreFact icon="clock" text={hours} />}
       {areaName && (
         <button
           type="button"
