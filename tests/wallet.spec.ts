@@ -23,6 +23,7 @@ test('a month is chosen, both directions have their own tab, and a late reply of
   await setTime(page, now)
   const late: (() => Promise<void>)[] = []
   let holdsBack = false
+  let incomeOfMonth = 9900
   await openApp(page, {
     preferences: ownUser(),
     address: '/mallWalletPage',
@@ -34,7 +35,7 @@ test('a month is chosen, both directions have their own tab, and a late reply of
       '/pay/wallet-transaction/get-summary': (route: Route) => {
         const isMonth = route.request().url().includes('2026-02-01')
         return route.fulfill({
-          json: { code: 0, data: { totalIncome: isMonth ? '9900' : 0, totalExpense: 5 } },
+          json: { code: 0, data: { totalIncome: isMonth ? String(incomeOfMonth) : 0, totalExpense: 5 } },
         })
       },
     },
@@ -56,8 +57,14 @@ test('a month is chosen, both directions have their own tab, and a late reply of
   await expect(list(page).getByText('1,2026-02-01 00:00:00,2026-02-28 23:59:59,1')).toBeVisible()
   await expect(page.getByText('总收入 ¥99.00')).toBeVisible()
   await late[0]?.()
+  await page.getByRole('button', { name: '02-01 ~ 02-28' }).tap()
+  await page.getByText('确定').tap()
+  await expect(page.getByText('确定')).toHaveCount(0)
+  await expect(page.getByText('总收入 ¥99.00')).toBeVisible()
+  incomeOfMonth = 12_300
   await page.getByRole('tab', { name: '支出' }).tap()
   await expect(list(page).getByText(/^2,2026-02-01/)).toBeVisible()
+  await expect(page.getByText('总收入 ¥123.00')).toBeVisible()
   await expect(page.getByText(/2026-03-20 00/)).toHaveCount(0)
 })
 

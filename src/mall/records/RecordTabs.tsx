@@ -13,8 +13,8 @@ interface RecordListProps<Item, Filter> {
   emptyText: string
   emptyIcon?: IconName
   itemBuilder: (item: Item) => ReactNode
-  /** Runs when a list is pulled down, for a page that shows more than the list. */
-  onPull?: () => void
+  /** Runs when a tab is chosen or its list pulled down, for a page that shows more than the list. */
+  onReload?: () => void
 }
 
 interface RecordTabsProps<Item, Filter> extends RecordListProps<Item, Filter> {
@@ -46,7 +46,7 @@ export function RecordTabs<Item extends { id?: number }, Filter>(props: RecordTa
 function RecordList<Item extends { id?: number }, Filter>(
   props: RecordListProps<Item, Filter> & { filter: Filter },
 ) {
-  const { fetchPage, filter, emptyText, emptyIcon = 'orderForm', itemBuilder, onPull } = props
+  const { fetchPage, filter, emptyText, emptyIcon = 'orderForm', itemBuilder, onReload } = props
   const records = usePageState((closed) => {
     const list = new PagedListController((page) => fetchPage(page, filter), {
       keyOf: (item) => item.id ?? item,
@@ -54,7 +54,10 @@ function RecordList<Item extends { id?: number }, Filter>(
     mallOrderNotifier.onChange(closed, (isCertain) => void list.reloadAfter(isCertain))
     return list
   })
-  useReloadWhenShown(records, (list) => list.refresh())
+  useReloadWhenShown(records, (list) => {
+    onReload?.()
+    return list.refresh()
+  })
   useReloadWithUser(() => records.refresh())
   return (
     <RefreshList
@@ -62,7 +65,7 @@ function RecordList<Item extends { id?: number }, Filter>(
       padding="10px 12px 0"
       emptyText={emptyText}
       onRefresh={() => {
-        onPull?.()
+        onReload?.()
         return records.refreshFromTop()
       }}
       emptyIcon={emptyIcon}

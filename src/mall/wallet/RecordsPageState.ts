@@ -16,7 +16,7 @@ export interface BalanceSource<Own extends Balance> {
   loadTotals?: (period: Period) => Promise<TransactionTotals>
 }
 
-/** The balance, and the period whose records are shown. The lists load themselves. */
+/** The balance, and the period whose records are shown. The lists load themselves, and the rest with them. */
 export class RecordsPageState<Own extends Balance> {
   private today = today()
   private chosen: Period | undefined = undefined
@@ -39,10 +39,6 @@ export class RecordsPageState<Own extends Balance> {
     onWealthChange(closed, () => this.refresh())
   }
 
-  start() {
-    this.refresh()
-  }
-
   refresh() {
     void this.balance.refresh()
     void this.totals.refresh()
@@ -54,17 +50,16 @@ export class RecordsPageState<Own extends Balance> {
 
   choosePeriod(period: Period) {
     this.chosen = period
-    void this.totals.refresh()
   }
 
   /** Called at midnight: the page moves on to the new day, unless the user has chosen a period. */
   beginDay() {
     this.today = today()
-    void this.totals.refresh()
   }
 
   /** Undefined until the totals of the chosen period have loaded. */
   get shownTotals(): TransactionTotals | undefined {
-    return this.totals.value?.period === this.period ? this.totals.value.totals : undefined
+    const { value } = this.totals
+    return String(value?.period) === String(this.period) ? value?.totals : undefined
   }
 }

@@ -54,7 +54,7 @@ export function recordsPage<Own extends Balance, Entry extends object>(
               }))}
               fetchPage={fetchPage}
               emptyText={emptyText}
-              onPull={() => state.refresh()}
+              onReload={() => state.refresh()}
               itemBuilder={(entry) => <AmountRecord {...rowOf(entry)} />}
             />
           </div>
