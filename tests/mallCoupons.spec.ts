@@ -31,6 +31,17 @@ test("a coupon that was taken is among one's own, and its place in the list stay
   await expect(detail.getByText('全场通用', { exact: true })).toBeVisible()
 })
 
+test('each tab loads once whenever it is chosen', async ({ page }) => {
+  let loads = 0
+  const reply = (route: Route) =>
+    route.fulfill({ json: { code: 0, data: { list: [{ id: 1, name: `第${++loads}张` }], total: 1 } } })
+  await openCentre(page, { '/promotion/coupon-template/page': reply, '/promotion/coupon/page': reply })
+  for (const [index, name] of ['领券中心', '已领取', '领券中心', '已领取'].entries()) {
+    await page.getByRole('tab', { name }).tap()
+    await expect(ticket(page, `第${index + 1}张`)).toBeInViewport()
+  }
+})
+
 test('a coupon that was taken on another page is not offered again', async ({ page }) => {
   await openCentre(page)
   const offer = ticket(page, '无门槛红包')

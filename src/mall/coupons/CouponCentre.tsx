@@ -3,12 +3,14 @@ import { couponService } from '#/services/mall/CouponService.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { usePagedList } from '#/ui/list/usePagedList.ts'
 import { useReloadWithUser } from '#/ui/list/useReloadWithUser.ts'
+import { useReloadWhenShown } from '#/ui/tabs/useReloadWhenShown.ts'
 import { CouponButton, CouponTicket } from './CouponTicket.tsx'
 import { takeCoupon } from './takeCoupon.ts'
 
 /** The coupons that the user may take. */
 export function CouponCentre() {
   const templates = usePagedList(couponService.fetchCouponTemplatePage, { keyOf: ({ id }) => id })
+  useReloadWhenShown(templates, (list) => list.refresh())
   // Coupons are also taken on their own page and with goods.
   useReloadWithUser(() => templates.refresh())
   return (

@@ -1,28 +1,21 @@
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { usePageState } from '#/navigator/usePageState.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
-import { type Coupon, type CouponStatus, couponService, couponStatus } from '#/services/mall/CouponService.ts'
+import { type CouponStatus, couponService, couponStatus } from '#/services/mall/CouponService.ts'
 import { onWealthChange } from '#/store/notifiers.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
+import { useReloadWhenShown } from '#/ui/tabs/useReloadWhenShown.ts'
 import { CouponButton, CouponTicket } from './CouponTicket.tsx'
 import { couponStatusText } from './couponTexts.ts'
 
-class OwnCouponsState {
-  readonly coupons: PagedListController<Coupon>
-
-  constructor(status: CouponStatus, closed: AbortSignal) {
-    this.coupons = new PagedListController((pageNo) => couponService.fetchMyCouponPage({ status, pageNo }))
-    onWealthChange(closed, () => this.coupons.refresh())
-  }
-
-  start() {
-    void this.coupons.refresh()
-  }
-}
-
 /** The coupons that the user holds, has used or has let expire. */
 export function OwnCoupons({ status }: { status: CouponStatus }) {
-  const { coupons } = usePageState((closed) => new OwnCouponsState(status, closed))
+  const coupons = usePageState((closed) => {
+    const list = new PagedListController((pageNo) => couponService.fetchMyCouponPage({ status, pageNo }))
+    onWealthChange(closed, () => list.refresh())
+    return list
+  })
+  useReloadWhenShown(coupons, (list) => list.refresh())
   return (
     <RefreshList
       controller={coupons}
