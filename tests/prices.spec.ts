@@ -227,6 +227,9 @@ test('a claim is reported only when its page has opened', async ({ page }) => {
   await openProtection(page)
   const fallen = page.getByRole('listitem').filter({ hasText: '申请价保' })
   await expect(fallen).toHaveCount(3)
+  const amounts = page.getByText(/^[1-9]\d*\.\d\d元$/)
+  await expect(amounts).toHaveCount(3)
+  await answer(page, `${protection}/statistics`, null)
   await fallen.first().tap()
   await expect(page.getByText('跳转失败，请重试')).toBeVisible()
   await page.unroute(key)
@@ -242,6 +245,7 @@ test('a claim is reported only when its page has opened', async ({ page }) => {
   await expect(fallen).toHaveCount(1)
   await page.getByRole('listitem').filter({ hasText: '监控中' }).first().tap()
   await expect(page.getByText('未满足价保条件')).toBeVisible()
+  await expect(amounts).toHaveCount(3)
 })
 
 test('a guest who turns back at the login has claimed nothing', async ({ page }) => {

@@ -1,7 +1,18 @@
 import * as v from 'valibot'
 import { encryptHeader } from '#/net/encryptedReply.ts'
 import { apiGet, apiPut } from '#/net/http.ts'
-import { count, fenFromYuan, flag, listOf, needed, number, type Read, record, text } from '#/net/schema.ts'
+import {
+  count,
+  fenFromYuan,
+  flag,
+  listOf,
+  maybe,
+  needed,
+  number,
+  type Read,
+  record,
+  text,
+} from '#/net/schema.ts'
 
 /** What the operator sets for its own WeChat mini program. */
 const miniProgramConfig = record({
@@ -65,7 +76,10 @@ export const userConfigService = {
 
   /** Empty before the login. */
   fetchPriceProtectStatistics: () =>
-    apiGet<ProtectStatistics>(`${protection}/statistics`, { data: protectStatistics, forGuest: {} }),
+    apiGet<ProtectStatistics | undefined>(`${protection}/statistics`, {
+      data: maybe(protectStatistics),
+      forGuest: {},
+    }),
 
   fetchPriceProtectList: (statuses: ProtectStatus[]) =>
     apiGet(`${protection}/list`, {

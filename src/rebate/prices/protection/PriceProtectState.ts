@@ -3,6 +3,7 @@ import { LoadedValue } from '#/net/LoadedValue.ts'
 import { failureText } from '#/net/RequestFailure.ts'
 import {
   type ProtectRecord,
+  type ProtectStatistics,
   type ProtectStatus,
   userConfigService,
 } from '#/services/account/UserConfigService.ts'
@@ -27,7 +28,9 @@ export class PriceProtectState {
     ...tab,
     records: new LoadedValue(() => userConfigService.fetchPriceProtectList(statuses)),
   }))
-  readonly statistics = new LoadedValue(userConfigService.fetchPriceProtectStatistics)
+  readonly statistics: LoadedValue<ProtectStatistics> = new LoadedValue(
+    async () => (await userConfigService.fetchPriceProtectStatistics()) ?? this.statistics.value ?? {},
+  )
   selected = 1
 
   constructor() {
