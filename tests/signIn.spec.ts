@@ -58,7 +58,7 @@ test('a sign-in counts when it is granted, and only for its day', async ({ page 
   await expect(signIn(page)).toBeEnabled()
 
   // What follows can't be loaded: what is known stays.
-  await answer(page, paths.records, noAnswer)
+  for (const path of [paths.records, paths.summary]) await answer(page, path, noAnswer)
   await answer(page, paths.create, (route: Route) =>
     route.fulfill({ json: { code: 0, msg: '签到成功', data: { point: 5 } } }),
   )
@@ -85,8 +85,14 @@ test('who has signed in today, by the clocks of the server, can do so again tomo
   await expect(signIn(page)).toBeEnabled()
 })
 
-test('a granted sign-in counts although the records can not be loaded', async ({ page }) => {
-  await openSignIn(page, { [paths.records]: noAnswer, [paths.create]: { point: 5 } }, '--')
+test('the streak shows although the records can not be loaded', async ({ page }) => {
+  await openSignIn(page, { [paths.records]: noAnswer }, '1')
+  await expect(page.getByText('网络异常')).toBeVisible()
+})
+
+test('a granted sign-in counts although the streak can not be loaded', async ({ page }) => {
+  await openSignIn(page, { [paths.summary]: noAnswer, [paths.create]: { point: 5 } }, '--')
+  await expect(day(page, '3月5日')).toHaveAccessibleName(/，已签到$/)
   await signIn(page).tap()
   await expect(signIn(page)).toBeDisabled()
 })

@@ -15,7 +15,7 @@ import { SignInPageState } from './SignInPageState.ts'
 /** Points for whoever looks in every day, and the month's days on which the user did. */
 export const SignInPage = observer(function SignInPage() {
   const state = usePageState((closed) => new SignInPageState(closed))
-  const { points, signIns, today, signedDays, continuousDay, hasSigned } = state
+  const { points, records, today, signedDays, continuousDay, hasSigned } = state
   useNewDay(state.start)
   return (
     <PointsPageFrame title="积分签到" onReload={state.reload}>
@@ -39,10 +39,10 @@ export const SignInPage = observer(function SignInPage() {
       <section className="rounded-xl bg-surface p-4">
         <h2 className="font-semibold text-base">签到记录</h2>
         <DataListView
-          controller={signIns}
-          contentBuilder={({ records }) => (
+          controller={records}
+          contentBuilder={(signIns) => (
             <ul>
-              {records.map((record, index) => (
+              {signIns.map((record, index) => (
                 <SignInRecordRow key={index} {...record} />
               ))}
             </ul>

@@ -2,9 +2,10 @@ import { isSameMonth } from 'date-fns'
 import { makeAutoObservable } from 'mobx'
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { serverNow } from '#/lib/serverClock.ts'
+import { keepTryingNewest } from '#/net/keepTrying.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { isLoginMissing } from '#/net/RequestFailure.ts'
-import { signInApi } from '#/services/activities/SignInApi.ts'
+import { type SignInSummary, signInApi } from '#/services/activities/SignInApi.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
@@ -13,19 +14,14 @@ import { OwnPoints } from '../points/OwnPoints.ts'
 export class SignInPageState {
   today = new Date(serverNow())
   readonly points: OwnPoints
-  /** The newest records, how many days in a row the user has signed in, and whether they have today. */
-  readonly signIns = new LoadedValue(async () => {
-    const [records, { continuousDay, todaySignIn }] = await Promise.all([
-      signInApi.fetchSignInRecordPage(),
-      signInApi.fetchSignInSummary(),
-    ])
-    return { records, continuousDay, todaySignIn }
-  })
-  /** The user has signed in on this page today; the records may not have loaded. */
+  readonly records = new LoadedValue(signInApi.fetchSignInRecordPage)
+  private readonly summary: LoadedValue<SignInSummary>
+  /** The user has signed in on this page today; the summary may not have loaded. */
   private hasSignedHere = false
 
   constructor(closed: AbortSignal) {
     this.points = new OwnPoints(closed)
+    this.summary = new LoadedValue(keepTryingNewest(signInApi.fetchSignInSummary, closed))
     makeAutoObservable(this, {}, { autoBind: true })
   }
 
@@ -33,29 +29,30 @@ export class SignInPageState {
   start() {
     this.today = new Date(serverNow())
     this.hasSignedHere = false
-    const { value } = this.signIns
-    if (value) this.signIns.value = { ...value, todaySignIn: false }
+    const { value } = this.summary
+    if (value) this.summary.value = { ...value, todaySignIn: false }
     void this.reload()
   }
 
   reload() {
     void this.points.refresh()
-    return this.signIns.refresh()
+    void this.summary.refresh()
+    return this.records.refresh()
   }
 
   /** The days of this month. Undefined until they are known, and for whoever has never signed in. */
   get signedDays(): Date[] | undefined {
-    const days = this.signIns.value?.records.map(({ createTime }) => createTime)
+    const days = this.records.value?.map(({ createTime }) => createTime)
     return days?.length ? days.filter((day) => isSameMonth(day, this.today)) : undefined
   }
 
   get hasSigned(): boolean {
-    return this.signIns.value?.todaySignIn ?? this.hasSignedHere
+    return this.summary.value?.todaySignIn ?? this.hasSignedHere
   }
 
   /** Undefined until it is known; a guest has 0. */
   get continuousDay(): number | undefined {
-    const { value, failure } = this.signIns
+    const { value, failure } = this.summary
     return value?.continuousDay ?? (isLoginMissing(failure) ? 0 : undefined)
   }
 
@@ -73,9 +70,10 @@ export class SignInPageState {
   }
 
   private countToday(point: number) {
-    const { value } = this.signIns
-    if (!value || this.hasSigned) return
-    const records = [{ createTime: new Date(serverNow()), point }, ...value.records]
-    this.signIns.value = { records, continuousDay: value.continuousDay + 1, todaySignIn: true }
+    if (this.hasSigned) return
+    const { records, summary } = this
+    if (records.value) records.value = [{ createTime: new Date(serverNow()), point }, ...records.value]
+    const { value } = summary
+    if (value) summary.value = { ...value, continuousDay: value.continuousDay + 1, todaySignIn: true }
   }
 }
