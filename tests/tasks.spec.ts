@@ -56,7 +56,9 @@ test('tasks bring points, these a red packet, and that rides on an order', async
 
 test('an order is opened with the red packets that can be added to it', async ({ page }) => {
   const sent: unknown[] = []
-  const expired = Date.now() + 86_400_000
+  const now = Date.now()
+  await setTime(page, now)
+  await page.clock.setFixedTime(now)
   await openApp(page, {
     preferences: { agree: 'true', accessToken: 'token' },
     address: '/userHbListPage?fee=0&orderId=77&platform=jd',
@@ -65,7 +67,7 @@ test('an order is opened with the red packets that can be added to it', async ({
         const { searchParams } = new URL(route.request().url())
         sent.push(Object.fromEntries(searchParams))
         const list = [
-          { id: 5, price: 0, expired, orderStatus: 0 },
+          { id: 5, price: 0, expired: now + 500, orderStatus: 0 },
           { id: 6, price: 100, expired: 1000, orderStatus: 1 },
           { id: 7, price: 200, expired: 1000, orderStatus: 0 },
         ]

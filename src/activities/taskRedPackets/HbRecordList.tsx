@@ -1,6 +1,6 @@
 import { addRedPacketToOrder } from '#/account/orders/addRedPacketToOrder.ts'
-import { hasRunOut } from '#/lib/countdown.ts'
 import { formatCentsAsYuan } from '#/lib/money.ts'
+import { serverNow } from '#/lib/serverClock.ts'
 import { formatOrderTime } from '#/lib/times.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
@@ -48,7 +48,7 @@ interface HbRecordProps {
 
 function HbRecord({ record, spends, onUse }: HbRecordProps) {
   const { price, expired, orderStatus } = record
-  const isOver = expired !== undefined && hasRunOut(expired)
+  const isOver = expired !== undefined && expired.getTime() < serverNow()
   const isUsed = orderStatus === 1
   const label = isUsed ? '已使用' : isOver ? '已失效' : '使用'
   return (
