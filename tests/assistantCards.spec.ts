@@ -59,6 +59,19 @@ test('offers for rides open in their mini program, and a platform is asked for i
   await expect(talk(page)).toContainText('淘宝今天这几款最划算')
 })
 
+test('a free meal opens with the first of its activities that has places', async ({ page }) => {
+  const planActivityInfoList = [
+    { poiEventId: '1', inventory: 0, userMaxCommission: 900 },
+    { poiEventId: '2', inventory: 3, userMaxCommission: 1200 },
+  ]
+  const meals = { cardType: 'baodan', data: [{ name: '川渝小馆', planActivityInfoList }] }
+  const answer = stream('看看', { toolData: meals })
+  await openAssistant(page, { replies: { [answers]: (route: Route) => route.fulfill(answer) } })
+  await ask(page, '有霸王餐吗')
+  await answerButton(page, '川渝小馆').tap()
+  await expect(topPage(page).getByText('最高返12', { exact: true })).toBeVisible()
+})
+
 test('a sheet has the whole list, and is still there after one of it was opened', async ({ page }) => {
   await openAssistant(page)
   await ask(page, '购物车返现')

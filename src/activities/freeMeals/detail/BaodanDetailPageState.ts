@@ -17,6 +17,7 @@ import { readSavedLocation } from '#/services/location.ts'
 import { getAccessToken } from '#/store/session.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
+import { hasPlaces } from '../list/visibleFreeMealShops.ts'
 import { showFailure } from '../showFailure.ts'
 import { showGrabOrderSignupDialog } from './showGrabOrderSignupDialog.tsx'
 
@@ -31,8 +32,8 @@ export class BaodanDetailPageState {
 
   constructor(args: ArgumentsOf<'/baodanDetailPage'>) {
     this.shop = v.parse(freeMealShop, args.poi ?? args)
-    const [first = {}] = this.shop.planActivityInfoList
-    this.activity = v.parse(freeMealActivity, args.activity ?? first)
+    const { planActivityInfoList: all } = this.shop
+    this.activity = v.parse(freeMealActivity, args.activity ?? all.find(hasPlaces) ?? all[0] ?? {})
     this.#meituanPvId = args.meituanPvId
   }
 

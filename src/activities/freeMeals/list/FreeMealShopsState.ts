@@ -1,10 +1,14 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
-import { baodanService, type FreeMealShop } from '#/services/activities/BaodanService.ts'
+import {
+  baodanService,
+  type FreeMealActivity,
+  type FreeMealShop,
+} from '#/services/activities/BaodanService.ts'
 import { readSavedLocation } from '#/services/location.ts'
 import { currentCity } from '#/store/currentCity.ts'
-import { type FreeMealFilter, hasPlaces, visibleFreeMealShops } from './visibleFreeMealShops.ts'
+import { type FreeMealFilter, visibleFreeMealShops } from './visibleFreeMealShops.ts'
 
 /** What the server is asked for. */
 interface Query {
@@ -98,8 +102,7 @@ export class FreeMealShopsState {
     }
   }
 
-  /** Without a chosen activity, with the first one that has places. */
-  openShop(poi: FreeMealShop, activity = poi.planActivityInfoList.find(hasPlaces)) {
+  openShop(poi: FreeMealShop, activity?: FreeMealActivity) {
     void pushNamedRoute('/baodanDetailPage', { poi, activity, meituanPvId: this.#meituanPvId })
   }
 
