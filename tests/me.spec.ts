@@ -284,6 +284,8 @@ test('every entry of the page opens something', async ({ page }) => {
     return names
   })
   expect(dead).toEqual([])
+  // The goods are no search.
+  await expect(me.getByText('换个关键词试试吧')).toHaveCount(0)
 })
 
 test('money, points and coupons are as new as the page that one comes from, and the goods stay', async ({

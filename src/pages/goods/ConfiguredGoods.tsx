@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
 import { openActivityLink } from '#/actions/links/openActivityLink.ts'
 import type { PagedListController } from '#/net/PagedListController.ts'
 import { goodsCardByStyle } from '#/rebate/cards/goodsCardByStyle.tsx'
@@ -15,11 +16,12 @@ import type { PageGoodsListSettings } from './goodsListSettings.ts'
 
 interface ConfiguredGoodsProps extends PageGoodsListSettings {
   goods: PagedListController<RebateGoodsItem>
+  emptyView?: ReactNode
 }
 
 /** Goods that look as a server page asks for. They scroll with the page around them. */
 export const ConfiguredGoods = observer(function ConfiguredGoods(props: ConfiguredGoodsProps) {
-  const { goods } = props
+  const { goods, emptyView = <NoGoodsFound /> } = props
   if (goods.status === 'loading') {
     return (
       <div className="h-[50vh]">
@@ -28,7 +30,7 @@ export const ConfiguredGoods = observer(function ConfiguredGoods(props: Configur
     )
   }
   const itemType = props.dataType === 'searchMall' ? 40 : props.itemType
-  if (goods.status === 'empty') return <NoGoodsFound />
+  if (goods.status === 'empty') return emptyView
   const columns = props.crossCount === 2 ? 2 : 1
   const style = (props.itemStyle.listStyle ?? {}) as ComponentStyle
   return (

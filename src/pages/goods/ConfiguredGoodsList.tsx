@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { loadGoodsSourcePage } from '#/rebate/sources/loadGoodsSourcePage.ts'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
@@ -21,11 +21,13 @@ const ConfiguredGoods = lateView(
 interface ConfiguredGoodsListProps {
   state: DirPageState
   settings: PageGoodsListSettings
+  /** In place of the words for a search that has found nothing. */
+  emptyView?: ReactNode
 }
 
 /** The goods of a page, which scroll with it. The list starts again whenever the query changes. */
 export const ConfiguredGoodsList = observer(function ConfiguredGoodsList(props: ConfiguredGoodsListProps) {
-  const { state, settings } = props
+  const { state, settings, emptyView } = props
   const { dataType, paramMap } = settings
   const { pageLoad } = state
   const { keyword } = state.search
@@ -45,5 +47,5 @@ export const ConfiguredGoodsList = observer(function ConfiguredGoodsList(props: 
   })
   useEffect(() => void reload(), [query, pageLoad])
 
-  return <ConfiguredGoods {...settings} goods={goods} />
+  return <ConfiguredGoods {...settings} goods={goods} emptyView={emptyView} />
 })

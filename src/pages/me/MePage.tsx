@@ -39,7 +39,7 @@ export const MePage = observer(function MePage() {
               ))}
             </div>
             <ComponentBoundary>
-              {goods && <ConfiguredGoodsList state={page} settings={goods} />}
+              {goods && <ConfiguredGoodsList state={page} settings={goods} emptyView={null} />}
             </ComponentBoundary>
             <div className="h-3" />
           </PullRefreshWrapper>
