@@ -68,6 +68,17 @@ test('a goods list is kept with its place while another tab is open', { tag: '@o
   await expect(page.getByRole('tab', { selected: true })).toBeInViewport()
   await drag(page, [100, 500], [320, 500])
   await expect(far).toBeInViewport()
+
+  // A pull there renews this list, too, once it is seen again.
+  await drag(page, [320, 500], [100, 500])
+  await expect(far).toBeHidden()
+  const scrollTo = (top: number) =>
+    page.locator('[data-scroller]').evaluate((scroller, place) => scroller.scrollTo(0, place), top)
+  await scrollTo(0)
+  await pullDown(page)
+  await scrollTo(500)
+  await drag(page, [100, 500], [320, 500])
+  await expect(page.getByText('第2批商品13', { exact: true })).toBeInViewport()
 })
 
 test('what the operator has changed since the last start shows, and the user stays where they are', async ({

@@ -1,7 +1,7 @@
 import { allowClipboard, copiedText } from './copiedText.ts'
 import { loginPage, pageOf } from './locators.ts'
 import { answer, openApp, ownUser, reconnect } from './openApp.ts'
-import { noAnswer } from './replies.ts'
+import { heldReply, noAnswer } from './replies.ts'
 import { pullDown, pullDownInVain } from './swipe.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -344,6 +344,29 @@ test('money, points and coupons are as new as the page that one comes from, and 
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
   await shows('1.00')
   expect(timesAsked(goodsPath)).toBe(1)
+})
+
+test('the goods stay where they are when it turns out who the user is', async ({ page }) => {
+  const { release, reply } = heldReply((route) => route.fulfill({ json: { code: 0, data: user } }))
+  let name = '保温杯'
+  await openMePage(page, {
+    components: [...ownComponents, { id: 'AppProductList', property: { dataType: 'listTbGoods' } }],
+    replies: {
+      '/tk/user/get': reply,
+      [goodsPath]: (route: Route) => {
+        const first = 10 * Number(new URL(route.request().url()).searchParams.get('pageId')) - 9
+        const list = Array.from({ length: 10 }, (_, index) => ({ title: `${name}${first + index}` }))
+        return route.fulfill({ json: { code: 0, data: { list, total: 30 } } })
+      },
+    },
+  })
+  await expect(async () => {
+    await page.locator('[data-scroller]').evaluate((scroller) => scroller.scrollBy(0, 600))
+    await expect(text(page, '保温杯23')).toBeInViewport({ timeout: 300 })
+  }).toPass()
+  name = '焖烧杯'
+  release()
+  await expect(text(page, '焖烧杯23')).toBeInViewport()
 })
 
 test('a newer layout without this page leaves it empty, and another try asks for the next one', async ({

@@ -4,6 +4,7 @@ import { PagedListController } from '#/net/PagedListController.ts'
 import { loadGoodsSourcePage } from '#/rebate/sources/loadGoodsSourcePage.ts'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { lateView } from '#/ui/lateView.tsx'
+import { usePullScroll } from '#/ui/list/PullScroll.ts'
 import type { DirPageState } from '../DirPageState.ts'
 import type { PageLoad } from '../useComponentData.ts'
 import type { PageGoodsListSettings } from './goodsListSettings.ts'
@@ -31,6 +32,7 @@ export const ConfiguredGoodsList = observer(function ConfiguredGoodsList(props: 
   const { dataType, paramMap } = settings
   const { pageLoad } = state
   const { keyword } = state.search
+  const pull = usePullScroll()
   const fetchPage = useEffectEvent((page: number, cursor: string) =>
     loadGoodsSourcePage({ dataType, paramMap, keyword }, page, cursor),
   )
@@ -43,7 +45,9 @@ export const ConfiguredGoodsList = observer(function ConfiguredGoodsList(props: 
     if (loaded.current?.query === query && loaded.current.pageLoad === pageLoad) return
     const isNewQuery = loaded.current?.query !== query
     loaded.current = { query, pageLoad }
-    state.onReloadComplete(await (isNewQuery ? goods.restart() : goods.refreshFromTop()))
+    const isAtTop = !pull?.scroller?.scrollTop
+    const load = isNewQuery ? goods.restart() : isAtTop ? goods.refreshFromTop() : goods.refresh()
+    state.onReloadComplete(await load)
   })
   useEffect(() => void reload(), [query, pageLoad])
 
