@@ -4,7 +4,7 @@ import { pause, repeat } from '#/lib/timers.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { authorisations } from './authorisePlatform.ts'
-import { askPlatformAuth } from './platformAuth.ts'
+import { answerForTap, askPlatformAuth } from './platformAuth.ts'
 import { showPlatformAuthDialog } from './showPlatformAuthDialog.tsx'
 
 /** The server learns of an authorisation a moment after the user. */
@@ -52,11 +52,6 @@ export class PlatformAuthMonitor {
     return answer
   }
 
-  /** Asks once more after a failed request. When that fails, too, the user may go on. */
-  private isMissing(): Promise<boolean> {
-    return this.#answer.catch(() => this.checkPlatformAuth()).catch(() => false)
-  }
-
   /** For a tap that buys, also without the authorisation when the user prefers that. */
   async runBuyGate(buy: () => Promise<boolean>) {
     if (appGlobals.config.buyLogin === 0) await buy()
@@ -66,7 +61,7 @@ export class PlatformAuthMonitor {
   /** Runs what needs a login and the authorisation, or asks for what is missing. After that the user taps again. */
   async runAuthorised(action: () => unknown, buyDirectly?: () => Promise<boolean>) {
     await ensureLoggedIn(async () => {
-      const isMissing = await askServer(() => this.isMissing())
+      const isMissing = await askServer(() => answerForTap(this.#answer, () => this.checkPlatformAuth()))
       if (isMissing) await this.showAuthDialog(buyDirectly)
       else if (isMissing === false) await action()
     })

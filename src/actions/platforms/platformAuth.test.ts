@@ -1,6 +1,7 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { navigatorContext, popRoute, pushView } from '#/navigator/stack.ts'
 import { apiClient, sendTokenOf } from '#/net/http.ts'
+import { RequestFailure } from '#/net/RequestFailure.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { authorisePdd, authoriseTaobao } from './authorisePlatform.ts'
 import { isPlatformAuthMissing } from './platformAuth.ts'
@@ -27,6 +28,22 @@ test.each([
 ])('%s with the state %j misses the authorisation: %s', async (platform, data, isMissing) => {
   request.mockResolvedValue({ code: 0, data })
   expect(await isPlatformAuthMissing(platform)).toBe(isMissing)
+})
+
+test.each([
+  ['asks again after a failure that comes soon', 500, 2],
+  ['does not wait twice for a server that is silent', 6000, 1],
+])('a tap %s', async (_, silence, times) => {
+  vi.useFakeTimers()
+  onTestFinished(() => void vi.useRealTimers())
+  request.mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, silence))
+    throw new RequestFailure()
+  })
+  const isMissing = isPlatformAuthMissing('tb')
+  await vi.advanceTimersByTimeAsync(times * silence)
+  expect(await isMissing).toBe(false)
+  expect(request).toHaveBeenCalledTimes(times)
 })
 
 test.each([

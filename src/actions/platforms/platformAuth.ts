@@ -15,11 +15,19 @@ export async function askPlatformAuth(platform: string): Promise<boolean> {
   return check !== undefined && !(await check())
 }
 
-/** `askPlatformAuth` for a tap: asks once more after a failed request. When that fails, too, the user may go on. */
+/** `askPlatformAuth` for a tap. */
 export function isPlatformAuthMissing(platform: string): Promise<boolean> {
-  return askPlatformAuth(platform)
-    .catch(() => askPlatformAuth(platform))
-    .catch(() => false)
+  const ask = () => askPlatformAuth(platform)
+  return answerForTap(ask(), ask)
+}
+
+/** After a longer wait, a tap doesn't wait for another answer. */
+const shortWait = 2000
+
+/** Asks once more after a request that has failed soon. When no answer comes, the user may go on. */
+export function answerForTap(answer: Promise<boolean>, ask: () => Promise<boolean>): Promise<boolean> {
+  const tappedAt = performance.now()
+  return answer.catch(() => performance.now() - tappedAt < shortWait && ask()).catch(() => false)
 }
 
 const checks: Record<string, (() => Promise<boolean>) | undefined> = table({
