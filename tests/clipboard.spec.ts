@@ -1,6 +1,6 @@
 import { button, pageOf } from './locators.ts'
 import { openApp, ownUser } from './openApp.ts'
-import { noAnswer } from './replies.ts'
+import { heldReply, noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { logInWithWeChat } from './weChatLogin.ts'
 
@@ -69,13 +69,29 @@ for (const { platform, text, replies, authorisation, opened } of [
   test(`a copied link of ${platform} leads to its goods`, async ({ page }) => {
     await openWithCopied(page, text, replies, ownUser())
     await expect(page.getByText('已为您找到')).toBeVisible()
-    expect(await clipboard(page)).toBe('')
+    await expect.poll(() => clipboard(page)).toBe('')
     await claim(page)
     if (authorisation) await page.getByRole('button', { name: authorisation }).tap()
     await expect(pageOf(page, opened)).toBeVisible()
     await expect(page.getByRole('dialog')).toHaveCount(0)
   })
 }
+
+test('what is copied while an earlier text is looked up is offered next', async ({ page }) => {
+  const path = '/tao/parse/content'
+  const { release, reply } = heldReply((route) => route.fallback())
+  const isLookedUp = page.waitForRequest(`**${path}`)
+  await openWithCopied(page, 'https://item.jd.com/7.html', { [path]: reply })
+  await isLookedUp
+  await copy(page, '轻薄羽绒服')
+  release()
+  await expect(page.getByText('已为您找到')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  const next = page.waitForRequest(`**${path}`)
+  await resume(page)
+  expect((await next).postDataJSON()).toEqual({ content: '轻薄羽绒服' })
+})
 
 test('an invitation with goods keeps its code and shows the goods', async ({ page }) => {
   const request = page.waitForRequest('**/tao/parse/content')

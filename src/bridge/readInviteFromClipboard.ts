@@ -1,5 +1,5 @@
 import { writePrefString } from '#/store/preferences.ts'
-import { isOwnText, readClipboardText } from './clipboard.ts'
+import { isOwnText, readClipboardText, writeClipboardText } from './clipboard.ts'
 
 /**
  * Keeps the codes of a copied invitation and returns the text that may stand for goods: the
@@ -12,6 +12,11 @@ export async function readInviteFromClipboard(): Promise<string | undefined> {
   if (inviteCode !== undefined) void writePrefString('inviteCode', inviteCode)
   if (goodsCode !== undefined) void writePrefString('goodsCode', goodsCode)
   return searchText
+}
+
+/** Empties the clipboard of a text found there, unless the user has copied something else meanwhile. */
+export async function removeFromClipboard(searchText: string) {
+  if ((await readInviteFromClipboard()) === searchText) await writeClipboardText('')
 }
 
 interface CopiedText {

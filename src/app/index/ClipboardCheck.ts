@@ -1,6 +1,5 @@
 import { when } from 'mobx'
-import { writeClipboardText } from '#/bridge/clipboard.ts'
-import { readInviteFromClipboard } from '#/bridge/readInviteFromClipboard.ts'
+import { readInviteFromClipboard, removeFromClipboard } from '#/bridge/readInviteFromClipboard.ts'
 import { isRetryable } from '#/net/RequestFailure.ts'
 import { showClipboardGoodsDialog } from '#/rebate/clipboard/ClipboardGoodsDialog.tsx'
 import { showClipboardTitleDialog } from '#/rebate/clipboard/ClipboardTitleDialog.tsx'
@@ -53,7 +52,7 @@ export class ClipboardCheck {
     void showClipboardGoodsDialog(found).finally(() => {
       appGlobals.clipboardDialogOpen = false
     })
-    await writeClipboardText('')
+    await removeFromClipboard(text)
   }
 }
 

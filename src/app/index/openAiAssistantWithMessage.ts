@@ -1,11 +1,11 @@
 import { showIndexTab } from '#/actions/showIndexTab.ts'
-import { writeClipboardText } from '#/bridge/clipboard.ts'
+import { removeFromClipboard } from '#/bridge/readInviteFromClipboard.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 
 /** Asks the AI assistant about a copied text, in its tab when it has one. */
 export async function openAiAssistantWithMessage(text: string) {
-  await writeClipboardText('')
+  await removeFromClipboard(text)
   const tab = findAiAssistantTabIndex()
   if (tab < 0) {
     void pushNamedRoute('/aiAssistantPage', { initialMessage: text })
