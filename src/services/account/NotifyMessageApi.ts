@@ -30,10 +30,15 @@ const fetchMyMessages = ({ pageNo = 1, pageSize = 1, ...query }: MessageQuery) =
     data: record({ list: listOf(notifyMessage), total: count }),
   })
 
+/** Settles once the server has noted what was read, or failed to: until then it counts that as unread. */
+let marking: Promise<unknown> = Promise.resolve()
+
 /** Messages of the operator to the signed-in user. */
 export const notifyMessageApi = {
-  fetchUnreadMessageCount: () =>
-    apiGet('/system/notify-message/app-get-unread-count', { data: count, forGuest: 0 }),
+  async fetchUnreadMessageCount(): Promise<number> {
+    await marking
+    return apiGet('/system/notify-message/app-get-unread-count', { data: count, forGuest: 0 })
+  },
 
   fetchNotifyTemplateTypes: () =>
     apiGet('/system/dict-data/type', {
@@ -42,6 +47,7 @@ export const notifyMessageApi = {
     }),
 
   async fetchUnreadCountByTemplate(templateType: number): Promise<number> {
+    await marking
     return (await fetchMyMessages({ templateType, readStatus: false })).total
   },
 
@@ -52,6 +58,9 @@ export const notifyMessageApi = {
   fetchMessagePage: (pageNo: number, templateType: number) =>
     fetchMyMessages({ templateType, pageNo, pageSize: 20 }),
 
-  markMessagesRead: (ids: number[]) =>
-    apiPut('/system/notify-message/app-update-read', { query: { ids: ids.join(',') } }),
+  markMessagesRead(ids: number[]) {
+    const request = apiPut('/system/notify-message/app-update-read', { query: { ids: ids.join(',') } })
+    marking = Promise.allSettled([marking, request])
+    return request
+  },
 }
