@@ -1,5 +1,5 @@
 import { pageOf } from './locators.ts'
-import { openAddress, openApp, ownUser, type Start } from './openApp.ts'
+import { answer, openAddress, openApp, ownUser, type Start } from './openApp.ts'
 import { refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -53,6 +53,24 @@ test('a coupon that was taken on another page is not offered again', async ({ pa
   await page.goBack()
   await expect(offer.getByRole('button', { name: '已领取' })).toBeDisabled()
 })
+
+for (const [place, address, list] of [
+  ['in the coupon centre', '/mallCouponListPage', 'page'],
+  ['on its own page', '/mallCouponDetailPage?id=2', 'get'],
+  ['on a page of the operator', '/customDirPage?id=15', 'list-by-ids'],
+] as const) {
+  test(`a coupon ${place} is not offered again while the newer ones are late`, async ({ page }) => {
+    await openApp(page, { preferences: ownUser(), address })
+    const take = page.getByRole('button', { name: '立即领取' })
+    await expect(take.first()).toBeVisible()
+    const offered = await take.count()
+    await answer(page, `/promotion/coupon-template/${list}`, () => {})
+    await take.first().tap()
+    await expect(page.getByText('领取成功')).toBeVisible()
+    await expect(page.getByRole('button', { name: '已领取' }).first()).toBeDisabled()
+    await expect(take).toHaveCount(offered - 1)
+  })
+}
 
 test('a coupon that the server refuses stays to be taken, and the reason is shown', async ({ page }) => {
   await openCentre(page, {

@@ -1,5 +1,5 @@
 import { pageOf } from './locators.ts'
-import { openApp, ownUser, reconnect } from './openApp.ts'
+import { answer, openApp, ownUser, reconnect } from './openApp.ts'
 import { loseReply, noAnswer, refuse } from './replies.ts'
 import { setTime } from './setTime.ts'
 import { swipe } from './swipe.ts'
@@ -86,6 +86,8 @@ test("a coupon that was taken is the user's own", async ({ page }) => {
   await openGoods(page, '/mallGoodsDetailPage?id=100000')
   const offer = goodsPage(page).getByText('领券')
   await offer.tap()
+  // The newer coupons are late.
+  await answer(page, '/promotion/coupon-template/list', () => {})
   await sheet(page).getByRole('button', { name: '领取' }).first().tap()
   await expect(page.getByText('领取成功')).toBeVisible()
   await expect(sheet(page)).toBeHidden()

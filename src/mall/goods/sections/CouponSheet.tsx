@@ -16,7 +16,11 @@ export function showCouponSheet(goods: GoodsForUser) {
 const CouponSheet = observer(function CouponSheet({ goods }: { goods: GoodsForUser }) {
   const close = useClose()
   const take = async (coupon: Coupon) => {
-    if (await takeCoupon(coupon)) close()
+    const taken = await takeCoupon(coupon)
+    if (taken) {
+      close()
+      goods.coupons.value = goods.coupons.value?.map((other) => (other.id === taken.id ? taken : other))
+    }
     void goods.coupons.refresh()
   }
   return (
