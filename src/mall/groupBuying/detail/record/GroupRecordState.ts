@@ -48,11 +48,18 @@ export class GroupRecordState {
     return this.record.value?.orderId ?? 0
   }
 
-  /** Reloads until the server has closed the group, which takes a moment after the countdown has ended. */
+  /**
+   * Reloads until the server has closed the group, which takes a moment after the countdown has ended. Each pause is
+   * twice as long as the one before, since the server may never do it.
+   */
   async endTime() {
     this.hasRunOut = true
     if (this.head) this.#sale?.groups.end(this.head)
-    while (this.hasRunOut && this.head?.status === groupStatus.open && (await pause(this.#closed, 3000))) {
+    const isClosing = () => this.hasRunOut && this.head?.status === groupStatus.open
+    let nextTry = 1
+    for (let ticks = 1; isClosing() && (await pause(this.#closed, 3000)); ticks++) {
+      if (ticks < nextTry) continue
+      nextTry *= 2
       await this.record.refresh()
       // A clock that was put forward is right again with the reply.
       this.hasRunOut = !this.head?.expireTime || hasRunOut(this.head.expireTime)
