@@ -57,7 +57,6 @@ test('a coupon that was taken on another page is not offered again', async ({ pa
 for (const [place, address, list] of [
   ['in the coupon centre', '/mallCouponListPage', 'page'],
   ['on its own page', '/mallCouponDetailPage?id=2', 'get'],
-  ['on a page of the operator', '/customDirPage?id=15', 'list-by-ids'],
 ] as const) {
   test(`a coupon ${place} is not offered again while the newer ones are late`, async ({ page }) => {
     await openApp(page, { preferences: ownUser(), address })

@@ -1,5 +1,5 @@
 import { pushNamedRoute } from '#/navigator/stack.ts'
-import { type Coupon, couponService } from '#/services/mall/CouponService.ts'
+import { couponService } from '#/services/mall/CouponService.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { usePagedList } from '#/ui/list/usePagedList.ts'
 import { useReloadWithUser } from '#/ui/list/useReloadWithUser.ts'
@@ -13,10 +13,6 @@ export function CouponCentre() {
   useReloadWhenShown(templates, (list) => list.refresh())
   // Coupons are also taken on their own page and with goods.
   useReloadWithUser(() => templates.refresh())
-  const take = async (template: Coupon) => {
-    const taken = await takeCoupon(template)
-    if (taken) templates.replace(taken, template)
-  }
   return (
     <RefreshList
       controller={templates}
@@ -32,7 +28,7 @@ export function CouponCentre() {
           <CouponButton
             label={template.canTake ? '立即领取' : '已领取'}
             enabled={template.canTake}
-            onTap={() => take(template)}
+            onTap={() => takeCoupon(template, (taken) => templates.replace(taken, template))}
           />
         </CouponTicket>
       )}

@@ -25,9 +25,6 @@ export const MallCouponDetailPage = observer(function MallCouponDetailPage({
     findOrNull(isTemplate ? couponService.fetchCouponTemplate(id) : couponService.fetchCoupon(couponId)),
   )
   useReloadWithUser(() => loaded.refresh())
-  const take = async (coupon: Coupon) => {
-    loaded.value = (await takeCoupon(coupon)) ?? loaded.value
-  }
 
   return (
     <PageFrame topBar={<BuildAppBar title="优惠券详情" />}>
@@ -37,7 +34,10 @@ export const MallCouponDetailPage = observer(function MallCouponDetailPage({
         emptyText="优惠券不存在"
         contentBuilder={(coupon) => (
           <PullRefreshWrapper>
-            <CouponHead coupon={coupon} onTake={isTemplate ? () => take(coupon) : undefined} />
+            <CouponHead
+              coupon={coupon}
+              onTake={isTemplate ? () => takeCoupon(coupon, (taken) => loaded.settle(taken)) : undefined}
+            />
             <CouponFacts coupon={coupon} />
             <CouponScope coupon={coupon} />
           </PullRefreshWrapper>

@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { couponValue, couponYuanText } from '#/mall/coupons/couponTexts.ts'
 import { takeCoupon } from '#/mall/coupons/takeCoupon.ts'
 import { type Coupon, couponService } from '#/services/mall/CouponService.ts'
-import { appGlobals } from '#/store/appGlobals.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
 import type { ComponentStyle } from '#/store/template.ts'
 import { Button } from '#/ui/form/Button.tsx'
@@ -55,7 +53,16 @@ export const DiyCouponCard = observer(function DiyCouponCard({ property }: { pro
               <>
                 <span className="h-12.5 w-px shrink-0 bg-line" />
                 <p className="line-clamp-2 min-w-0 flex-1 px-3 text-[13px] wrap-anywhere">{coupon.name}</p>
-                <TakeButton key={appGlobals.userChanges} coupon={coupon} look={button} />
+                <Button
+                  className="mr-3 px-3.5 py-2 font-semibold text-xs"
+                  style={{
+                    color: parseHexColor(button.color ?? '#434343'),
+                    background: button.bgColor && parseHexColor(button.bgColor),
+                  }}
+                  onClick={() => takeCoupon(coupon)}
+                >
+                  立即领取
+                </Button>
               </>
             )}
           </div>
@@ -64,34 +71,6 @@ export const DiyCouponCard = observer(function DiyCouponCard({ property }: { pro
     </BuildDiyStyledContainer>
   )
 })
-
-interface TakeButtonProps {
-  coupon: Coupon
-  look: NonNullable<CouponCardProperty['button']>
-}
-
-function TakeButton({ coupon, look }: TakeButtonProps) {
-  const [taken, setTaken] = useState<Coupon>()
-  // The server may allow another one, which it says with the next reply.
-  const isTaken = taken !== undefined && (taken === coupon || !coupon.canTake)
-  const take = async () => {
-    if (await takeCoupon(coupon)) setTaken(coupon)
-  }
-  const colours = {
-    color: parseHexColor(look.color ?? '#434343'),
-    background: look.bgColor && parseHexColor(look.bgColor),
-  }
-  return (
-    <Button
-      disabled={isTaken}
-      className="mr-3 px-3.5 py-2 font-semibold text-xs"
-      style={isTaken ? undefined : colours}
-      onClick={take}
-    >
-      {isTaken ? '已领取' : '立即领取'}
-    </Button>
-  )
-}
 
 function CouponWorth({ coupon }: { coupon: Coupon }) {
   const { sign, figure, unit } = couponValue(coupon)

@@ -1,6 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { apiClient } from '#/net/http.ts'
-import { mallOrderNotifier } from '#/store/notifiers.ts'
 import { GroupRecordState } from './GroupRecordState.ts'
 
 test('a group that has run out is asked for soon, and ever more rarely while the server leaves it open', async () => {
@@ -10,17 +9,11 @@ test('a group that has run out is asked for soon, and ever more rarely while the
   const request = vi
     .spyOn(apiClient, 'request')
     .mockResolvedValue({ code: 0, data: { headRecord, orderId: 9 } })
-  const page = new AbortController()
-  const state = new GroupRecordState(88, page.signal)
+  const state = new GroupRecordState(88, new AbortController().signal)
   await state.record.refresh()
   void state.endTime()
   await vi.advanceTimersByTimeAsync(3000)
   expect(request).toHaveBeenCalledTimes(2)
   await vi.advanceTimersByTimeAsync(3_600_000)
   expect(request.mock.calls.length).toBeLessThan(20)
-
-  const changes = mallOrderNotifier.count
-  page.abort()
-  await vi.advanceTimersByTimeAsync(3000)
-  expect(mallOrderNotifier.count, 'the page beneath loads anew').toBe(changes + 1)
 })

@@ -55,11 +55,9 @@ export class GroupRecordState {
   async endTime() {
     this.hasRunOut = true
     if (this.head) this.#sale?.groups.end(this.head)
-    const isClosing = () => this.hasRunOut && this.head?.status === groupStatus.open
-    let nextTry = 1
-    for (let ticks = 1; isClosing() && (await pause(this.#closed, 3000)); ticks++) {
-      if (ticks < nextTry) continue
-      nextTry *= 2
+    let wait = 3000
+    while (this.hasRunOut && this.head?.status === groupStatus.open && (await pause(this.#closed, wait))) {
+      wait *= 2
       await this.record.refresh()
       // A clock that was put forward is right again with the reply.
       this.hasRunOut = !this.head?.expireTime || hasRunOut(this.head.expireTime)
