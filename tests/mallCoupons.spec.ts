@@ -60,14 +60,12 @@ for (const [place, address, list] of [
 ] as const) {
   test(`a coupon ${place} is not offered again while the newer ones are late`, async ({ page }) => {
     await openApp(page, { preferences: ownUser(), address })
-    const take = page.getByRole('button', { name: '立即领取' })
-    await expect(take.first()).toBeVisible()
-    const offered = await take.count()
+    const offer = page.locator('article, header').filter({ hasText: '无门槛红包' })
+    await expect(offer.getByRole('button', { name: '立即领取' })).toBeVisible()
     await answer(page, `/promotion/coupon-template/${list}`, () => {})
-    await take.first().tap()
+    await offer.getByRole('button', { name: '立即领取' }).tap()
     await expect(page.getByText('领取成功')).toBeVisible()
-    await expect(page.getByRole('button', { name: '已领取' }).first()).toBeDisabled()
-    await expect(take).toHaveCount(offered - 1)
+    await expect(offer.getByRole('button', { name: '已领取' })).toBeDisabled()
   })
 }
 

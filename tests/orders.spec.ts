@@ -147,20 +147,24 @@ test('an opened red packet counts as taken, however its dialog is left, also on 
   let isOpened = false
   const tabBar = { style: { tabStyle: '7' }, items: [{ text: '我的', url: '/mePage' }] }
   const menu = { id: 'AppMenuSwiper', property: { list: [{ title: '订单中心', url: '/orderList' }] } }
-  const orders = { list: [order('8', { taskPrice: 0.5 })], total: 1 }
-  await openOrders(page, orders, {
-    address: '',
-    replies: {
-      '/promotion/diy-template/used': { property: { tabBar }, user: { components: [menu] } },
-      '/tk/user/hasUnlockOrder': (route: Route) => send(route, !isOpened),
-      '/tk/order/tab/second': (route: Route) => send(route, [{ ...platforms[0], hasHb: !isOpened }]),
-      '/tk/order/open/hb': (route: Route) => {
-        isOpened = true
-        expect(queryOf(route)).toEqual({ orderId: '8', type: 'tb' })
-        return send(route, { hb: 1.2, taskHb: 0.5 })
+  const list = [order('8', { taskPrice: 0.5 }), order('8', { title: '同一订单的另一件', remain: 'err' })]
+  await openOrders(
+    page,
+    { list, total: 2 },
+    {
+      address: '',
+      replies: {
+        '/promotion/diy-template/used': { property: { tabBar }, user: { components: [menu] } },
+        '/tk/user/hasUnlockOrder': (route: Route) => send(route, !isOpened),
+        '/tk/order/tab/second': (route: Route) => send(route, [{ ...platforms[0], hasHb: !isOpened }]),
+        '/tk/order/open/hb': (route: Route) => {
+          isOpened = true
+          expect(queryOf(route)).toEqual({ orderId: '8', type: 'tb' })
+          return send(route, { hb: 1.2, taskHb: 0.5 })
+        },
       },
     },
-  })
+  )
   const menuEntry = page.getByRole('button', { name: /订单中心/ })
   await expect(menuEntry).toContainText('红包')
   await menuEntry.tap()
@@ -173,6 +177,7 @@ test('an opened red packet counts as taken, however its dialog is left, also on 
   await expect(page.getByRole('dialog', { name: '恭喜您获得' })).toContainText('￥1.2 + ￥0.5')
   await page.goBack()
   await expect(page.getByText('奖励 ￥1.70 · 等待解冻')).toBeVisible()
+  await expect(page.getByText('同一订单的另一件')).toBeVisible()
   await expect(take(page)).toHaveCount(0)
   await expect(tab(page, '平台tb')).not.toContainText('红包')
   await page.goBack()

@@ -17,7 +17,8 @@ export class RebateOrderItemListState {
         return { items: items.map((order) => observable(order)), total }
       },
       {
-        keyOf: ({ orderId }) => orderId,
+        // Each article of an order has a row.
+        keyOf: ({ orderId, title }) => orderId + title,
         shows: (order) => !isForRedPacket || canCarryRedPacket(order),
       },
     )

@@ -59,13 +59,14 @@ function CouponSheet({ coupons, couponId }: { coupons: Coupon[] } & CouponChoice
         })}
         {others.length > 0 && <h3 className="pt-1 pb-2 text-muted">不可使用优惠券</h3>}
         {others.map((coupon) => (
-          <CouponTicket
-            key={coupon.id}
-            coupon={{ ...coupon, description: coupon.mismatchReason || '未达到使用门槛' }}
-            active={false}
-          >
-            {null}
-          </CouponTicket>
+          <div key={coupon.id} className="opacity-50">
+            <CouponTicket
+              coupon={{ ...coupon, description: coupon.mismatchReason || '未达到使用门槛' }}
+              active={false}
+            >
+              {null}
+            </CouponTicket>
+          </div>
         ))}
       </div>
     </Sheet>

@@ -40,9 +40,7 @@ export function CouponTicket({ coupon, active, onTap, children }: CouponTicketPr
         <span>{couponThresholdText(coupon)}</span>
       </div>
       <div className="flex min-w-0 flex-1 flex-col gap-1 p-3 text-[11px] text-muted">
-        <h2 className={`line-clamp-2 font-semibold text-sm wrap-anywhere ${active ? 'text-text' : ''}`}>
-          {coupon.name}
-        </h2>
+        <h2 className="line-clamp-2 font-semibold text-sm text-text wrap-anywhere">{coupon.name}</h2>
         {validity && <p>{validity}</p>}
         <div className="mt-auto flex items-center gap-2">
           <p className="min-w-0 flex-1 truncate">{coupon.description}</p>

@@ -25,13 +25,15 @@ export function OwnCoupons({ status }: { status: CouponStatus }) {
       itemBuilder={(_, coupon) => {
         const isUsable = coupon.status === couponStatus.usable
         return (
-          <CouponTicket coupon={coupon} active={isUsable}>
-            <CouponButton
-              label={isUsable ? '立即使用' : couponStatusText(coupon)}
-              enabled={isUsable}
-              onTap={() => pushNamedRoute('/mallCouponDetailPage', { couponId: coupon.id })}
-            />
-          </CouponTicket>
+          <div className={isUsable ? '' : 'opacity-55'}>
+            <CouponTicket coupon={coupon} active={isUsable}>
+              <CouponButton
+                label={isUsable ? '立即使用' : couponStatusText(coupon)}
+                enabled={isUsable}
+                onTap={() => pushNamedRoute('/mallCouponDetailPage', { couponId: coupon.id })}
+              />
+            </CouponTicket>
+          </div>
         )
       }}
     />

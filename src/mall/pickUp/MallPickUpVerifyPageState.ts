@@ -15,6 +15,7 @@ export class MallPickUpVerifyPageState {
   order: PickUpOrder | undefined
   /** Why no order was found, or "". */
   failure = ''
+  #newestQuery: Promise<unknown> | undefined
 
   constructor() {
     makeAutoObservable(this, { order: observableRef })
@@ -22,26 +23,24 @@ export class MallPickUpVerifyPageState {
 
   /** Another code is another customer's: nothing stays of the order before, nor of a reply that is on its way. */
   typeCode(code: string) {
+    const isOther = code.trim() !== this.code.trim()
     this.code = code
-    this.isQuerying = false
-    this.forgetOrder()
+    if (isOther) this.forgetOrder()
   }
 
   async queryPickUpOrder() {
     const code = this.code.trim()
     if (!code) return showToast('请输入核销码')
     if (this.isQuerying) return
-    this.isQuerying = true
     this.forgetOrder()
-    let order: PickUpOrder | undefined
-    let failure = ''
-    try {
-      order = await tradeOrderService.verifyPickUpCode(code)
-      if (!order) failure = invalid
-    } catch (error) {
-      failure = failureText(error, invalid)
-    }
-    if (code === this.code.trim()) Object.assign(this, { order, failure, isQuerying: false })
+    this.isQuerying = true
+    const query = tradeOrderService.verifyPickUpCode(code)
+    this.#newestQuery = query
+    const found = await query.then(
+      (order) => ({ order, failure: order ? '' : invalid }),
+      (error) => ({ failure: failureText(error, invalid) }),
+    )
+    if (query === this.#newestQuery) Object.assign(this, found, { isQuerying: false })
   }
 
   async confirmPickUpOrder({ id }: PickUpOrder) {
@@ -52,6 +51,8 @@ export class MallPickUpVerifyPageState {
   }
 
   private forgetOrder() {
+    this.#newestQuery = undefined
+    this.isQuerying = false
     this.order = undefined
     this.failure = ''
   }

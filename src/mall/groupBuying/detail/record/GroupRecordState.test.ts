@@ -15,5 +15,5 @@ test('a group that has run out is asked for soon, and ever more rarely while the
   await vi.advanceTimersByTimeAsync(3000)
   expect(request).toHaveBeenCalledTimes(2)
   await vi.advanceTimersByTimeAsync(3_600_000)
-  expect(request.mock.calls.length).toBeLessThan(20)
+  expect(request.mock.calls.length).toBeLessThan(130)
 })

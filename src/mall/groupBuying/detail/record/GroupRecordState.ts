@@ -13,6 +13,9 @@ import { openSpecSheet } from '../../../goods/sheet/openSpecSheet.tsx'
 import { shareGroupBuying } from '../shareGroupBuying.ts'
 import type { GroupStage } from './groupStatusLine.ts'
 
+/** For a server that leaves a group open which has run out. */
+const longestWait = 30_000
+
 /** One group: its people, and whether the user is one of them. */
 export class GroupRecordState {
   /** null: there is no such group. */
@@ -49,15 +52,15 @@ export class GroupRecordState {
   }
 
   /**
-   * Reloads until the server has closed the group, which takes a moment after the countdown has ended. Each pause is
-   * twice as long as the one before, since the server may never do it.
+   * Reloads until the server has closed the group, which takes a moment after the countdown has ended. It asks ever
+   * more rarely, since the server may never do it.
    */
   async endTime() {
     this.hasRunOut = true
     if (this.head) this.#sale?.groups.end(this.head)
     let wait = 3000
     while (this.hasRunOut && this.head?.status === groupStatus.open && (await pause(this.#closed, wait))) {
-      wait *= 2
+      wait = Math.min(wait * 2, longestWait)
       await this.record.refresh()
       // A clock that was put forward is right again with the reply.
       this.hasRunOut = !this.head?.expireTime || hasRunOut(this.head.expireTime)
