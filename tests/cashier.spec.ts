@@ -486,6 +486,26 @@ test('who has no card is led to where they add one; cards that have not come are
   await expect(pay(page)).toBeEnabled()
 })
 
+test('the card that was in sight at the tap pays, though another is the default by then', async ({
+  page,
+}) => {
+  const cards = (first: number) =>
+    [1, 2].map((id) => ({ id, bankName: '招商银行', bankNo: `尾号${id}`, isDefault: id === first ? 1 : 0 }))
+  const mayJoin = heldReply((route) => route.fulfill({ json: { success: true } }))
+  const replies = { '/tk/user/bank/list': cards(1), '/pay/bind': mayJoin.reply }
+  const server = await openCashier(page, { replies })
+  const newer = heldReply((route) => route.fulfill({ json: { code: 0, data: cards(2) } }))
+  await answer(page, '/tk/user/bank/list', newer.reply)
+  await page.getByText('换卡支付').tap()
+  await button(page, '添加新的银行卡').tap()
+  await page.goBack()
+  await payWith(page, '尾号1')
+  newer.release()
+  await expect(cashier(page).getByText('尾号2')).toBeVisible()
+  mayJoin.release()
+  await expect.poll(() => server.bodiesOf('/pay/channel')).toMatchObject([{ bankId: 1 }])
+})
+
 for (const { config, chosen, amount } of [
   { config: { ac: 1 }, chosen: '支付宝支付', amount: '89.00' },
   { config: { wc: 1, wechat: 1 }, chosen: '支付宝支付', amount: '99.00' },

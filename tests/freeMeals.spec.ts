@@ -132,21 +132,30 @@ const agreeWith = (data: unknown) => async (route: Route) => {
   await route.fulfill({ json: { code: 0, data } })
 }
 
-test('a sign-up whose id does not come with it is looked up', async ({ page }) => {
-  await open(page, '/baodanListPage', { '/baodan/blacklist': noAnswer, '/baodan/apply': agreeWith({}) })
-  const order = page.waitForRequest(/action-url\?userEventId=\d/)
-  await takeMeal(page)
-  await order
-})
-
-test('a sign-up to which the server has agreed never reads as failed', async ({ page }) => {
-  await open(page, '/baodanListPage', {
-    '/baodan/blacklist': {},
-    '/baodan/apply': agreeWith(true),
-    '/baodan/record/check': noAnswer,
+for (const [answered, isBarred] of [
+  [{}, noAnswer],
+  [true, {}],
+  [[], false],
+] as const) {
+  test(`a sign-up that the server answers with ${JSON.stringify(answered)} is looked up`, async ({
+    page,
+  }) => {
+    await open(page, '/baodanListPage', {
+      '/baodan/blacklist': isBarred,
+      '/baodan/apply': agreeWith(answered),
+    })
+    const order = page.waitForRequest(/action-url\?userEventId=\d/)
+    await takeMeal(page)
+    await order
   })
+}
+
+test('a sign-up that the server does not know afterwards has failed, whatever it answered', async ({
+  page,
+}) => {
+  await open(page, '/baodanListPage', { '/baodan/apply': '名额已满' })
   await takeMeal(page)
-  await expect(page.getByText('抢单成功').last()).toBeVisible()
+  await expect(page.getByText('抢单失败，请重试')).toBeVisible()
 })
 
 test('only a whole phone number that is not barred can sign up', async ({ page }) => {

@@ -13,7 +13,12 @@ export function parseJson(text: string): unknown {
 const textsAndNumbers = /"[^"\\]*(?:\\.[^"\\]*)*"|-?\d[\d.eE+-]*/g
 
 function quoteLargeNumber(token: string) {
-  return /^-?\d{16,}$/.test(token) && !Number.isSafeInteger(Number(token)) ? `"${token}"` : token
+  return isTooLarge(token) ? `"${token}"` : token
+}
+
+/** Whether this is a whole number that a JavaScript number cannot hold. */
+export function isTooLarge(digits: string): boolean {
+  return /^-?\d{16,}$/.test(digits) && !Number.isSafeInteger(Number(digits))
 }
 
 export function isRecord(value: unknown): value is Record<string, unknown> {

@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { isEmpty, isRecord } from '#/lib/json.ts'
+import { isEmpty, isRecord, isTooLarge } from '#/lib/json.ts'
 import { maskPhoneNumber } from '#/lib/masks.ts'
 import { type Fen, type Yuan, yuanToFen } from '#/lib/money.ts'
 import { tryParseDateTime } from '#/lib/parseDateTime.ts'
@@ -23,12 +23,7 @@ const readableNumber = v.pipe(
  * A whole number that is too large for JavaScript is an id of a server that numbers with 64 bits. It stays a text,
  * digit for digit, whatever its type says: nobody reckons with ids.
  */
-const largeId = v.pipe(
-  v.string(),
-  v.trim(),
-  v.regex(/^\d{16,}$/),
-  v.check((digits) => !Number.isSafeInteger(Number(digits))),
-) as unknown as Schema<number>
+const largeId = v.pipe(v.string(), v.trim(), v.check(isTooLarge)) as unknown as Schema<number>
 
 const readableId = v.union([v.pipe(v.number(), v.finite()), largeId, readableNumber])
 

@@ -31,6 +31,9 @@ export class DirPageState {
   readonly search: PlatformSearch
   readonly views: typeof componentViews
 
+  /** How often the user has gone to another city, whose shops are another list. */
+  cityChanges = 0
+
   readonly #closed: AbortSignal
   readonly #options: DirPageOptions
   #layout: PageLayout | undefined
@@ -121,6 +124,7 @@ export class DirPageState {
 
   /** The shops around the user are others, too, when their tab comes into sight. */
   changeCity() {
+    this.cityChanges++
     this.search.forget((platform) => platform === 'mt' && platform !== this.search.platform)
     void this.reloadGoodsList()
   }

@@ -118,9 +118,11 @@ export class CashierPageState {
   }
 
   async confirmCashierPayment() {
-    const { channel } = this
+    const { channel, amount, card } = this
     if (!channel || !this.canPay) return
-    const next = await askServer(() => this.preparePayment(channel), { refusal: '支付失败' })
+    const next = await askServer(() => this.preparePayment(channel, { amount, card }), {
+      refusal: '支付失败',
+    })
     await next?.()
   }
 
@@ -128,7 +130,10 @@ export class CashierPageState {
    * Prepares the payment on the server, and returns the next step: the payment itself, or a message that says why
    * not.
    */
-  private async preparePayment({ way, prepare }: PayChannel): Promise<() => unknown> {
+  private async preparePayment(
+    { way, prepare }: PayChannel,
+    seen: { amount: Fen; card: BankCard | undefined },
+  ): Promise<() => unknown> {
     const { rechargeId, platform, rechargeType: type, user } = this.args
     const [earlier, mayJoin, papers] = await Promise.all([
       this.#membership.findPayment(),
@@ -141,7 +146,7 @@ export class CashierPageState {
       return user ? () => showToast(`用户${user.showName}未实名认证`) : () => showRealNameAuthDialog()
     if (earlier && !(await this.mayPayAgain())) return () => {}
     const order = { rechargeId, platform, type, uid: user?.uid ?? null }
-    const handOver = await prepare({ order, amount: this.amount, card: this.card })
+    const handOver = await prepare({ order, ...seen })
     return () => {
       this.#hasAskedWeChat ||= way === 'wechat'
       return this.payment.handOver(() => this.pay(handOver))

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { alipay } from '#/bridge/alipay.ts'
 import { WeChatAuthorisation } from '#/bridge/WeChatAuthorisation.ts'
 import { appLog } from '#/net/appLog.ts'
+import { NewestLoad } from '#/net/NewestLoad.ts'
 import { authService } from '#/services/account/AuthService.ts'
 import { userService } from '#/services/account/UserService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
@@ -25,7 +26,7 @@ export class AccountSecurityPageState {
   isAlipayBound: boolean | undefined
   readonly #authorisation = new WeChatAuthorisation()
   readonly #closed: AbortSignal
-  #newestLoad: Promise<unknown> | undefined
+  readonly #newest = new NewestLoad()
 
   constructor(closed: AbortSignal) {
     this.#closed = closed
@@ -41,16 +42,18 @@ export class AccountSecurityPageState {
     return this.isWeChatBound === undefined || this.isAlipayBound === undefined
   }
 
-  async loadAccountSecurityInfo() {
-    const load = Promise.all([
-      userService.hasSocialUser().catch(() => this.isWeChatBound),
-      hasAlipay().catch(() => this.isAlipayBound),
-    ])
-    this.#newestLoad = load
-    const [isWeChatBound, isAlipayBound] = await load
-    const isGuest = !(await getAccessToken())
-    if (load !== this.#newestLoad) return
-    Object.assign(this, { isWeChatBound, isAlipayBound, isGuest, loading: false })
+  loadAccountSecurityInfo() {
+    const none = () => undefined
+    return this.#newest.run(
+      async () => {
+        const answers = await Promise.all([userService.hasSocialUser().catch(none), hasAlipay().catch(none)])
+        return { answers, isGuest: !(await getAccessToken()) }
+      },
+      ({ answers: [isWeChatBound = this.isWeChatBound, isAlipayBound = this.isAlipayBound], isGuest }) => {
+        Object.assign(this, { isWeChatBound, isAlipayBound, isGuest, loading: false })
+      },
+      { failure: undefined },
+    )
   }
 
   async bindWeChatAccount() {

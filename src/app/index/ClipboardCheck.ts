@@ -1,5 +1,5 @@
 import { when } from 'mobx'
-import { readInviteFromClipboard, removeFromClipboard } from '#/bridge/readInviteFromClipboard.ts'
+import { readInviteFromClipboard, removeFromClipboard } from '#/bridge/copiedText.ts'
 import { isRetryable } from '#/net/RequestFailure.ts'
 import { showClipboardGoodsDialog } from '#/rebate/clipboard/ClipboardGoodsDialog.tsx'
 import { showClipboardTitleDialog } from '#/rebate/clipboard/ClipboardTitleDialog.tsx'

@@ -1,5 +1,5 @@
 import { showIndexTab } from '#/actions/showIndexTab.ts'
-import { removeFromClipboard } from '#/bridge/readInviteFromClipboard.ts'
+import { removeFromClipboard } from '#/bridge/copiedText.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 

@@ -59,8 +59,10 @@ export class MallOrderConfirmPageState {
     const placing = await askServer(() => placeOrder(order))
     if (!placing) return
     const cartIds = lines.flatMap(({ cartId = 0 }) => (cartId > 0 ? cartId : []))
-    if (cartIds.length > 0 && placing.result === 'placed') mallCartStore.takeOut(cartIds)
-    else if (cartIds.length > 0 && placing.result === 'unclear') void mallCartStore.loadCart()
+    if (cartIds.length > 0) {
+      if (placing.result === 'placed') mallCartStore.takeOut(cartIds)
+      if (placing.result === 'unclear') void mallCartStore.loadCart()
+    }
     if (placing.result === 'placed') return this.showNextStep(placing)
     // Prices and stock may have changed, and coupons may be gone.
     void this.pricing.choose({})

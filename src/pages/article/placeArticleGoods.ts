@@ -9,8 +9,8 @@ interface PlacedGoods {
 export function placeArticleGoods(content: string, goodsCount: number): PlacedGoods {
   const places = Array.from({ length: goodsCount }, (_, place) => place)
   const used = new Set<number>()
-  const html = content.replace(/\{\{product:([^{}]*)\}\}/g, (_, digits: string) => {
-    const place = Number.parseInt(digits, 10)
+  const html = content.replace(/\{\{product:([^{}]*)\}\}/g, (_, given: string) => {
+    const place = Number.parseInt(given, 10)
     if (!places.includes(place)) return ''
     used.add(place)
     return `<product-card data-index="${place}"></product-card>`

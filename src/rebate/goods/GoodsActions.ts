@@ -70,15 +70,19 @@ export class GoodsActions {
 
   private async openSellPage() {
     const { platform, goodsId, goods, areSold } = this.#page
-    const links = await this.askForLinks(addShortLink)
+    const links = await this.askForLinks(true)
     if (!links) return
     const word = detailPlatforms[platform].shareWord(links, goodsId)
     if (word.shortUrl || word.klUrl) void pushNamedRoute('/sellPage', { ...goods, ...word, platform })
     else showToast(areSold ? '转链失败，请稍后再试' : '该商品暂不支持分享')
   }
 
-  private async askForLinks(complete = async (links: ConvertedLink) => links) {
-    return this.#page.areSold ? askServer(async () => complete(await this.#links.make(this.#page.goods))) : {}
+  private async askForLinks(areShared = false): Promise<ConvertedLink | undefined> {
+    if (!this.#page.areSold) return {}
+    return askServer(async () => {
+      const links = await this.#links.make(this.#page.goods, areShared)
+      return areShared ? addShortLink(links) : links
+    })
   }
 
   /** The shop with all its coupons. What is bought there brings a rebate too. */

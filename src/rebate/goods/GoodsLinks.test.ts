@@ -22,9 +22,10 @@ test('links without the short one, with which goods are shared, are asked for ag
     .mockResolvedValueOnce({ link: 'A', shortUrl: '' })
     .mockResolvedValueOnce({})
     .mockResolvedValueOnce({ link: 'A', shortUrl: 'B' })
-  expect(await links.make({})).toEqual({ link: 'A', shortUrl: '' })
-  expect(await links.make({})).toEqual({ link: 'A', shortUrl: '' })
-  expect(await links.make({})).toEqual({ link: 'A', shortUrl: 'B' })
+  expect(await links.make({}, true)).toEqual({ link: 'A', shortUrl: '' })
+  expect(await links.make({}, true)).toEqual({ link: 'A', shortUrl: '' })
+  expect(await links.make({}), 'who buys does not need it').toEqual({ link: 'A', shortUrl: '' })
+  expect(await links.make({}, true)).toEqual({ link: 'A', shortUrl: 'B' })
 })
 
 test('where links are made anew each time, an earlier one stands in for a missing one', async () => {

@@ -14,10 +14,13 @@ export class GoodsLinks {
     this.#made = {}
   }
 
-  /** Returns earlier links when the platform makes none this time, and none when there were never any. */
-  async make(goods: GoodsItem): Promise<ConvertedLink> {
-    // A short link that is "" may come next time, and some goods can't be shared without.
-    if (this.#areKept && hasLink(this.#made) && this.#made.shortUrl !== '') return this.#made
+  /**
+   * Returns earlier links when the platform makes none this time, and none when there were never any. Some goods can't
+   * be shared without the short link: one that is "" may come next time.
+   */
+  async make(goods: GoodsItem, areShared = false): Promise<ConvertedLink> {
+    const isIncomplete = areShared && this.#made.shortUrl === ''
+    if (this.#areKept && hasLink(this.#made) && !isIncomplete) return this.#made
     const links = await makeGoodsLinks(goods)
     if (hasLink(links)) this.#made = links
     // Some goods have only a share word.

@@ -17,7 +17,8 @@ interface LocalLifeGoodsGridProps {
 /** What shops offer in one category, as soon as it is known where the user is. */
 export const LocalLifeGoodsGrid = observer(function LocalLifeGoodsGrid(props: LocalLifeGoodsGridProps) {
   const { page } = props
-  if (page.place) return <Offers {...props} />
+  // Another tab may find out that the user has travelled.
+  if (page.place) return <Offers key={page.place.cityCode} {...props} />
   return (
     <div className="flex justify-center pt-2">
       {page.isLocating ? <Spinner /> : <PositionNeeded onTap={() => page.findPlace()} />}
@@ -34,7 +35,7 @@ function PositionNeeded({ onTap }: { onTap: () => void }) {
 }
 
 function Offers({ page, category }: LocalLifeGoodsGridProps) {
-  const state = usePageState((closed) => new LocalLifeGoodsGridState(page, category, closed))
+  const state = usePageState(() => new LocalLifeGoodsGridState(page, category))
   return (
     <RefreshList
       controller={state.offers}

@@ -1,4 +1,3 @@
-import { reaction } from 'mobx'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { douyinApi, type LocalCategory } from '#/services/platforms/DouyinApi.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
@@ -14,32 +13,26 @@ export class LocalLifeGoodsGridState {
   })
   readonly #page: LocalLifeListPageState
   readonly #category: LocalCategory
-  readonly #closed: AbortSignal
   #categoryId: number
   #sortCode = 1
 
-  constructor(page: LocalLifeListPageState, category: LocalCategory, closed: AbortSignal) {
+  constructor(page: LocalLifeListPageState, category: LocalCategory) {
     this.#page = page
-    this.#closed = closed
     this.#category = category
     this.#categoryId = category.val
   }
 
   start() {
     void this.offers.refresh()
-    // Another tab may have found out that the user has travelled.
-    reaction(
-      () => this.#page.place?.cityCode,
-      () => void this.offers.restart(),
-      { signal: this.#closed },
-    )
   }
 
   /** Begins anew with all offers of the category, where the user is by now. */
   async startLocalLifeGoodsGrid() {
     this.#categoryId = this.#category.val
+    const { cityCode } = this.#page.place ?? {}
     await this.#page.findPlace()
-    return this.offers.refreshFromTop()
+    // In another city the offers begin anew by themselves.
+    return cityCode !== this.#page.place?.cityCode || this.offers.refreshFromTop()
   }
 
   showSubCategory(categoryId: number) {

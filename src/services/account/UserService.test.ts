@@ -53,6 +53,7 @@ test('pages that ask for the user in one go share a request; who asks later has 
 test('a refused token ends the session', async () => {
   answer({ code: 401, msg: '账号已冻结', data: { id: 7 } })
   await expect(saveSession('token', 3600)).rejects.toThrow('账号已冻结')
+  expect(appGlobals.formerUser, 'nobody has been there').toBeUndefined()
   await vi.waitFor(() => expect(stored.size).toBe(0))
   expect(await getAccessToken()).toBe('')
   expect(appGlobals).toMatchObject({ loggedIn: false, currentUser: undefined })

@@ -189,6 +189,7 @@ async function changeCurrentUser(request: Promise<void>, change: Partial<Current
 export async function saveSession(accessToken: string, expiresTime: number) {
   const replaced = await getAccessToken()
   if (replaced) await noteFormerUser(replaced)
+  const { formerUser } = appGlobals
   const kept = keepToken(accessToken, expiresTime)
   forgetUser()
   appGlobals.loggedIn = true
@@ -197,7 +198,10 @@ export async function saveSession(accessToken: string, expiresTime: number) {
     .loadCurrentUser()
     .catch(userService.loadCurrentUser)
     .catch(() => void keepTrying(userService.loadCurrentUser).catch(() => {}))
-  if (!(await getAccessToken())) throw lastRefusal
+  if (await getAccessToken()) return
+  // A session that has never begun has no former user.
+  appGlobals.formerUser = formerUser
+  throw lastRefusal
 }
 
 /**

@@ -57,7 +57,7 @@ export const platformOfType: Record<number, Platform | undefined> = {
 }
 
 /** Goods of an unknown platform look and open as those of Taobao do. */
-export function platKeyForPlatType(platType = 1): Platform {
+export function platKeyForPlatType(platType = 0): Platform {
   return platformOfType[platType] ?? 'tb'
 }
 

@@ -86,19 +86,14 @@ export class BaodanDetailPageState {
         poiPicture: picture,
         actionUrl: actionUrl && JSON.stringify(actionUrl),
       })
-      const found = userEventId ? undefined : await this.findSignup()
-      return found ?? { status: signupStatus.open, userEventId, mobile }
+      if (userEventId) return { status: signupStatus.open, userEventId, mobile }
+      throw new RequestFailure()
     } catch (error) {
-      // Without a reply it may stand all the same.
-      const found = isRefusal(error) ? undefined : await this.findSignup()
-      if (found) return found
+      // Without a reply, or one that names the sign-up, it may stand all the same.
+      const isKnown = !isRefusal(error) && (await this.signup.reloadAfter(true))
+      if (isKnown && isStanding(this.signup.value)) return this.signup.value
       throw error
     }
-  }
-
-  private async findSignup() {
-    const isKnown = await this.signup.reloadAfter(true)
-    return isKnown && isStanding(this.signup.value) ? this.signup.value : undefined
   }
 
   private async loadBaodanRecordStatus() {

@@ -16,9 +16,8 @@ export function showCouponSheet(goods: GoodsForUser) {
 const CouponSheet = observer(function CouponSheet({ goods }: { goods: GoodsForUser }) {
   const close = useClose()
   const take = async (coupon: Coupon) => {
-    const { value = [] } = goods.coupons
     const show = (taken: Coupon) =>
-      goods.coupons.settle(value.map((other) => (other === coupon ? taken : other)))
+      goods.coupons.settle(goods.coupons.value?.map((other) => (other.id === taken.id ? taken : other)) ?? [])
     if (await takeCoupon(coupon, show)) close()
     void goods.coupons.refresh()
   }

@@ -53,10 +53,10 @@ export class PriceAlertsState {
     }
     const change = { alertPrice: price, priceStatus: statusAt(price, edited) }
     const isMoved = isReached(edited) !== isReached({ ...edited, ...change })
-    for (const alerts of this.lists) {
-      const alert = alerts.items.find((candidate) => candidate.id === id)
-      if (alert) alerts.replace(Object.assign(alert, change))
-      else if (isMoved) void alerts.refresh()
+    for (const { alerts } of this.tabs) {
+      const listed = alerts.items.find((alert) => alert.id === id)
+      alerts.replace(Object.assign(listed ?? observable({ ...edited }), change))
+      if (!listed && isMoved && alerts.status !== 'loading') void alerts.refresh()
     }
     showToast('已更新监控价')
     return true

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { parseCopiedText } from './readInviteFromClipboard.ts'
+import { parseCopiedText } from './copiedText.ts'
 
 const phone = vi.hoisted(() => ({ copied: '', stored: new Map<string, string>() }))
 
@@ -35,7 +35,7 @@ test('what the application has copied itself stands for no goods, after a restar
   const { writeClipboardText } = await import('./clipboard.ts')
   await writeClipboardText('【羽绒服】 9￥口令￥')
   vi.resetModules()
-  const { readInviteFromClipboard } = await import('./readInviteFromClipboard.ts')
+  const { readInviteFromClipboard } = await import('./copiedText.ts')
   expect(await readInviteFromClipboard()).toBeUndefined()
   expect([...phone.stored.values()].join()).not.toContain('口令')
   phone.copied = '儿童雨衣'

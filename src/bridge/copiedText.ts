@@ -16,7 +16,9 @@ export async function readInviteFromClipboard(): Promise<string | undefined> {
 
 /** Empties the clipboard of a text found there, unless the user has copied something else meanwhile. */
 export async function removeFromClipboard(searchText: string) {
-  if ((await readInviteFromClipboard()) === searchText) await writeClipboardText('')
+  // Another application in front hides the text, which then reads "".
+  const text = await readClipboardText().catch(() => '')
+  if (text === '' || parseCopiedText(text).searchText === searchText) await writeClipboardText('')
 }
 
 interface CopiedText {
