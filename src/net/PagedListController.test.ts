@@ -121,23 +121,22 @@ test('what is removed while a page is on its way stays away, and the next page s
   expect(list.items).toEqual(stock)
 })
 
-test('what has changed while a page is on its way is not undone by it', async () => {
+test('what has changed while a page is on its way is not undone by it, and undoes nothing else', async () => {
   const reply = Promise.withResolvers<void>()
-  const order = { id: 1, isTaken: false }
+  const order = { id: 1, isTaken: false, title: '茶' }
   const list = new PagedListController(
     async () => {
-      const sent = { ...order }
       await reply.promise
-      return { items: [sent] }
+      return { items: [{ ...order, title: '茶叶' }] }
     },
     { keyOf: ({ id }) => id },
   )
   const isLoaded = list.refresh()
   await Promise.resolve()
-  list.replace({ ...order, isTaken: true })
+  list.edit(order, (item) => Object.assign(item, { isTaken: true }))
   reply.resolve()
   await isLoaded
-  expect(list.items).toEqual([{ id: 1, isTaken: true }])
+  expect(list.items).toEqual([{ id: 1, isTaken: true, title: '茶叶' }])
 })
 
 test('a list from which everything in sight is removed loads on, and says so when nothing is left', async () => {

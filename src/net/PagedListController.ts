@@ -42,7 +42,7 @@ export class PagedListController<Item = unknown> {
   #loadedPages = 0
   /** How many items were removed since the last page came: the later ones have moved up by so many. */
   #removedCount = 0
-  /** What has been removed or replaced: a page that is on its way meanwhile may not know it. */
+  /** What has been removed, replaced or edited: a page that is on its way meanwhile may not know it. */
   #changes: ((item: Item) => Item | undefined)[] = []
 
   constructor(fetchPage: FetchPage<Item>, options: ListOptions<Item> = {}) {
@@ -117,11 +117,22 @@ export class PagedListController<Item = unknown> {
   }
 
   /** Puts an item that has changed into the place of its former self, which may have had another key. */
-  replace(item: Item, former = item) {
+  replace(item: Item, former: Item) {
     const key = this.#keyOf(former)
     const change = (other: Item) => (this.#keyOf(other) === key ? item : other)
     this.#changes.push(change)
     this.items = this.items.map(change)
+  }
+
+  /** Changes an item in place, also where a page that is on its way brings it anew. */
+  edit(edited: Item, change: (item: Item) => unknown) {
+    const key = this.#keyOf(edited)
+    const edit = (item: Item) => {
+      if (this.#keyOf(item) === key) change(item)
+      return item
+    }
+    this.#changes.push(edit)
+    this.items.forEach(edit)
   }
 
   private loadFrom(number: number, cursor: string, itemsBefore: () => Item[], last = 0): Promise<boolean> {

@@ -25,8 +25,7 @@ export class MessageListState {
     if (message.readStatus) return
     try {
       await notifyMessageApi.markMessagesRead([message.id])
-      message.readStatus = true
-      this.messages.replace(message)
+      this.messages.edit(message, (read) => Object.assign(read, { readStatus: true }))
     } catch (error) {
       appLog('markRead', error)
     }

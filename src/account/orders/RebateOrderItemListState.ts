@@ -32,8 +32,7 @@ export class RebateOrderItemListState {
   async openRedPacket(order: RebateOrder) {
     try {
       const opened = await userTaskApi.fetchOpenOrderRedPacket(order.orderId, order.platform)
-      Object.assign(order, { bind: 1, hb: opened.hb })
-      this.orders.replace(order)
+      this.orders.edit(order, (taken) => Object.assign(taken, { bind: 1, hb: opened.hb }))
       userRefreshNotifier.notify()
       return opened
     } catch (error) {

@@ -40,6 +40,7 @@ export const SignInPage = observer(function SignInPage() {
         <h2 className="font-semibold text-base">签到记录</h2>
         <DataListView
           controller={records}
+          emptyView={null}
           contentBuilder={(signIns) => (
             <ul>
               {signIns.map((record, index) => (

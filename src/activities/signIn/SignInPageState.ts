@@ -1,4 +1,4 @@
-import { isSameMonth } from 'date-fns'
+import { isSameDay, isSameMonth } from 'date-fns'
 import { makeAutoObservable } from 'mobx'
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { serverNow } from '#/lib/serverClock.ts'
@@ -47,7 +47,8 @@ export class SignInPageState {
   }
 
   get hasSigned(): boolean {
-    return this.summary.value?.todaySignIn ?? this.hasSignedHere
+    const isMarked = this.signedDays?.some((day) => isSameDay(day, this.today)) ?? false
+    return this.summary.value?.todaySignIn ?? (this.hasSignedHere || isMarked)
   }
 
   /** Undefined until it is known; a guest has 0. */

@@ -13,8 +13,9 @@ interface RecordListProps<Item, Filter> {
   emptyText: string
   emptyIcon?: IconName
   itemBuilder: (item: Item) => ReactNode
-  /** Runs when a tab is chosen or its list pulled down, for a page that shows more than the list. */
-  onReload?: () => void
+  /** For a page that shows more than the lists: run when a list is seen again, and when it is pulled down. */
+  onShown?: () => void
+  onPull?: () => void
 }
 
 interface RecordTabsProps<Item, Filter> extends RecordListProps<Item, Filter> {
@@ -46,7 +47,7 @@ export function RecordTabs<Item extends { id?: number }, Filter>(props: RecordTa
 function RecordList<Item extends { id?: number }, Filter>(
   props: RecordListProps<Item, Filter> & { filter: Filter },
 ) {
-  const { fetchPage, filter, emptyText, emptyIcon = 'orderForm', itemBuilder, onReload } = props
+  const { fetchPage, filter, emptyText, emptyIcon = 'orderForm', itemBuilder, onShown, onPull } = props
   const records = usePageState((closed) => {
     const list = new PagedListController((page) => fetchPage(page, filter), {
       keyOf: (item) => item.id ?? item,
@@ -55,7 +56,7 @@ function RecordList<Item extends { id?: number }, Filter>(
     return list
   })
   useReloadWhenShown(records, (list) => {
-    onReload?.()
+    onShown?.()
     return list.refresh()
   })
   useReloadWithUser(() => records.refresh())
@@ -65,7 +66,7 @@ function RecordList<Item extends { id?: number }, Filter>(
       padding="10px 12px 0"
       emptyText={emptyText}
       onRefresh={() => {
-        onReload?.()
+        onPull?.()
         return records.refreshFromTop()
       }}
       emptyIcon={emptyIcon}

@@ -16,7 +16,7 @@ export interface BalanceSource<Own extends Balance> {
   loadTotals?: (period: Period) => Promise<TransactionTotals>
 }
 
-/** The balance, and the period whose records are shown. The lists load themselves, and the rest with them. */
+/** The balance, and the period whose records are shown. The lists load themselves, and the totals with them. */
 export class RecordsPageState<Own extends Balance> {
   private today = today()
   private chosen: Period | undefined = undefined
@@ -39,8 +39,16 @@ export class RecordsPageState<Own extends Balance> {
     onWealthChange(closed, () => this.refresh())
   }
 
+  start() {
+    void this.balance.refresh()
+  }
+
   refresh() {
     void this.balance.refresh()
+    this.refreshTotals()
+  }
+
+  refreshTotals() {
     void this.totals.refresh()
   }
 

@@ -54,7 +54,8 @@ export function recordsPage<Own extends Balance, Entry extends object>(
               }))}
               fetchPage={fetchPage}
               emptyText={emptyText}
-              onReload={() => state.refresh()}
+              onShown={() => state.refreshTotals()}
+              onPull={() => state.refresh()}
               itemBuilder={(entry) => <AmountRecord {...rowOf(entry)} />}
             />
           </div>

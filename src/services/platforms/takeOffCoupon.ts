@@ -6,5 +6,7 @@ export function takeOffCoupon<Goods extends { endPrice?: string }>(
   coupon: Yuan | string | undefined,
 ): Goods {
   const [price, discount] = [yuanToFen(goods.endPrice), yuanToFen(coupon)]
-  return price && discount ? { ...goods, endPrice: formatCentsAsYuan(price - discount) } : goods
+  return price && discount && price > discount
+    ? { ...goods, endPrice: formatCentsAsYuan(price - discount) }
+    : goods
 }

@@ -51,12 +51,14 @@ export class PriceAlertsState {
       void this.refresh()
       return false
     }
-    const change = { alertPrice: price, priceStatus: statusAt(price, edited) }
-    const isMoved = isReached(edited) !== isReached({ ...edited, ...change })
+    const isMoved = isReached(edited) !== (statusAt(price, edited) === reachedStatus)
     for (const { alerts } of this.tabs) {
-      const listed = alerts.items.find((alert) => alert.id === id)
-      alerts.replace(Object.assign(listed ?? observable({ ...edited }), change))
-      if (!listed && isMoved && alerts.status !== 'loading') void alerts.refresh()
+      alerts.edit(edited, (alert) =>
+        Object.assign(alert, { alertPrice: price, priceStatus: statusAt(price, alert) }),
+      )
+    }
+    for (const alerts of this.lists) {
+      if (isMoved && !alerts.items.some((alert) => alert.id === id)) void alerts.refresh()
     }
     showToast('已更新监控价')
     return true
