@@ -133,8 +133,8 @@ export function listOf<Entry>(entry: Schema<Entry>): Schema<Entry[]> {
 }
 
 /**
- * A page of a list, as a `PagedListController` takes it. A server that sends no total, or 0 beside entries, has
- * further pages as long as they are full.
+ * A page of a list, as a `PagedListController` takes it. A server that sends no total has further pages as long as
+ * they are full.
  */
 export function listPage<Entry>(
   entry: Schema<Entry>,
@@ -144,7 +144,7 @@ export function listPage<Entry>(
     v.optional(record({ list: v.optional(v.array(v.unknown()), []), total: number }), {}),
     v.transform(({ list, total }) => {
       const items = v.parse(listOf(entry), list)
-      if (total) return { items, pageSize, total }
+      if (total !== undefined) return { items, pageSize, total }
       // What could not be read has been sent all the same.
       return { items, pageSize, cursor: list.length < pageSize ? '0' : 'next' }
     }),

@@ -214,7 +214,7 @@ describe('what a reply makes of the list', () => {
       { list: goods(20), total: 0, minId: 2 },
       { items: 20, hasNext: true },
     ],
-    ['a full ranking', 'listJdRank', { list: [null, ...goods(9)], total: 0 }, { items: 9, hasNext: true }],
+    ['a full ranking', 'listJdRank', { goodsList: [null, ...goods(9)] }, { items: 9, hasNext: true }],
     ['the end of a ranking', 'listJdRank', { list: goods(9) }, { items: 9, hasNext: false }],
     ['neither', 'listJdBrand', { list: goods(10), total: null }, { items: 10, hasNext: false }],
     ['goods of a flash round', 'listDdq', { goodsList: goods(30) }, { items: 30, hasNext: false }],

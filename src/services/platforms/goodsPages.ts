@@ -6,16 +6,21 @@ import { type RebateGoodsItem, rebateGoods } from './RebateGoodsItem.ts'
 
 export type GoodsPage = ListPage<RebateGoodsItem>
 
-const goods = listOf(rebateGoods)
+const sent = v.optional(v.array(v.unknown()), [])
 
-/**
- * One page of goods as the server areas answer it: the items under one of three names, a total or a cursor. Beside a
- * cursor the total may be 0.
- */
+/** The server areas send goods under one of three names. */
+const underOneName = v.pipe(
+  v.optional(record({ list: sent, data: sent, goodsList: sent }), {}),
+  v.transform(({ list, data, goodsList, ...page }): unknown => {
+    return { ...page, list: [list, data, goodsList].find((found) => found.length > 0) }
+  }),
+)
+
+/** One page of goods, with a total or a cursor. Beside a cursor the total may be 0. */
 export const goodsPage = v.pipe(
-  v.optional(record({ list: goods, data: goods, goodsList: goods, total: number, minId: text }), {}),
-  v.transform(({ list, data, goodsList, total, minId }): GoodsPage => {
-    const items = [list, data, goodsList].find((found) => found.length > 0) ?? []
+  underOneName,
+  record({ list: listOf(rebateGoods), total: number, minId: text }),
+  v.transform(({ list: items, total, minId }): GoodsPage => {
     return total ? { items, total } : { items, cursor: minId }
   }),
 )
@@ -36,4 +41,4 @@ export async function fetchGoodsPage(path: string, query: Query & { pageSize?: n
 }
 
 export const fetchRankedGoods = (path: string, query: Query & { pageSize: number }): Promise<GoodsPage> =>
-  apiGet(path, { query, data: listPage(rebateGoods, query.pageSize) })
+  apiGet(path, { query, data: v.pipe(underOneName, listPage(rebateGoods, query.pageSize)) })
