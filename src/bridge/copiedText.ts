@@ -1,3 +1,4 @@
+import { untilVisible } from '#/lib/untilVisible.ts'
 import { writePrefString } from '#/store/preferences.ts'
 import { isOwnText, readClipboardText, writeClipboardText } from './clipboard.ts'
 
@@ -16,9 +17,10 @@ export async function readInviteFromClipboard(): Promise<string | undefined> {
 
 /** Empties the clipboard of a text found there, unless the user has copied something else meanwhile. */
 export async function removeFromClipboard(searchText: string) {
-  // Another application in front hides the text, which then reads "".
+  // The phone shows the text to nobody in the background.
+  await untilVisible()
   const text = await readClipboardText().catch(() => '')
-  if (text === '' || parseCopiedText(text).searchText === searchText) await writeClipboardText('')
+  if (parseCopiedText(text).searchText === searchText) await writeClipboardText('')
 }
 
 interface CopiedText {

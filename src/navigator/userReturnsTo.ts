@@ -1,4 +1,5 @@
 import { when } from 'mobx'
+import { untilVisible } from '#/lib/untilVisible.ts'
 import type { Entry } from './Entry.ts'
 import { navigatorContext } from './stack.ts'
 
@@ -7,7 +8,5 @@ export async function userReturnsTo(entry: Entry | undefined) {
   const isBack = () => entry?.leaving || navigatorContext.top === entry
   if (!isBack()) return when(isBack)
   await new Promise((resolve) => setTimeout(resolve, 1000))
-  while (document.hidden) {
-    await new Promise((resolve) => document.addEventListener('visibilitychange', resolve, { once: true }))
-  }
+  await untilVisible()
 }

@@ -38,7 +38,8 @@ export const ConfiguredGoodsList = observer(function ConfiguredGoodsList(props: 
   )
   const [goods] = useState(() => new PagedListController((page, cursor) => fetchPage(page, cursor)))
 
-  const query = JSON.stringify([dataType, keyword, paramMap, state.cityChanges])
+  const city = dataType === 'listMtGoods' && state.cityChanges
+  const query = JSON.stringify([dataType, keyword, paramMap, city])
   const loaded = useRef<{ query: string; pageLoad: PageLoad }>(null)
   const reload = useEffectEvent(async () => {
     // The effects of a tab also run when it only comes back into sight.

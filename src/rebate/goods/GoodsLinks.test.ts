@@ -20,7 +20,7 @@ test('links without the short one, with which goods are shared, are asked for ag
   const links = new GoodsLinks({ areKept: true })
   answer
     .mockResolvedValueOnce({ link: 'A', shortUrl: '' })
-    .mockResolvedValueOnce({})
+    .mockRejectedValueOnce(new Error('no reply'))
     .mockResolvedValueOnce({ link: 'A', shortUrl: 'B' })
   expect(await links.make({}, true)).toEqual({ link: 'A', shortUrl: '' })
   expect(await links.make({}, true)).toEqual({ link: 'A', shortUrl: '' })

@@ -21,7 +21,8 @@ export class GoodsLinks {
   async make(goods: GoodsItem, areShared = false): Promise<ConvertedLink> {
     const isIncomplete = areShared && this.#made.shortUrl === ''
     if (this.#areKept && hasLink(this.#made) && !isIncomplete) return this.#made
-    const links = await makeGoodsLinks(goods)
+    const asked = makeGoodsLinks(goods)
+    const links = await (isIncomplete ? asked.catch(() => this.#made) : asked)
     if (hasLink(links)) this.#made = links
     // Some goods have only a share word.
     else if (links.klUrl) this.#made = { ...this.#made, klUrl: links.klUrl }

@@ -17,8 +17,7 @@ interface LocalLifeGoodsGridProps {
 /** What shops offer in one category, as soon as it is known where the user is. */
 export const LocalLifeGoodsGrid = observer(function LocalLifeGoodsGrid(props: LocalLifeGoodsGridProps) {
   const { page } = props
-  // Another tab may find out that the user has travelled.
-  if (page.place) return <Offers key={page.place.cityCode} {...props} />
+  if (page.place) return <Offers {...props} />
   return (
     <div className="flex justify-center pt-2">
       {page.isLocating ? <Spinner /> : <PositionNeeded onTap={() => page.findPlace()} />}
@@ -35,7 +34,7 @@ function PositionNeeded({ onTap }: { onTap: () => void }) {
 }
 
 function Offers({ page, category }: LocalLifeGoodsGridProps) {
-  const state = usePageState(() => new LocalLifeGoodsGridState(page, category))
+  const state = usePageState((closed) => new LocalLifeGoodsGridState(page, category, closed))
   return (
     <RefreshList
       controller={state.offers}

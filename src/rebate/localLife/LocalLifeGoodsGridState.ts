@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { douyinApi, type LocalCategory } from '#/services/platforms/DouyinApi.ts'
 import type { RebateGoodsItem } from '#/services/platforms/RebateGoodsItem.ts'
@@ -16,10 +17,16 @@ export class LocalLifeGoodsGridState {
   #categoryId: number
   #sortCode = 1
 
-  constructor(page: LocalLifeListPageState, category: LocalCategory) {
+  constructor(page: LocalLifeListPageState, category: LocalCategory, closed: AbortSignal) {
     this.#page = page
     this.#category = category
     this.#categoryId = category.val
+    // Another tab may find out that the user has travelled.
+    reaction(
+      () => page.place?.cityCode,
+      () => void this.offers.restart(),
+      { signal: closed },
+    )
   }
 
   start() {
@@ -31,8 +38,8 @@ export class LocalLifeGoodsGridState {
     this.#categoryId = this.#category.val
     const { cityCode } = this.#page.place ?? {}
     await this.#page.findPlace()
-    // In another city the offers begin anew by themselves.
-    return cityCode !== this.#page.place?.cityCode || this.offers.refreshFromTop()
+    // In another city the offers have begun anew already.
+    return cityCode === this.#page.place?.cityCode ? this.offers.refreshFromTop() : this.offers.loadMore()
   }
 
   showSubCategory(categoryId: number) {
