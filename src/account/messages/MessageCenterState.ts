@@ -35,6 +35,7 @@ export class MessageCenterState {
   /** Reloads the previews and counts; returns whether all have loaded. */
   async refreshSummaries(): Promise<boolean> {
     if (this.categories.status !== 'ready') return this.categories.refresh()
+    await notifyMessageApi.whenMarked()
     const loads = await Promise.all(this.categories.items.map(({ summary }) => summary.refresh()))
     return loads.every(Boolean)
   }

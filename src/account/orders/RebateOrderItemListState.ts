@@ -18,7 +18,7 @@ export class RebateOrderItemListState {
       },
       {
         // Each article of an order has a row.
-        keyOf: ({ orderId, title }) => orderId + title,
+        keyOf: ({ orderId, title, payPrice }) => `${orderId} ${title} ${payPrice}`,
         shows: (order) => !isForRedPacket || canCarryRedPacket(order),
       },
     )

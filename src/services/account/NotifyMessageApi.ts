@@ -46,8 +46,10 @@ export const notifyMessageApi = {
       data: listOf(notifyTemplateType),
     }),
 
+  /** Settles once nothing that was read is still to be noted. */
+  whenMarked: () => marking,
+
   async fetchUnreadCountByTemplate(templateType: number): Promise<number> {
-    await marking
     return (await fetchMyMessages({ templateType, readStatus: false })).total
   },
 
