@@ -14,7 +14,11 @@ import { OwnPoints } from '../points/OwnPoints.ts'
 export class SignInPageState {
   today = new Date(serverNow())
   readonly points: OwnPoints
-  readonly records = new LoadedValue(signInApi.fetchSignInRecordPage)
+  /** The summary loads with them, also after a tap on "点击重试". */
+  readonly records = new LoadedValue(() => {
+    void this.summary.refresh()
+    return signInApi.fetchSignInRecordPage()
+  })
   private readonly summary: LoadedValue<SignInSummary>
   /** The user has signed in on this page today; the summary may not have loaded. */
   private hasSignedHere = false
@@ -36,7 +40,6 @@ export class SignInPageState {
 
   reload() {
     void this.points.refresh()
-    void this.summary.refresh()
     return this.records.refresh()
   }
 
