@@ -20,6 +20,7 @@ import { showToast } from '#/ui/showToast.tsx'
 import { cardInUse, type PickedCard } from '../bankCards/cardInUse.ts'
 import { askToSpendAgain } from '../funds/askToSpendAgain.ts'
 import { firstChoices, type PayChannel, payChannels } from './payChannels.ts'
+import type { Purchase } from './preparePayment.tsx'
 import { SoldMembership } from './SoldMembership.ts'
 
 type Arguments = ArgumentsOf<'/cashierPage'>
@@ -132,7 +133,7 @@ export class CashierPageState {
    */
   private async preparePayment(
     { way, prepare }: PayChannel,
-    seen: { amount: Fen; card: BankCard | undefined },
+    seen: Omit<Purchase, 'order'>,
   ): Promise<() => unknown> {
     const { rechargeId, platform, rechargeType: type, user } = this.args
     const [earlier, mayJoin, papers] = await Promise.all([

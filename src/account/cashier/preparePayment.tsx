@@ -15,7 +15,7 @@ import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { BuildAppBar } from '#/ui/page/BuildAppBar.tsx'
 import { JoinMemberPayDialog } from './JoinMemberPayDialog.tsx'
 
-interface Purchase {
+export interface Purchase {
   order: MembershipOrder
   /** What it costs. */
   amount: Fen

@@ -1,7 +1,8 @@
 import { pushNamedRoute } from '#/navigator/stack.ts'
+import { usePageState } from '#/navigator/usePageState.ts'
+import { PagedListController } from '#/net/PagedListController.ts'
 import { couponService } from '#/services/mall/CouponService.ts'
 import { RefreshList } from '#/ui/list/RefreshList.tsx'
-import { usePagedList } from '#/ui/list/usePagedList.ts'
 import { useReloadWithUser } from '#/ui/list/useReloadWithUser.ts'
 import { useReloadWhenShown } from '#/ui/tabs/useReloadWhenShown.ts'
 import { CouponButton, CouponTicket } from './CouponTicket.tsx'
@@ -9,7 +10,9 @@ import { takeCoupon } from './takeCoupon.ts'
 
 /** The coupons that the user may take. */
 export function CouponCentre() {
-  const templates = usePagedList(couponService.fetchCouponTemplatePage, { keyOf: ({ id }) => id })
+  const templates = usePageState(
+    () => new PagedListController(couponService.fetchCouponTemplatePage, { keyOf: ({ id }) => id }),
+  )
   useReloadWhenShown(templates, (list) => list.refresh())
   // Coupons are also taken on their own page and with goods.
   useReloadWithUser(() => templates.refresh())

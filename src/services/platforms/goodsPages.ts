@@ -40,5 +40,6 @@ export async function fetchGoodsPage(path: string, query: Query & { pageSize?: n
   return { ...(await apiGet(path, { query, data: goodsPage })), pageSize: query.pageSize }
 }
 
+/** A ranking without a total goes on as long as its pages are full. */
 export const fetchRankedGoods = (path: string, query: Query & { pageSize: number }): Promise<GoodsPage> =>
   apiGet(path, { query, data: v.pipe(underOneName, listPage(rebateGoods, query.pageSize)) })

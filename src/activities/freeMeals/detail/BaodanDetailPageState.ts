@@ -89,7 +89,7 @@ export class BaodanDetailPageState {
       if (userEventId) return { status: signupStatus.open, userEventId, mobile }
       throw new RequestFailure()
     } catch (error) {
-      // Without a reply, or one that names the sign-up, it may stand all the same.
+      // Without a reply that names the sign-up, it may stand all the same.
       const isKnown = !isRefusal(error) && (await this.signup.reloadAfter(true))
       if (isKnown && isStanding(this.signup.value)) return this.signup.value
       throw error
