@@ -20,7 +20,7 @@ server.route('/', sandbox)
 server.use(serveStatic({ root: `./${folder}` }))
 
 const port = Number(process.env.PORT ?? 4170)
-const listening = serve({ fetch: server.fetch, port, hostname: '127.0.0.1' }, () => {
+const listening = serve({ fetch: server.fetch, port, hostname: 'localhost' }, () => {
   console.log(`Vantrel is open at http://localhost:${port}`)
 })
 useFreshConnections(listening)

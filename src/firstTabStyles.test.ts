@@ -1,5 +1,6 @@
 import { globSync, readFileSync } from 'node:fs'
-import { dirname, join } from 'node:path'
+import { sep } from 'node:path'
+import { dirname, join } from 'node:path/posix'
 import { expect, test } from 'vitest'
 
 /** The views whose classes are there before the first tab shows; those of all others come later. */
@@ -7,7 +8,7 @@ const styled = new Set(
   [...readFileSync('src/ui/theme.css', 'utf8').matchAll(/^@source "([^"]+)"/gm)].flatMap(
     ([, pattern = '']) => {
       const files = join('src/ui', pattern)
-      return globSync([files, `${files}/**/*.tsx`])
+      return globSync([files, `${files}/**/*.tsx`]).map((file) => file.replaceAll(sep, '/'))
     },
   ),
 )

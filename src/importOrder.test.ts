@@ -1,4 +1,5 @@
 import { globSync, readdirSync, readFileSync } from 'node:fs'
+import { sep } from 'node:path'
 import { expect, test } from 'vitest'
 
 const readme = readFileSync('README.md', 'utf8')
@@ -6,7 +7,7 @@ const readme = readFileSync('README.md', 'utf8')
 const folders = [...readme.matchAll(/^ {2}(\w+)\/ /gm)].map(([, folder]) => folder)
 
 test('the README lists every folder', () => {
-  expect(folders.map((folder) => `src/${folder}`).toSorted()).toEqual(globSync('src/*/').toSorted())
+  expect(folders.toSorted()).toEqual(globSync('*/', { cwd: 'src' }).toSorted())
 })
 
 test('imports run down the list of folders in the README, never up', () => {
@@ -14,7 +15,7 @@ test('imports run down the list of folders in the README, never up', () => {
     .filter((file) => /\.tsx?$/.test(file))
     .flatMap((file) =>
       [...readFileSync(`src/${file}`, 'utf8').matchAll(/'#\/(\w+)\/[^']+'/g)]
-        .filter(([, folder]) => file.includes('/') && isAbove(folder, file.split('/')[0]))
+        .filter(([, folder]) => file.includes(sep) && isAbove(folder, file.split(sep)[0]))
         .map(([imported]) => `${file} imports ${imported}`),
     )
   expect(upward).toEqual([])

@@ -1,5 +1,6 @@
+import { topPage } from './locators.ts'
 import { openApp } from './openApp.ts'
-import { pullDown } from './swipe.ts'
+import { comeToRest, pullDown } from './swipe.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 const categories = {
@@ -87,6 +88,7 @@ test('offers go on behind those that are too far away, and after a journey all a
   await page.getByRole('tab', { name: '酒店' }).tap()
   await expect(page.getByText('400在440300')).toBeVisible()
   await standIn(page, 30.27, 120.16)
+  await comeToRest(page, topPage(page))
   await pullDown(page)
   await expect(page.getByText('400在330100')).toBeVisible()
   await page.getByRole('tab', { name: '美食' }).tap()

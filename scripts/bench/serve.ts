@@ -8,7 +8,7 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => p
 export async function serve(folder: string): Promise<string> {
   const port = await findFreePort()
   const address = `http://localhost:${port}/`
-  const server = spawn('node', ['sandbox/server.ts', folder], {
+  const server = spawn(process.execPath, ['sandbox/server.ts', folder], {
     env: { ...process.env, PORT: String(port), SANDBOX_FOLDER: '' },
     stdio: 'ignore',
   })

@@ -1,4 +1,5 @@
 import { readdirSync } from 'node:fs'
+import { sep } from 'node:path'
 import { expect, test } from 'vitest'
 import { assetUrl } from './assets.ts'
 
@@ -14,7 +15,7 @@ test.each([
 test('every file has its row in the table, but for the icons of local categories', () => {
   const files = readdirSync('public/assets', { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isFile())
-    .map((entry) => `${entry.parentPath}/${entry.name}`.replace('public/', ''))
+    .map((entry) => `${entry.parentPath}/${entry.name}`.replaceAll(sep, '/').replace('public/', ''))
   const missing = files.filter((file) => assetUrl(file) !== `/${file}`)
   expect(missing.filter((file) => !file.startsWith('assets/svg/local/'))).toEqual([])
 })

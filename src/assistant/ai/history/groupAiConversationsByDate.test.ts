@@ -1,6 +1,8 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { groupAiConversationsByDate } from './groupAiConversationsByDate.ts'
 
+// Where clocks have just been set forward.
+vi.stubEnv('TZ', 'America/New_York')
 const now = new Date(2026, 2, 10, 15, 30)
 
 test.each([
