@@ -4,7 +4,7 @@ export interface Entry {
   category: string
   /** Names that follow the brand; each stands for an article of its own. */
   names: string[]
-  /** Sizes, packs or colours. */
+  /** Sizes, packs or colours, one for each name. */
   specs: string[]
   /** Usual price in yuan. */
   price: number

@@ -47,9 +47,10 @@ export function makeGoods(platform: Platform, number: number) {
   const chance = scatter(number + platform.charCodeAt(0) * 977)
   const article: Entry = pick(catalogue, chance)
   const brand = pick(brands, chance >> 4)
-  const spec = pick(article.specs, chance >> 3)
+  const name = pick(article.names, chance >> 2)
+  const spec = pick(article.specs, chance >> 2)
   const shop = `${brand}${pick(shopSuffix[platform], chance >> 1)}`
-  const title = `【${brand}】${pick(article.names, chance >> 2)} ${spec}`
+  const title = `【${brand}】${name} ${spec}`
   const startFen =
     Math.round((article.price * (70 + (chance % 75))) / 100) * 100 - pick([10, 10, 5, 0], chance)
   const couponFen = Math.min(Math.round((startFen * (8 + (chance % 30))) / 10_000) * 100, 20_000)
@@ -62,7 +63,7 @@ export function makeGoods(platform: Platform, number: number) {
     goodsId: `${platform}-${100_000 + number}`,
     img: `/pictures/goods/${article.kind}-${chance % 9}.svg`,
     title: chance % 8 ? title : `${title} ${article.labels.join(' ')} ${praise}`.slice(0, 60),
-    dtitle: `${brand}${pick(article.names, chance >> 2)}`,
+    dtitle: `${brand}${name}`,
     shopName: chance % 11 ? shop : `${shop}（${article.category}跨境保税仓直发顺丰次日达）`.slice(0, 25),
     shopType: platform === 'tb' && chance % 3 === 0 ? 1 : 0,
     startPrice: startFen / 100,
