@@ -1,5 +1,5 @@
 import { pageOf } from './locators.ts'
-import { openApp } from './openApp.ts'
+import { openAddress, openApp } from './openApp.ts'
 import { expect, type Route, test } from './test.ts'
 
 const noPopups = { '/app/activity/list': [] }
@@ -18,6 +18,52 @@ test('shops around come from the city that the user has found in the list', asyn
   await shops
   await expect(page.getByRole('tab', { selected: true })).toHaveText('美团')
   await expect(page.getByRole('button', { name: '南京' })).toBeVisible()
+})
+
+/** Each reply has one shop, named after the place for which it was asked. */
+const shopsAround = (route: Route) => {
+  const title = `经度${new URL(route.request().url()).searchParams.get('longitude')}`
+  return route.fulfill({ json: { code: 0, data: { list: [{ goodsId: title, title }], total: 1 } } })
+}
+const inHangzhou = { agree: 'true', curCity: '杭州', longitude: '120.16', latitude: '30.27' }
+
+test('a page shows the shops of the city that the user has chosen elsewhere', async ({ page }) => {
+  const shops = { id: 'AppProductList', property: { dataType: 'listMtGoods', itemType: '4', style: {} } }
+  const home = {
+    property: { tabBar: { items: [{ text: '首页', url: '/customHomePage' }] } },
+    home: { components: [shops] },
+  }
+  await openApp(page, {
+    preferences: inHangzhou,
+    replies: { ...noPopups, '/promotion/diy-template/used': home, '/mt/goods/list': shopsAround },
+  })
+  await expect(page.getByText('经度120160000')).toBeVisible()
+  await openAddress(page, '/cityList')
+  await page.getByRole('button', { name: '南京' }).first().tap()
+  await expect(page.getByText('经度118800000')).toBeVisible()
+  await expect(page.getByText('经度120160000')).toHaveCount(0)
+})
+
+test('a search shows no shops of the former city when those of the new one get lost', async ({ page }) => {
+  let isLost = false
+  await openApp(page, {
+    preferences: inHangzhou,
+    address: '/customDirPage?id=3',
+    replies: {
+      ...noPopups,
+      '/mt/goods/list': (route: Route) => (isLost ? route.abort() : shopsAround(route)),
+    },
+  })
+  await page.getByRole('tab', { name: '美团' }).tap()
+  await expect(page.getByText('经度120160000')).toBeVisible()
+  isLost = true
+  await page.getByRole('button', { name: '杭州' }).tap()
+  await pageOf(page, '/cityList').getByRole('button', { name: '南京' }).first().tap()
+  await expect(page.getByText('点击重试')).toBeVisible()
+  await expect(page.getByText('经度120160000')).toHaveCount(0)
+  isLost = false
+  await page.getByText('点击重试').tap()
+  await expect(page.getByText('经度118800000')).toBeVisible()
 })
 
 test('a search that begins before the cities are there finds them, and says when there is none', async ({

@@ -65,6 +65,20 @@ test('after a removal the next page skips nothing and repeats nothing', async ()
   expect(asked).toEqual([1, 2, 2, 3, 4])
 })
 
+test.each([
+  ['with keys', ({ id }: { id: number }) => id],
+  ['without keys', undefined],
+])('a server that knows neither pages nor a total is asked for one further page, %s', async (_, keyOf) => {
+  const fetchPage = vi.fn(async () => ({ items: items(12).map((id) => ({ id })), cursor: 'next' }))
+  const list = new PagedListController(fetchPage, { keyOf })
+  for (const time of [1, 2]) {
+    await list.refresh()
+    while (list.hasNext && fetchPage.mock.calls.length < 9) await list.loadMore()
+    expect(list.items).toHaveLength(12)
+    expect(fetchPage).toHaveBeenCalledTimes(2 * time)
+  }
+})
+
 test('what was removed and has come back shows after a refresh', async () => {
   const stock = [{ id: 1 }, { id: 2 }]
   const list = new PagedListController<{ id: number }>(async () => ({ items: stock, total: 2 }), {

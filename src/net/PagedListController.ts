@@ -140,6 +140,10 @@ export class PagedListController<Item = unknown> {
     return this.#newest.run(
       () => (last > 1 ? this.fetchUpTo(last) : this.fetchShown(number, cursor)),
       (page) => {
+        if (this.isRepeated(page)) {
+          this.hasNext = false
+          return
+        }
         const items = last ? keepUnchanged(page.items, this.items) : page.items
         this.items = this.join(itemsBefore(), this.#changes.reduce(applyChange, items))
         this.total = page.total ?? this.items.length
@@ -152,6 +156,13 @@ export class PagedListController<Item = unknown> {
       },
       this,
     )
+  }
+
+  /** A server that knows no pages sends the same items for each, perhaps without a total to tell the end. */
+  private isRepeated({ total, number, items }: ArrivedPage<Item>): boolean {
+    if (total !== undefined || number <= this.#loadedPages) return false
+    const known = keepUnchanged(items, this.items.slice(-items.length))
+    return items.length > 0 && this.join(this.items, known).length === this.items.length
   }
 
   /** All pages up to this one in one. */

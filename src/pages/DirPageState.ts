@@ -1,8 +1,9 @@
-import { computedStruct, makeAutoObservable, observableRef } from 'mobx'
+import { computedStruct, makeAutoObservable, observableRef, reaction } from 'mobx'
 import { pause } from '#/lib/timers.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
 import { PlatformSearch } from '#/rebate/search/results/PlatformSearch.ts'
+import { currentCity } from '#/store/currentCity.ts'
 import { needsNewerVersion, type PageProperty } from '#/store/template.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { componentViews } from './components.tsx'
@@ -31,9 +32,6 @@ export class DirPageState {
   readonly search: PlatformSearch
   readonly views: typeof componentViews
 
-  /** How often the user has gone to another city, whose shops are another list. */
-  cityChanges = 0
-
   readonly #closed: AbortSignal
   readonly #options: DirPageOptions
   #layout: PageLayout | undefined
@@ -53,6 +51,9 @@ export class DirPageState {
   }
 
   start() {
+    // Another city has other shops, wherever it was chosen.
+    const forgetShops = () => this.search.forget((platform) => platform === 'mt')
+    reaction(currentCity, forgetShops, { signal: this.#closed })
     if (!this.property) void this.page.refresh()
   }
 
@@ -120,13 +121,6 @@ export class DirPageState {
   searchPageKeyword(keyword: string) {
     this.search.search(keyword)
     this.startLoad()
-  }
-
-  /** The shops around the user are others, too, when their tab comes into sight. */
-  changeCity() {
-    this.cityChanges++
-    this.search.forget((platform) => platform === 'mt' && platform !== this.search.platform)
-    void this.reloadGoodsList()
   }
 
   /** Returns whether the user has chosen a city for the shops around. */

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { PagedListController } from '#/net/PagedListController.ts'
 import { loadGoodsSourcePage } from '#/rebate/sources/loadGoodsSourcePage.ts'
+import { currentCity } from '#/store/currentCity.ts'
 import { LoadingOverlay } from '#/ui/LoadingOverlay.tsx'
 import { lateView } from '#/ui/lateView.tsx'
 import { usePullScroll } from '#/ui/list/PullScroll.ts'
@@ -38,7 +39,7 @@ export const ConfiguredGoodsList = observer(function ConfiguredGoodsList(props: 
   )
   const [goods] = useState(() => new PagedListController((page, cursor) => fetchPage(page, cursor)))
 
-  const city = dataType === 'listMtGoods' && state.cityChanges
+  const city = dataType === 'listMtGoods' && currentCity()
   const query = JSON.stringify([dataType, keyword, paramMap, city])
   const loaded = useRef<{ query: string; pageLoad: PageLoad }>(null)
   const reload = useEffectEvent(async () => {
