@@ -14,7 +14,8 @@ import { MallPickUpVerifyPageState } from './MallPickUpVerifyPageState.ts'
  */
 export const MallPickUpVerifyPage = observer(function MallPickUpVerifyPage() {
   const state = usePageState(() => new MallPickUpVerifyPageState())
-  const { isQuerying, failure, order } = state
+  const { isQuerying, failure, query } = state
+  const order = query?.value
   return (
     <PageFrame topBar={<BuildAppBar title="自提核销" />}>
       <div className="h-full space-y-3 overflow-y-auto p-3">

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx'
+import { LoadedValue } from '#/net/LoadedValue.ts'
 import { failureText } from '#/net/RequestFailure.ts'
 import { type PickUpOrder, tradeOrderService } from '#/services/mall/TradeOrderService.ts'
 import { askServer } from '#/ui/askServer.ts'
@@ -10,37 +11,36 @@ const invalid = '核销码无效'
 /** Whoever has a code gets its order, so codes must not be logged. */
 export class MallPickUpVerifyPageState {
   code = ''
-  isQuerying = false
-  /** The order that belongs to the last code. */
-  order: PickUpOrder | undefined
-  /** Why no order was found, or "". */
-  failure = ''
-  #newestQuery: Promise<unknown> | undefined
+  /** The order of the code that was looked up last; null if there is none. */
+  query: LoadedValue<PickUpOrder | null> | undefined
 
   constructor() {
-    makeAutoObservable(this, { order: observableRef })
+    makeAutoObservable(this, { query: observableRef })
+  }
+
+  get isQuerying(): boolean {
+    return this.query?.status === 'loading'
+  }
+
+  /** Why no order was found, or "". */
+  get failure(): string {
+    const { status, failure } = this.query ?? {}
+    if (status === 'empty') return invalid
+    return failure ? failureText(failure, invalid) : ''
   }
 
   /** Another code is another customer's: nothing stays of the order before, nor of a reply that is on its way. */
   typeCode(code: string) {
-    const isOther = code.trim() !== this.code.trim()
+    if (code.trim() !== this.code.trim()) this.query = undefined
     this.code = code
-    if (isOther) this.forgetOrder()
   }
 
   async queryPickUpOrder() {
     const code = this.code.trim()
     if (!code) return showToast('请输入核销码')
     if (this.isQuerying) return
-    this.forgetOrder()
-    this.isQuerying = true
-    const query = tradeOrderService.verifyPickUpCode(code)
-    this.#newestQuery = query
-    const found = await query.then(
-      (order) => ({ order, failure: order ? '' : invalid }),
-      (error) => ({ failure: failureText(error, invalid) }),
-    )
-    if (query === this.#newestQuery) Object.assign(this, found, { isQuerying: false })
+    this.query = new LoadedValue(async () => (await tradeOrderService.verifyPickUpCode(code)) ?? null)
+    await this.query.refresh()
   }
 
   async confirmPickUpOrder({ id }: PickUpOrder) {
@@ -48,12 +48,5 @@ export class MallPickUpVerifyPageState {
     if (!(await askServer(() => tradeOrderService.confirmPickUp(id), { beforeReason: '核销失败' }))) return
     showToast('核销成功')
     this.typeCode('')
-  }
-
-  private forgetOrder() {
-    this.#newestQuery = undefined
-    this.isQuerying = false
-    this.order = undefined
-    this.failure = ''
   }
 }

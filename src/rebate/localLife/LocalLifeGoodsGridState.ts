@@ -36,10 +36,8 @@ export class LocalLifeGoodsGridState {
   /** Begins anew with all offers of the category, where the user is by now. */
   async startLocalLifeGoodsGrid() {
     this.#categoryId = this.#category.val
-    const { cityCode } = this.#page.place ?? {}
     await this.#page.findPlace()
-    // In another city the offers have begun anew already.
-    return cityCode === this.#page.place?.cityCode ? this.offers.refreshFromTop() : this.offers.loadMore()
+    return this.offers.refreshFromTop()
   }
 
   showSubCategory(categoryId: number) {
