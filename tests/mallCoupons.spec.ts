@@ -14,6 +14,7 @@ test("a coupon that was taken is among one's own, and its place in the list stay
   const offer = ticket(page, '全场通用券')
   await expect(offer).toContainText('¥5.8元')
   await expect(offer).toContainText('满99可用')
+  await expect(ticket(page, '已经抢光的大额券').getByRole('button', { name: '已抢光' })).toBeDisabled()
   await page.getByRole('tab', { name: '已领取' }).tap()
   await expect(ticket(page, '新人无门槛券').first()).toBeVisible()
   await page.getByRole('tab', { name: '领券中心' }).tap()

@@ -241,6 +241,6 @@ test('a refusal says why, and a WeChat that does not open is no success', async 
     Object.assign(window, { phone: { answers: { 'WeChat.openBusinessView': { value: false } } } }),
   )
   await withdraw(page).tap()
-  await expect(toast(page)).toHaveText('微信打开失败')
+  await expect(toast(page)).toHaveText('未能打开微信确认收款，请联系客服处理')
   await expect(amount(page)).toHaveValue('0')
 })

@@ -40,7 +40,7 @@ export function RebateHelpPage() {
         </Card>
         <h2 className="mt-7.5">隐藏福利！</h2>
         <p className="mt-2.5 text-xl">
-          <b>"微信群"</b>也可以领返利”
+          <b>"微信群"</b>也可以领返利
         </p>
         <Card>
           <p className="text-center">

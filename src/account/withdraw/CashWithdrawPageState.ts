@@ -126,6 +126,6 @@ export class CashWithdrawPageState {
   private async finish({ payout, done }: PayoutDetails, query: string) {
     this.typedAmount = '0'
     const isOpened = payout !== 'weixin' || (await openMerchantTransfer(query))
-    showToast(isOpened ? done : '微信打开失败')
+    showToast(isOpened ? done : '未能打开微信确认收款，请联系客服处理')
   }
 }

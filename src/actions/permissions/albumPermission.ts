@@ -4,7 +4,7 @@ import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 
 /** Says what the pictures are needed for, before the phone asks. `extra` names another permission beside theirs. */
 export function confirmOpenAlbumPermission(extra = ''): Promise<boolean> {
-  return showTipConfirmDialog(`你没有开启相册${extra}权限，开启后可用于设置头像，保存海报`, {
+  return showTipConfirmDialog(`你没有开启相册${extra}权限，开启后可用于上传头像和证件照片，保存海报`, {
     confirmText: '去开启',
     cancelText: '我再想想',
   })

@@ -4,7 +4,7 @@ import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 
 /** Asks a user who has denied the camera whether they want to allow it in the phone's settings. */
 export function confirmOpenCameraPermission(): Promise<boolean> {
-  return showTipConfirmDialog('你没有开启相机权限，开启后可用于设置头像', {
+  return showTipConfirmDialog('你没有开启相机权限，开启后可用于拍摄头像和证件照片', {
     confirmText: '去开启',
     cancelText: '我再想想',
   })

@@ -14,7 +14,7 @@ export const BasicModePage = observer(function BasicModePage() {
         <section className="rounded-xl bg-surface p-4 text-sm leading-[1.7]">
           <h2 className="text-base font-semibold">什么是基本功能模式</h2>
           <p className="mt-3">
-            为向用户提供注册/登录、个性推荐、商品浏览及跳转购买、搜索、活动参与等丰富多样的服务，我们会根据用户使用服务时收到的告知或作出的授权、用户服务协议及隐私政策约定、法务法规的相关规定收集并使用用户个人信息。
+            为向用户提供注册/登录、个性推荐、商品浏览及跳转购买、搜索、活动参与等丰富多样的服务，我们会根据用户使用服务时收到的告知或作出的授权、用户服务协议及隐私政策约定、法律法规的相关规定收集并使用用户个人信息。
           </p>
           <p className="mt-5">
             如果你仅希望使用{appName}

@@ -6,6 +6,7 @@ import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { useReloadWithUser } from '#/ui/list/useReloadWithUser.ts'
 import { useReloadWhenShown } from '#/ui/tabs/useReloadWhenShown.ts'
 import { CouponButton, CouponTicket } from './CouponTicket.tsx'
+import { untakeableText } from './couponTexts.ts'
 import { takeCoupon } from './takeCoupon.ts'
 
 /** The coupons that the user may take. */
@@ -29,7 +30,7 @@ export function CouponCentre() {
           onTap={() => pushNamedRoute('/mallCouponDetailPage', { id: template.id })}
         >
           <CouponButton
-            label={template.canTake ? '立即领取' : '已领取'}
+            label={template.canTake ? '立即领取' : untakeableText(template)}
             enabled={template.canTake}
             onTap={() => takeCoupon(template, (taken) => templates.replace(taken, template))}
           />

@@ -1,5 +1,5 @@
 import { type Coupon, couponStatus } from '#/services/mall/CouponService.ts'
-import { couponRuleText, couponStatusText, couponValidityText } from './couponTexts.ts'
+import { couponRuleText, couponStatusText, couponValidityText, untakeableText } from './couponTexts.ts'
 
 interface CouponHeadProps {
   coupon: Coupon
@@ -9,7 +9,7 @@ interface CouponHeadProps {
 
 export function CouponHead({ coupon, onTake }: CouponHeadProps) {
   const validity = couponValidityText(coupon)
-  const takeLabel = coupon.canTake ? '立即领取' : '已领取'
+  const takeLabel = coupon.canTake ? '立即领取' : untakeableText(coupon)
   const isOfUse = onTake ? coupon.canTake : coupon.status === couponStatus.usable
   return (
     <header className="flex flex-col items-center gap-3 bg-linear-to-b from-main to-main/75 px-4 py-8 text-center text-on-main">

@@ -123,7 +123,8 @@ export class ShopIdentityVerifyState {
     if (started.code !== '10000' || !started.certify_id) return showToast(wrongPerson)
     const isRightFace = await verifyFace(started.certify_id)
     if (this.#closed.aborted) return
-    if (!isRightFace) return showToast(isRightFace === undefined ? '暂无法进行人脸核验' : wrongPerson)
+    if (!isRightFace)
+      return showToast(isRightFace === undefined ? '暂时无法进行人脸核验，请稍后再试' : wrongPerson)
     const hasCome = await askServer(() => this.loadFace())
     if (hasCome === false) showToast(this.card.failure?.text ?? '')
     else if (hasCome && !this.faceDone) showToast('核验结果确认中，请稍后下拉刷新')

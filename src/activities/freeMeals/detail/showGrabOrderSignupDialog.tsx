@@ -44,7 +44,7 @@ function Explanation() {
   return (
     <div className="space-y-1 text-xs leading-[1.4]">
       <p className="font-semibold text-main">
-        请填写美团外卖下单账号绑定的手机号，如报名帐号和下单账号不一致无法获得奖励
+        请填写美团外卖下单账号绑定的手机号，如报名账号和下单账号不一致无法获得奖励
       </p>
       <button
         type="button"

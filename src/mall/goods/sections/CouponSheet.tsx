@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { couponRuleText, couponValidityText } from '#/mall/coupons/couponTexts.ts'
+import { couponRuleText, couponValidityText, untakeableText } from '#/mall/coupons/couponTexts.ts'
 import { takeCoupon } from '#/mall/coupons/takeCoupon.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import type { Coupon } from '#/services/mall/CouponService.ts'
@@ -41,7 +41,7 @@ function CouponSheetItem({ coupon, onTake }: { coupon: Coupon; onTake: () => voi
         {validity && <p className="mt-1 text-[11px] text-muted">{validity}</p>}
       </div>
       <Button disabled={!coupon.canTake} className="px-4 py-1.5 text-xs" onClick={onTake}>
-        {coupon.canTake ? '领取' : '已领取'}
+        {coupon.canTake ? '领取' : untakeableText(coupon)}
       </Button>
     </li>
   )

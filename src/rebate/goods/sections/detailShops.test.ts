@@ -8,7 +8,7 @@ test.each<[Platform, GoodsDetail, string[]]>([
   ['jd', { descScore: '4.900' }, ['描述：4.8   卖家：4.8   物流：4.8']],
   ['dy', { descScore: '4.9', serviceScore: '4.7' }, ['商品：4.9分   商家：4.7分']],
   ['dy', { serviceScore: '4.7', logisticsInfo: '48小时内发货' }, ['48小时内发货']],
-  ['idleFish', { isFishShop: true, userFishShopGrade: 3 }, ['等级：l3']],
+  ['idleFish', { isFishShop: true, userFishShopGrade: 3 }, ['等级：L3']],
   ['idleFish', { userFishShopGrade: 3 }, []],
 ])('the shop on %s with %o says %o', (platform, goods, facts) =>
   expect(detailShops[platform].facts?.(goods).filter(Boolean)).toEqual(facts),

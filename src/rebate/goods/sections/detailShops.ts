@@ -52,7 +52,7 @@ export const detailShops: Record<Platform, DetailShop> = {
   vip: { hasWideLogo: true },
   idleFish: {
     name: ({ isFishShop }) => (isFishShop ? '鱼小铺' : '个人'),
-    facts: ({ isFishShop, userFishShopGrade = 0 }) => [isFishShop ? `等级：l${userFishShopGrade}` : ''],
+    facts: ({ isFishShop, userFishShopGrade = 0 }) => [isFishShop ? `等级：L${userFishShopGrade}` : ''],
   },
 }
 
