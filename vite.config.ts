@@ -19,7 +19,7 @@ const application = { input: 'index.html', outDir: 'dist' }
  * pages that need it.
  */
 const sharedChunks = [
-  { name: 'start', test: /src\/main\.ts$|@capacitor\/(preferences|splash-screen)\// },
+  { name: 'start', test: /src\/main\.ts$|@capacitor\/(preferences|splash-screen|text-zoom)\// },
   {
     name: 'firstTab',
     test: /src\/(app\/application|app\/index\/IndexPage|pages\/home\/CustomHomePage)\.tsx$/,

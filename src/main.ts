@@ -3,6 +3,7 @@ import { SplashScreen } from '@capacitor/splash-screen'
 import { configure } from 'mobx'
 import { followTheme } from '#/app/followTheme.ts'
 import { startSplashCountdown } from '#/app/start/startSplashCountdown.ts'
+import { limitLetterSize } from '#/bridge/letterSize.ts'
 import '#/bridge/nativeReplies.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { restoreMainTemplate } from '#/store/mainTemplate.ts'
@@ -11,6 +12,8 @@ import './ui/theme.css'
 
 // State changes in place, also after an await.
 configure({ enforceActions: 'never' })
+
+limitLetterSize()
 
 // The phone's own start screen makes room for the start picture of `index.html`.
 addEventListener('load', () => void SplashScreen.hide())

@@ -1,5 +1,6 @@
 import { requireChromium } from '../scripts/chromium.ts'
 import { buildForPhone, openPhone, sendFromPhone } from './androidPhone.ts'
+import { enlargeLetters } from './enlargeLetters.ts'
 import { pageOf } from './locators.ts'
 import { openAddress, ownUser } from './openApp.ts'
 import { applicationPort } from './ports.ts'
@@ -109,19 +110,29 @@ for (const [photos, outcome] of [
     await expect(pageOf(page, '/index')).toBeVisible()
     await openAddress(page, '/sharePage')
     await page.getByRole('button', { name: '保存海报' }).tap()
-    await expect(page.getByText('你没有开启相册权限，开启后可用于设置头像，保存海报')).toBeVisible()
+    await expect(page.getByText('你没有开启相册权限，开启后可用于上传头像和证件照片，保存海报')).toBeVisible()
     await page.getByRole('button', { name: '去开启' }).tap()
     await expect(page.getByText(outcome)).toBeVisible()
 
     await openAddress(page, '/personalPage')
     await page.getByRole('button', { name: '头像' }).tap()
     await page.getByRole('button', { name: '相册' }).tap()
-    await expect(page.getByText('你没有开启相册和相机权限，开启后可用于设置头像，保存海报')).toBeVisible()
+    await expect(
+      page.getByText('你没有开启相册和相机权限，开启后可用于上传头像和证件照片，保存海报'),
+    ).toBeVisible()
     await page.getByRole('button', { name: '去开启' }).tap()
     if (photos === 'granted') await expect(page.getByRole('button', { name: '完成' })).toBeVisible()
     else await expect.poll(() => opened).toEqual(Array(2).fill('application_details'))
   })
 }
+
+test('letters grow by 130 % at most, whatever the phone is set to', async ({ page }) => {
+  await enlargeLetters(page, 200)
+  const zooms: unknown[] = []
+  await openPhone(page, { TextZoom: { set: ({ value }) => ({ count: zooms.push(value) }) } })
+  await expect.poll(() => zooms).toEqual([1.3])
+  await expect(page.locator('html')).toHaveCSS('--letter-scale', '1.3')
+})
 
 test('long numbers keep their digits in the reply to a request with a body', async ({ page }) => {
   const reply =

@@ -1,6 +1,7 @@
 import type { Ref } from 'react'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { QrCode } from '#/ui/picture/QrCode.tsx'
+import { cqwFont } from '#/ui/style/cqw.ts'
 
 interface InvitePosterProps {
   picture: string
@@ -16,7 +17,12 @@ export function InvitePoster({ picture, address, code, ref }: InvitePosterProps)
       <div ref={ref} className="relative aspect-[9/16] text-black [container-type:inline-size]">
         <NetworkImageView address={picture} height="100%" />
         {address && <QrCode text={address} className="absolute top-[130.4cqw] left-[34.45cqw] w-[31.1cqw]" />}
-        <p className="absolute inset-x-0 top-[168.9cqw] text-center text-[4.2cqw]/[1.2]">{code}</p>
+        <p
+          className="absolute inset-x-0 top-[168.9cqw] text-center leading-[1.2]"
+          style={{ fontSize: cqwFont(4.2) }}
+        >
+          {code}
+        </p>
       </div>
     </div>
   )

@@ -23,7 +23,7 @@ export const MessageCategoryCard = observer(function MessageCategoryCard(props: 
       <IconPatch {...messageCategoryStyle(templateType)} iconSize={26} className="size-12 rounded-xl" />
       <span className="ml-3.5 min-w-0 flex-1">
         <span className="block truncate font-semibold text-base">{name}</span>
-        <span className="mt-1 block h-4 truncate text-muted text-xs">{previewOf(props.category)}</span>
+        <span className="mt-1 block min-h-4 truncate text-muted text-xs">{previewOf(props.category)}</span>
       </span>
       <UnreadBadge count={summary.value?.unreadCount ?? 0} />
       <Icon name="chevronRight" size={18} className="ml-1.5 shrink-0 text-faint" />

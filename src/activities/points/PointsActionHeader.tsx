@@ -24,8 +24,8 @@ export const PointsActionHeader = observer(function PointsActionHeader(props: Po
       >
         <PointsWithIcon points={points} />
       </button>
-      <div className="w-20 shrink-0">
-        <AppButton label={label} height={32} fontSize={14} fontWeight={500} onTap={onTap} />
+      <div className="min-w-20 shrink-0">
+        <AppButton label={label} height={32} fontSize={14} fontWeight={500} innerPadding={11} onTap={onTap} />
       </div>
     </section>
   )

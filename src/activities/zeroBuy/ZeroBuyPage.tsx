@@ -40,13 +40,14 @@ export function ZeroBuyPage() {
 
 function ZeroBuyHead() {
   return (
-    <header className="relative">
+    <header className="relative bg-[#ffe1d4] pb-3">
       <NetworkImageView
         address={promotionPicture('zero-buy')}
         alt="新人0元购"
         className="block aspect-[1.65]"
       />
-      <p className="absolute inset-x-3 bottom-3 flex flex-wrap justify-center gap-x-3 rounded-2xl bg-white/70 px-3 py-1.5 font-medium text-[#fd4040] text-[min(13px,3.4vw)]">
+      {/* Over the lower end of the picture; large letters need room below it, too. */}
+      <p className="relative mx-3 mt-[calc(-1.3em-24px)] flex flex-wrap justify-center gap-x-3 rounded-2xl bg-white/70 px-3 py-1.5 font-medium text-[#fd4040] text-[min(13px,3.4vw)]">
         <span>①选择商品，领券购买</span>
         <span>②红包解锁，返现可提取</span>
       </p>

@@ -43,9 +43,9 @@ function RechargeCard({ recharge }: { recharge: WalletRecharge }) {
       </header>
       <dl className="space-y-2 py-3">
         {Object.entries(facts).map(([label, fact]) => (
-          <div key={label} className="flex justify-between gap-4">
+          <div key={label} className="flex flex-wrap gap-x-2">
             <dt className="shrink-0 text-muted">{label}</dt>
-            <dd className="truncate">{fact}</dd>
+            <dd className="wrap-anywhere ml-auto text-right">{fact}</dd>
           </div>
         ))}
       </dl>

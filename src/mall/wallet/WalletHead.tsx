@@ -28,7 +28,10 @@ export const WalletHead = observer(function WalletHead(props: { balance: LoadedV
         <span className="rounded-full bg-on-main/25 px-3 py-0.5">充值</span>
       </Cell>
       <Cell route="/mallPointPage" className="flex-1">
-        <span className="font-bold leading-7" style={{ fontSize: fittingSize(points.length, 18) }}>
+        <span
+          className="flex h-7 items-center font-bold"
+          style={{ fontSize: fittingSize(points.length, 18) }}
+        >
           {points}
         </span>
         <span>积分</span>

@@ -11,7 +11,7 @@ import { BuildPriceText } from '#/ui/goods/BuildPriceText.tsx'
 import { salesText } from '#/ui/goods/goodsTexts.ts'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { BuildDiyStyledContainer } from '#/ui/style/BuildDiyStyledContainer.tsx'
-import { cqw } from '#/ui/style/cqw.ts'
+import { cqwFont } from '#/ui/style/cqw.ts'
 import { useComponentData } from '../useComponentData.ts'
 import { CountdownTimer } from './CountdownTimer.tsx'
 
@@ -69,7 +69,7 @@ export function DiyTopMagicCube({ property }: { property: { style?: ComponentSty
 
 interface BlockProps {
   title: string
-  /** Lies over the upper right corner. */
+  /** Beside the title. */
   corner?: ReactNode
   onTap: () => void
   children: ReactNode
@@ -79,11 +79,13 @@ function Block({ title, corner, onTap, children }: BlockProps) {
   return (
     <button
       type="button"
-      className="relative flex min-w-0 flex-1 flex-col rounded-lg bg-surface px-1 py-2 text-left active:opacity-60"
+      className="flex min-w-0 flex-1 flex-col rounded-lg bg-surface px-1 py-2 text-left active:opacity-60"
       onClick={onTap}
     >
-      <span className="font-semibold">{title}</span>
-      {corner}
+      <span className="flex">
+        <span className="shrink-0 font-semibold">{title}</span>
+        {corner}
+      </span>
       <span className="mt-2 flex flex-1 gap-2">{children}</span>
     </button>
   )
@@ -106,7 +108,7 @@ function NextRound({ rounds, onLastBegun }: NextRoundProps) {
     if (!nextStart(rounds)) setTimeout(onLastBegun, 2000)
   }
   return (
-    <span className="absolute top-1 right-0">
+    <span className="-mt-1 -mr-1 -mb-3 min-w-0 flex-1">
       <CountdownTimer key={start.getTime()} end={start} onEnd={goOn} />
     </span>
   )
@@ -137,8 +139,8 @@ function BuildTopCubeGoodsCell({ picture, caption, price, isSmall }: TopCubeGood
       <span className="my-0.5 line-clamp-2 text-balance text-center text-[10px] text-muted">{caption}</span>
       <BuildPriceText
         price={price}
-        signSize={isSmall ? cqw(2.5) : 12}
-        priceSize={isSmall ? cqw(3.2) : 15}
+        signSize={isSmall ? cqwFont(2.5) : `min(12px, ${cqwFont(4.1)})`}
+        priceSize={isSmall ? cqwFont(3.2) : `min(15px, ${cqwFont(5.1)})`}
         className="mt-auto pt-1"
       />
     </span>

@@ -38,7 +38,7 @@ export function BuildInputField({ value, hint, onChange, onSubmit, ...props }: I
         aria-label={props.label ?? hint}
         placeholder={hint}
         value={value}
-        className="h-full min-w-0 flex-1 rounded bg-transparent leading-normal caret-main outline-none placeholder:text-muted"
+        className="h-full min-w-0 flex-1 rounded bg-transparent leading-normal caret-main outline-none placeholder:text-muted placeholder-shown:text-ellipsis"
         style={{ color: props.textColour }}
         onChange={(event) => onChange(event.target.value, event)}
         onClick={props.onTap}

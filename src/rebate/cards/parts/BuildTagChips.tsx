@@ -9,7 +9,7 @@ interface BuildTagChipsProps {
 export function BuildTagChips({ tags, className }: BuildTagChipsProps) {
   if (!tags?.length) return null
   return (
-    <div className={`flex h-[18px] flex-wrap overflow-clip ${className}`}>
+    <div className={`flex h-[calc(18px*var(--letter-scale,1))] flex-wrap overflow-clip ${className}`}>
       {tags.map((text, index) => (
         <span
           key={index}

@@ -1,4 +1,4 @@
-import { cqw } from '#/ui/style/cqw.ts'
+import { cqwFont } from '#/ui/style/cqw.ts'
 import { tapProps } from '#/ui/TapArea.tsx'
 import { PlatformTag } from '../PlatformTag.tsx'
 import { openPriceProtectClaim } from './openPriceProtectClaim.ts'
@@ -33,7 +33,7 @@ export function PlatformProtectCard({ platform, name, badge, amount }: PlatformP
         <>
           <p
             className="mt-2 whitespace-nowrap font-bold leading-6"
-            style={{ fontSize: `min(18px, ${cqw(160 / amount.length)})` }}
+            style={{ fontSize: `min(18px, ${cqwFont(160 / amount.length)})` }}
           >
             {amount}元
           </p>

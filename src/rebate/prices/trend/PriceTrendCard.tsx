@@ -48,7 +48,7 @@ export const PriceTrendCard = observer(function PriceTrendCard(props: PriceTrend
             </button>
           ))}
         </div>
-        <div className="h-56">
+        <div className="grid min-h-56">
           <DataListView
             controller={trend}
             loadingCentred

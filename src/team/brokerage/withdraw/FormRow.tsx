@@ -5,7 +5,7 @@ import { Icon } from '#/ui/icons/Icon.tsx'
 export function FormRow({ label, children }: { label: string; children: ReactNode }) {
   return (
     <div className="flex min-h-13 items-center gap-3 border-line border-b py-1">
-      <span className="w-16 shrink-0">{label}</span>
+      <span className="w-[calc(64px*var(--letter-scale,1))] shrink-0">{label}</span>
       {children}
     </div>
   )
@@ -27,7 +27,7 @@ export function ChoiceRow({ label, value, hint, onTap }: ChoiceRowProps) {
       className="flex min-h-13 w-full items-center gap-3 border-line border-b py-1 text-left active:opacity-60"
       onClick={onTap}
     >
-      <span className="w-16 shrink-0">{label}</span>
+      <span className="w-[calc(64px*var(--letter-scale,1))] shrink-0">{label}</span>
       <span className={`min-w-0 flex-1 text-right ${value ? '' : 'text-muted'}`}>{value || hint}</span>
       <Icon name="chevronRight" size={16} colour="var(--muted)" />
     </button>

@@ -5,7 +5,7 @@ const circle = { cx: 35, cy: 35, r: 27.5, fill: 'none', strokeWidth: 5 }
 export function BuildLeaderProgressRing({ standing }: { standing: LeaderStanding }) {
   const { ratio, label } = leaderRing(standing)
   return (
-    <div className="relative grid size-17.5 shrink-0 place-content-center text-center">
+    <div className="relative grid size-[calc(70px*var(--letter-scale,1))] shrink-0 place-content-center text-center">
       <svg viewBox="0 0 70 70" aria-hidden="true" className="absolute inset-0 -rotate-90">
         <circle {...circle} stroke="var(--raised)" />
         {ratio > 0 && (

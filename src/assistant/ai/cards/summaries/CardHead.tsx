@@ -1,6 +1,6 @@
 import { Fragment } from 'react'
 import { Icon, type IconName } from '#/ui/icons/Icon.tsx'
-import { cqw } from '#/ui/style/cqw.ts'
+import { cqwFont } from '#/ui/style/cqw.ts'
 
 type Figure = [label: string, value: string | number, more?: string]
 
@@ -16,7 +16,7 @@ export function CardHead({ icon, title, ...props }: CardHeadProps) {
   const figures = (props.figures ?? []).filter((figure) => figure !== false)
   // Long figures share the width.
   const letters = figures.map(([, value]) => value).join('').length
-  const fontSize = `min(22px, ${cqw((160 - figures.length * 20) / letters)})`
+  const fontSize = `min(22px, ${cqwFont((160 - figures.length * 20) / letters)})`
   return (
     <span className="@container block text-white">
       <span className="flex items-center gap-2 font-bold text-base">
