@@ -1,7 +1,6 @@
 import type { Ref } from 'react'
 import { NetworkImageView } from '#/ui/picture/NetworkImageView.tsx'
 import { QrCode } from '#/ui/picture/QrCode.tsx'
-import { cqwFont } from '#/ui/style/cqw.ts'
 
 interface InvitePosterProps {
   picture: string
@@ -17,10 +16,7 @@ export function InvitePoster({ picture, address, code, ref }: InvitePosterProps)
       <div ref={ref} className="relative aspect-[9/16] text-black [container-type:inline-size]">
         <NetworkImageView address={picture} height="100%" />
         {address && <QrCode text={address} className="absolute top-[130.4cqw] left-[34.45cqw] w-[31.1cqw]" />}
-        <p
-          className="absolute inset-x-0 top-[168.9cqw] text-center leading-[1.2]"
-          style={{ fontSize: cqwFont(4.2) }}
-        >
+        <p className="absolute inset-x-0 top-[168.9cqw] text-center text-[calc(4.2cqw/var(--letter-scale,1))]/[1.2]">
           {code}
         </p>
       </div>
