@@ -22,6 +22,18 @@ export function readKept(name: string): Buffer<ArrayBuffer> | undefined {
 export function keep(name: string, content: string | Uint8Array) {
   if (!folder) return void untilItStops.set(name, Buffer.from(content as string))
   const file = join(folder, name)
-  writeFileSync(`${file}.new`, content)
-  renameSync(`${file}.new`, file)
+  whenFree(() => writeFileSync(`${file}.new`, content))
+  whenFree(() => renameSync(`${file}.new`, file))
+}
+
+/** On Windows a virus scanner looks into a new file for a moment, and nobody else may write meanwhile. */
+function whenFree(write: () => void, tries = 100) {
+  try {
+    write()
+  } catch (error) {
+    const { code = '' } = error as NodeJS.ErrnoException
+    if (tries === 1 || !['EPERM', 'EBUSY'].includes(code)) throw error
+    Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 50)
+    whenFree(write, tries - 1)
+  }
 }

@@ -55,6 +55,7 @@ test.each([
   ['Debian', 'linux', true, { 'apt-get': onPath }, 1],
   ['another Linux', 'linux', true, { 'npx playwright install': fetched }, 2],
   ['an ordinary Linux user', 'linux', false, { 'apt-get': onPath, 'npx playwright install': fetched }, 1],
+  ['who may install no packages', 'linux', false, { 'npx playwright install --no-shell': fetched }, 2],
   ['a Mac', 'darwin', false, { 'npx playwright install': fetched }, 1],
 ] as const)('%s gets a browser where there is none', async (_, platform, isRoot, brings, tries) => {
   machine.brings = brings

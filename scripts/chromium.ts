@@ -51,6 +51,8 @@ const installations = [
     ? ['apt-get update -qq && apt-get install -y -qq chromium-headless-shell fonts-noto-cjk']
     : []),
   'npx playwright install --with-deps --no-shell chromium',
+  // Who can't install the packages that it needs may have them already.
+  'npx playwright install --no-shell chromium',
 ]
 
 /** The machine's Chromium, Chrome or Edge. Where there is none, one is installed. */

@@ -31,19 +31,10 @@ export function keepAccounts() {
     nextWriting = undefined
     const now = JSON.stringify(kept)
     if (now === written) return
-    try {
-      keep(file, now)
-      written = now
-    } catch (error) {
-      if (!isHeldOpen(error)) throw error
-      keepAccounts()
-    }
+    written = now
+    keep(file, now)
   }, 500)
 }
-
-/** On Windows a virus scanner looks into the file for a moment, and nobody else may write meanwhile. */
-const isHeldOpen = (error: unknown) =>
-  ['EPERM', 'EBUSY'].includes((error as NodeJS.ErrnoException).code ?? '')
 
 export function findAccount(fits: (account: Account) => boolean): Account | undefined {
   return kept.accounts.find(fits)

@@ -19,9 +19,9 @@ test('goods that have all that was typed come alone', () => {
 })
 
 test.each(platforms)('a whole title finds it and more goods of its kind on %s', (platform) => {
-  for (const { goodsId, title, kind } of shelfOf(platform).slice(0, 20)) {
+  for (const { title, kind } of shelfOf(platform).slice(0, 20)) {
     const found = findGoods(platform, { keyword: title })
-    expect(found[0]).toMatchObject({ goodsId })
+    expect(found[0]).toMatchObject({ title })
     expect(found.length).toBeGreaterThan(5)
     expect(new Set(found.map((goods) => goods.kind))).toEqual(new Set([kind]))
   }

@@ -18,7 +18,7 @@ export function CountdownTimer({ end, onEnd }: CountdownTimerProps) {
   return (
     <span
       ref={badge}
-      className="flex h-[calc(26px*var(--letter-scale,1))] flex-wrap-reverse content-end justify-end gap-x-1 overflow-clip px-1.5 text-[11px] text-main leading-[26px] tabular-nums"
+      className="flex h-[calc(26px*var(--letter-scale,1))] flex-wrap-reverse content-end justify-end gap-x-1 overflow-clip pr-1.5 text-[11px] text-main leading-[26px] tabular-nums"
     >
       {/* Without room for both, the time takes the first line, and this goes below it, out of sight. */}
       <span>{new Date(serverNow() + 8 * hour).getUTCHours()}点场</span>
