@@ -27,7 +27,7 @@ test('goods that cost nothing lead from their block to Taobao, and count as take
   const property = { components: [{ id: 'AppZeroBuyImageBar', property: {} }] }
   await open(page, '/customDirPage?id=9', { '/promotion/diy-page/get': { property } })
   await pageOf(page, '/customDirPage').getByText('今日领取补贴').tap()
-  const wanted = goods(page, /豆腐猫砂除臭 4升/)
+  const wanted = goods(page, /豆腐猫砂除臭 6L/)
   await expect(wanted).not.toContainText('已领补贴')
   await wanted.tap()
   await expect(detail(page).getByText('新人到手￥0.00')).toBeVisible()
@@ -78,7 +78,7 @@ test('only an answer without goods says that they are gone, and closes exactly t
 }) => {
   const gone = page.getByText('商品已下架')
   await open(page, '/zeroBuyPage', { '/tao/goods/detail': noAnswer }, { agree: 'true' })
-  await goods(page, /豆腐猫砂除臭 4升/).tap()
+  await goods(page, /豆腐猫砂除臭 6L/).tap()
   const retry = detail(page).getByRole('button', { name: '网络异常 点击重试' })
   await expect(retry).toBeVisible()
   await expect(gone).toBeHidden()
@@ -94,7 +94,7 @@ test('only an answer without goods says that they are gone, and closes exactly t
   await expect(detail(page)).toHaveCount(0)
   await expect(login).toBeVisible()
   await page.goBack()
-  await expect(goods(page, /豆腐猫砂除臭 4升/)).toBeVisible()
+  await expect(goods(page, /豆腐猫砂除臭 6L/)).toBeVisible()
 })
 
 test('a purchase waits until it is known whether Taobao is authorised', async ({ page }) => {
@@ -160,7 +160,7 @@ test('what the user has taken decides what a tap does', async ({ page }) => {
 
 test('whether the user may buy is asked again by a tap', async ({ page }) => {
   await open(page, '/zeroBuyPage', { '/tao/tlj/use': noAnswer })
-  const wanted = goods(page, /豆腐猫砂除臭 4升/)
+  const wanted = goods(page, /豆腐猫砂除臭 6L/)
   await wanted.tap()
   await expect(page.getByText('网络异常')).toBeVisible()
   await expect(detail(page)).toHaveCount(0)
