@@ -70,6 +70,25 @@ for (const [place, address, list] of [
   })
 }
 
+test('whoever takes the last coupon has it, and everybody else reads that none is left', async ({ page }) => {
+  const last = { name: '最后一张', totalCount: 10 }
+  const list = (...coupons: object[]) => ({ list: coupons, total: coupons.length })
+  await openCentre(page, {
+    '/promotion/coupon-template/page': list({ ...last, id: 1, takeCount: 9, canTake: true }),
+    '/promotion/coupon/take': true,
+  })
+  await ticket(page, '最后一张').getByRole('button', { name: '立即领取' }).tap()
+  await answer(
+    page,
+    '/promotion/coupon-template/page',
+    list({ ...last, id: 1, takeCount: 10 }, { id: 2, name: '没抢到', totalCount: 10, takeCount: 10 }),
+  )
+  await page.getByRole('tab', { name: '已领取' }).tap()
+  await page.getByRole('tab', { name: '领券中心' }).tap()
+  await expect(ticket(page, '没抢到').getByRole('button', { name: '已抢光' })).toBeDisabled()
+  await expect(ticket(page, '最后一张').getByRole('button', { name: '已领取' })).toBeDisabled()
+})
+
 test('a coupon that the server refuses stays to be taken, and the reason is shown', async ({ page }) => {
   await openCentre(page, {
     '/promotion/coupon/take': refuse('领取太频繁'),

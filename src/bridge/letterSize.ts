@@ -10,7 +10,12 @@ const largest = 1.3
 export function limitLetterSize() {
   const root = document.documentElement
   const wanted = Number.parseFloat(getComputedStyle(root).fontSize) / 16
-  const isTooLarge = Capacitor.isNativePlatform() && wanted > largest
-  if (isTooLarge) void TextZoom.set({ value: largest })
-  root.style.setProperty('--letter-scale', String(isTooLarge ? largest : wanted))
+  const setScale = (scale: number) => root.style.setProperty('--letter-scale', String(scale))
+  setScale(wanted)
+  if (!Capacitor.isNativePlatform() || wanted <= largest) return
+  // Where the phone refuses, the letters stay as large as they are.
+  TextZoom.set({ value: largest }).then(
+    () => setScale(largest),
+    () => {},
+  )
 }

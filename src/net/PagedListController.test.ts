@@ -79,6 +79,17 @@ test.each([
   }
 })
 
+test('a cursor leads on past a page that only repeats the one before', async () => {
+  const pages = [items(10), items(10), items(14).slice(4), items(20).slice(10)]
+  const list = new PagedListController<number>(async (page) => ({
+    items: pages[page - 1] ?? [],
+    cursor: String(page % pages.length),
+  }))
+  await list.refresh()
+  while (list.hasNext) await list.loadMore()
+  expect(list.items).toEqual(items(20))
+})
+
 test('what was removed and has come back shows after a refresh', async () => {
   const stock = [{ id: 1 }, { id: 2 }]
   const list = new PagedListController<{ id: number }>(async () => ({ items: stock, total: 2 }), {

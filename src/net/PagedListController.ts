@@ -138,7 +138,7 @@ export class PagedListController<Item = unknown> {
   private loadFrom(number: number, cursor: string, itemsBefore: () => Item[], last = 0): Promise<boolean> {
     const removedCount = this.#removedCount
     return this.#newest.run(
-      () => (last > 1 ? this.fetchUpTo(last) : this.fetchShown(number, cursor)),
+      () => (last > 1 ? this.fetchUpTo(last) : this.fetchNew(number, cursor)),
       (page) => {
         if (this.isRepeated(page)) {
           this.hasNext = false
@@ -181,6 +181,13 @@ export class PagedListController<Item = unknown> {
   private join(items: Item[], later: Item[]): Item[] {
     const known = new Set(items.map(this.#keyOf))
     return [...items, ...later.filter((item) => !known.has(this.#keyOf(item)))]
+  }
+
+  /** Where a page brings nothing new, but another cursor, the one behind it may. */
+  private async fetchNew(number: number, from: string): Promise<ArrivedPage<Item>> {
+    const page = await this.fetchShown(number, from)
+    const goesOn = page.hasNext && page.cursor !== from && this.isRepeated(page)
+    return goesOn ? this.fetchShown(page.number + 1, page.cursor) : page
   }
 
   /** The next page of which something is shown, or the last one. */

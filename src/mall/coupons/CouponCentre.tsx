@@ -6,8 +6,7 @@ import { RefreshList } from '#/ui/list/RefreshList.tsx'
 import { useReloadWithUser } from '#/ui/list/useReloadWithUser.ts'
 import { useReloadWhenShown } from '#/ui/tabs/useReloadWhenShown.ts'
 import { CouponButton, CouponTicket } from './CouponTicket.tsx'
-import { untakeableText } from './couponTexts.ts'
-import { takeCoupon } from './takeCoupon.ts'
+import { takeCoupon, untakeableText } from './takeCoupon.ts'
 
 /** The coupons that the user may take. */
 export function CouponCentre() {

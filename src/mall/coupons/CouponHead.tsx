@@ -1,5 +1,6 @@
 import { type Coupon, couponStatus } from '#/services/mall/CouponService.ts'
-import { couponRuleText, couponStatusText, couponValidityText, untakeableText } from './couponTexts.ts'
+import { couponRuleText, couponStatusText, couponValidityText } from './couponTexts.ts'
+import { untakeableText } from './takeCoupon.ts'
 
 interface CouponHeadProps {
   coupon: Coupon

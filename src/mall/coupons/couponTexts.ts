@@ -36,11 +36,6 @@ export function couponValidityText(coupon: Coupon): string {
   return [validStartTime, validEndTime].map(formatDay).join(' 至 ')
 }
 
-/** Why the user can't take a coupon: none is left, or they have theirs. */
-export function untakeableText({ totalCount, takeCount }: Coupon): string {
-  return totalCount > 0 && takeCount >= totalCount ? '已抢光' : '已领取'
-}
-
 /** The state of a coupon that the user holds. */
 export function couponStatusText({ status }: Coupon): string {
   if (status === couponStatus.usable) return '可使用'

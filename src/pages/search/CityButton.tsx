@@ -6,14 +6,15 @@ import { toDoubleOr } from '#/ui/style/styleMap.ts'
 
 interface CityButtonProps {
   textSize?: number
-  /** The user has been to the list of cities and chosen one. */
-  onCityChosen?: () => void
+  /** The user has chosen the present city again, perhaps at another place in it. Who shows a city follows it alone. */
+  onSameCity?: () => void
 }
 
 /** The city for which a page shows offers; a tap leads to the list of cities. */
-export const CityButton = observer(function CityButton({ textSize, onCityChosen }: CityButtonProps) {
+export const CityButton = observer(function CityButton({ textSize, onSameCity }: CityButtonProps) {
   const chooseCity = async () => {
-    if (await pushNamedRoute('/cityList')) onCityChosen?.()
+    const city = currentCity()
+    if ((await pushNamedRoute('/cityList')) === city) onSameCity?.()
   }
   return (
     <button

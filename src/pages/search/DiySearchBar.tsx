@@ -26,8 +26,8 @@ interface DiySearchBarProps {
   showBack?: boolean
   /** The city stands before the field. */
   showCity?: boolean
-  /** The user has been to the list of cities and chosen one. */
-  onCityChosen?: () => void
+  /** See `CityButton`. */
+  onSameCity?: () => void
   /** Words that the field suggests in turn. */
   hotWords?: HotWord[]
   /** What the field shows at first. */
@@ -45,7 +45,7 @@ const plainSearchBar: SearchBarProperty = {
 
 /** The search bar in the header of a server page. */
 export const DiySearchBar = observer(function DiySearchBar(props: DiySearchBarProps) {
-  const { showBack, showCity, onCityChosen, hotWords, keyword = '', onSearch } = props
+  const { showBack, showCity, onSameCity, hotWords, keyword = '', onSearch } = props
   const property = Object.keys(props.property).length > 0 ? props.property : plainSearchBar
   const look = readSearchLook(property)
   return (
@@ -53,7 +53,7 @@ export const DiySearchBar = observer(function DiySearchBar(props: DiySearchBarPr
       <BuildDiyStyledContainer map={{ ...property.style, bgColorTheme: 'transparent' }}>
         <div className="flex h-full items-center">
           {showBack && <BackArrow />}
-          {showCity && <CityButton textSize={property.locationTextSize} onCityChosen={onCityChosen} />}
+          {showCity && <CityButton textSize={property.locationTextSize} onSameCity={onSameCity} />}
           {onSearch ? (
             <SearchInPlace look={look} hotWords={hotWords} keyword={keyword} onSearch={onSearch} />
           ) : (

@@ -22,7 +22,7 @@ export const SearchRow = observer(function SearchRow(props: SearchRowProps) {
       showBack={showBack}
       hotWords={hotWords ?? []}
       showCity={showLocation}
-      onCityChosen={() => state.reloadGoodsList()}
+      onSameCity={() => state.reloadGoodsList()}
       keyword={state.search.keyword}
       onSearch={state.layout?.searchResultMode ? (keyword) => state.searchPageKeyword(keyword) : undefined}
     />

@@ -36,8 +36,10 @@ export class LocalLifeGoodsGridState {
   /** Begins anew with all offers of the category, where the user is by now. */
   async startLocalLifeGoodsGrid() {
     this.#categoryId = this.#category.val
+    const { cityCode } = this.#page.place ?? {}
     await this.#page.findPlace()
-    return this.offers.refreshFromTop()
+    // In another city the offers have begun anew already.
+    return cityCode === this.#page.place?.cityCode ? this.offers.refreshFromTop() : this.offers.loadMore()
   }
 
   showSubCategory(categoryId: number) {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { couponRuleText, couponValidityText, untakeableText } from '#/mall/coupons/couponTexts.ts'
-import { takeCoupon } from '#/mall/coupons/takeCoupon.ts'
+import { couponRuleText, couponValidityText } from '#/mall/coupons/couponTexts.ts'
+import { takeCoupon, untakeableText } from '#/mall/coupons/takeCoupon.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import type { Coupon } from '#/services/mall/CouponService.ts'
 import { Sheet } from '#/ui/dialogs/Sheet.tsx'
