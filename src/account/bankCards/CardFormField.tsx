@@ -8,7 +8,7 @@ export function CardFormField({
 }: Omit<InputFieldProps, 'hint'> & { label: string; hint?: string }) {
   return (
     <FieldRow className="gap-3 text-base">
-      <span className="w-17 shrink-0 text-muted">{label}</span>
+      <span className="w-[calc(68px*var(--letter-scale,1))] shrink-0 text-muted">{label}</span>
       <div className="flex h-10 min-w-0 flex-1 rounded-t border border-line bg-surface px-4 transition-colors focus-within:border-main">
         <BuildInputField hint="" label={label} {...field} />
       </div>

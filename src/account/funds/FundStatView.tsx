@@ -31,7 +31,7 @@ export const FundStatView = observer(function FundStatView(props: FundStatProps)
   const onTap = isMissing ? go : props.onTap
   return (
     <div className="@container min-w-0 flex-1">
-      <p className="text-xs opacity-70">{label}</p>
+      <p className="text-[min(12px,14.8cqw/var(--letter-scale,1))]/4 opacity-70">{label}</p>
       <button
         type="button"
         key={isMissing ? 'retry' : 'amount'}

@@ -17,7 +17,7 @@ export const OrderReward = observer(function OrderReward({ order, isOwn, list }:
   const status = orderRewardStatusFor(order)
   return (
     <>
-      <p className="min-w-0 flex-1 @max-[300px]:text-xs">{status.tip}</p>
+      <p className="min-w-0 flex-1 text-balance @max-[300px]:text-xs">{status.tip}</p>
       <RewardChip status={status} onTake={() => handleOrderRedPacketAction(order, isOwn, list)} />
       {order.platform === 'mt' && status.hasLapsed && <MeituanRewardHelp />}
     </>

@@ -30,13 +30,13 @@ export const PayoutRow = observer(function PayoutRow({ state, details, fee }: Pa
       />
       <SelectionMark on={isChosen} />
       <div className="min-w-0 flex-1">
-        <div className="flex min-h-7 items-center gap-1.5">
+        <div className="flex min-h-7 flex-wrap items-center gap-x-1.5">
           {payout === 'wallet' && <Icon name="wallet" size={18} colour="var(--main)" />}
           {picture && <AssetPicture name={picture} width={16} />}
           <span className="shrink-0">{title}</span>
           {payout === 'bank' && <PayoutCard state={state} />}
         </div>
-        <p className="mt-0.5 text-muted text-xs">
+        <p className="mt-0.5 text-pretty text-muted text-xs">
           {hint ?? (
             <>
               预计<span className="text-main">{fee}</span>

@@ -44,7 +44,7 @@ const RedPacketOffer = observer(function RedPacketOffer({
   return (
     <li className="flex items-center gap-3 py-3.5">
       <div className="flex min-w-0 flex-1 flex-wrap items-center gap-x-3 gap-y-1.5">
-        <div className="min-w-0 flex-[1_1_110px]">
+        <div className="min-w-0 flex-[1_1_100px]">
           <p className="text-base">
             <b className="text-xl">{formatCentsAsYuan(price)}</b>元
           </p>

@@ -26,7 +26,7 @@ function Share({ name, amount, effect }: { name: string; amount: string; effect:
       <span className="font-semibold text-main">
         ¥<span className="text-lg">{amount}</span>
       </span>
-      <span className="w-11 text-right text-muted">{effect}</span>
+      <span className="w-[calc(44px*var(--letter-scale,1))] shrink-0 text-right text-muted">{effect}</span>
     </li>
   )
 }

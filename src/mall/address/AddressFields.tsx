@@ -69,7 +69,7 @@ function FormRow({ icon, label, children }: { icon: IconName; label: string; chi
   return (
     <FieldRow className="min-h-14 gap-2 py-2 text-[15px]">
       <Icon name={icon} size={20} colour="var(--muted)" />
-      <span className="min-w-17 shrink-0">{label}</span>
+      <span className="min-w-[max(68px,60px*var(--letter-scale,1))] shrink-0">{label}</span>
       {children}
     </FieldRow>
   )

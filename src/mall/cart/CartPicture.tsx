@@ -20,7 +20,7 @@ export function CartPicture({ spu, showsState, onTap }: CartPictureProps) {
     >
       <NetworkImageView address={picUrl} width={80} height={80} />
       {showsState && state && (
-        <span className="absolute inset-x-0 bottom-0 bg-black/55 py-0.5 text-center text-[11px] text-white">
+        <span className="absolute inset-x-0 bottom-0 bg-black/55 py-0.5 text-center text-[min(11px,12px/var(--letter-scale,1))] text-white">
           {state}
         </span>
       )}

@@ -12,7 +12,7 @@ export function PackageTile({ offer: { payPrice, bonusPrice } }: { offer: Rechar
       >
         送{formatCentsAsYuan(bonusPrice)}元
       </span>
-      <span className="flex flex-1 flex-col items-center justify-center gap-1 pb-1">
+      <span className="flex flex-1 flex-col items-center justify-center gap-1 pt-0.5 pb-1.5">
         <strong className="text-main" style={{ fontSize: fittingSize(price.length, 18) }}>
           {price}
         </strong>

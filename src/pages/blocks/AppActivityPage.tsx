@@ -65,7 +65,7 @@ const WordsForFriends = observer(function WordsForFriends({ property }: { proper
         <CopyButton label="复制文案" onTap={() => copyShareWord(property, textArea || undefined)} />
         <CopyButton label="仅复制口令" onTap={() => copyShareWord(property)} />
       </div>
-      <p className="flex items-center justify-center gap-1 text-[min(16px,4.1vw)]">
+      <p className="flex items-center justify-center gap-1 text-[min(16px,4.1vw/var(--letter-scale,1))]">
         {steps.map(([step, picture], index) => (
           <Fragment key={step}>
             {index > 0 && <Icon name="chevronRight" size={14} />}

@@ -26,7 +26,7 @@ export function MenuCell({ entry, iconSize, titleColour, iconOnly, badge }: Menu
       <BuildIconFromUrl item={entry} width={iconSize} height={iconSize} />
       {!iconOnly && title && (
         <span
-          className="max-w-full overflow-hidden whitespace-nowrap text-[min(11px,4.1vw/var(--letter-scale,1))] text-muted"
+          className="max-w-full overflow-hidden whitespace-nowrap text-[min(11px,3.8vw/var(--letter-scale,1))] text-muted"
           style={{ color: titleColour }}
         >
           {title}

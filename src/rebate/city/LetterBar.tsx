@@ -18,7 +18,7 @@ export function LetterBar({ onLetter }: { onLetter: (letter: string) => void }) 
   return (
     <div aria-hidden className="absolute inset-y-0 right-0 flex items-center pb-(--inset-bottom)">
       <div
-        className="flex max-h-full w-[30px] touch-none select-none flex-col text-center text-muted text-xs"
+        className="flex max-h-full w-[30px] touch-none select-none flex-col text-center text-[min(12px,1.9vh/var(--letter-scale,1))] text-muted"
         style={{ height: letters.length * 16 }}
         onPointerDown={(event) => {
           event.currentTarget.setPointerCapture(event.pointerId)

@@ -18,7 +18,7 @@ const sizes = {
   small: 'finger-sized shrink-0 px-[13px] py-[7px] text-xs',
   medium: 'finger-sized shrink-0 px-[17px] py-[9px] text-[13px]',
   /** Shares the bar below a page with others. */
-  bar: 'h-11 min-w-0 flex-1 truncate px-0.5 font-medium max-[360px]:text-[13px]',
+  bar: 'h-11 min-w-0 flex-1 truncate px-0.5 font-medium max-[360px]:text-[calc(13px/var(--letter-scale,1))]',
   /** As wide as the dialog or form around it; several in a row share the width. */
   wide: 'flex h-12 w-full items-center justify-center text-base data-[look=filled]:font-semibold data-[look=plain]:text-sm disabled:text-faint!',
 }

@@ -27,7 +27,7 @@ function BadgeTab({ title, hasHb }: TabItem) {
         title
       )}
       {hasHb === true && (
-        <span className="absolute -top-2.5 left-full -ml-1 whitespace-nowrap rounded-lg rounded-bl-[1px] bg-danger-soft px-1.5 py-px text-[7px] text-danger leading-[1.4]">
+        <span className="absolute -top-[calc(10px/var(--letter-scale,1))] left-full -ml-1 whitespace-nowrap rounded-lg rounded-bl-[1px] bg-danger-soft px-1.5 py-px text-[7px] text-danger leading-[1.4]">
           <WrapShimmer baseColor="var(--danger)">
             <span>红包</span>
           </WrapShimmer>

@@ -57,9 +57,9 @@ export const IdCardStep = observer(function IdCardStep({ state }: { state: ShopI
       {fields.map(({ field, label, hint, inputMode }) => (
         <FieldRow
           key={field}
-          className="mt-3 min-h-10 gap-3 rounded-lg border border-line px-3 transition-colors focus-within:border-main"
+          className="mt-3 min-h-10 gap-3 max-[360px]:gap-1 rounded-lg border border-line px-3 transition-colors focus-within:border-main"
         >
-          <span className="w-[5em] shrink-0">{label}</span>
+          <span className="w-[calc(5em*var(--letter-scale,1))] shrink-0">{label}</span>
           <BuildInputField
             label={label}
             hint={hint}

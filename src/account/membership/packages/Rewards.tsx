@@ -17,7 +17,7 @@ export function Rewards({ items, shines }: RewardsProps) {
         <li key={title}>
           <button
             type="button"
-            className="flex size-full flex-col items-center gap-1 rounded-xl px-1 py-2.5 text-[13px] active:bg-fill"
+            className="flex size-full flex-col items-center gap-1 rounded-xl px-1 py-2.5 text-balance text-[13px] active:bg-fill"
             onClick={() => showToast(remark)}
           >
             {icon && <Icon name={icon} colour="var(--main)" />}

@@ -20,7 +20,7 @@ export function BuildGoodsCardType5({ item }: { item: RebateGoodsItem }) {
       <p className={`mx-0.5 line-clamp-2 wrap-anywhere ${label ? 'flex-2' : 'flex-3'}`}>
         {goodsDisplayTitle(item)}
       </p>
-      {label && <p className="mx-0.5 line-clamp-2 flex-1 text-main wrap-anywhere">{label}</p>}
+      {label && <p className="mx-0.5 line-clamp-2 flex-1 text-balance text-main wrap-anywhere">{label}</p>}
       <div className="flex flex-1 flex-col items-center">
         <BuildPriceText price={price} currencySign="¥" signSize={16} short />
         <ListPrice price={price} listPrice={wholeYuan(item.startPrice)} sign="¥" />

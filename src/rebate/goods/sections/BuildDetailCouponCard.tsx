@@ -20,7 +20,11 @@ export function BuildDetailCouponCard({ goods, onTap }: BuildDetailCouponCardPro
         ¥<span className="text-2xl min-[360px]:text-3xl">{coupon}</span>
       </span>
       <span className="min-w-0 flex-1 border-main/20 border-l border-dashed pl-2">
-        <span className="block font-medium text-[13px]">优惠券使用期限</span>
+        <span className="block break-keep font-medium text-[13px]">
+          优惠券
+          <wbr />
+          使用期限
+        </span>
         <span className="mt-0.5 block text-muted text-xs">
           <CouponDays goods={goods} />
         </span>

@@ -53,7 +53,10 @@ export function BuildDetailShopBlock({ shop, goods, children }: BuildDetailShopB
         {facts?.(goods).map(
           (fact) =>
             fact && (
-              <p key={fact} className="whitespace-pre-wrap break-keep text-muted text-xs">
+              <p
+                key={fact}
+                className="whitespace-pre-wrap break-keep text-[min(12px,3.9vw/var(--letter-scale,1))]/4 text-muted"
+              >
                 {fact}
               </p>
             ),

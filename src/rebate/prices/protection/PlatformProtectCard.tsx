@@ -25,9 +25,10 @@ export function PlatformProtectCard({ platform, name, badge, amount }: PlatformP
       {...tapProps(() => openPriceProtectClaim(platform))}
       className="@container flex-1 rounded-[10px] bg-fill p-2 active:brightness-97"
     >
-      <p className="flex items-center gap-1 text-xs @max-[80px]:flex-col @max-[80px]:items-start">
+      <p className="flex flex-wrap items-center gap-1 whitespace-nowrap text-xs @max-[80px]:flex-col @max-[80px]:items-start">
         <PlatformTag platform={platform}>{badge}</PlatformTag>
-        {name}
+        {/* As wide for all, so that all or none go to a line of their own. */}
+        <span className="w-[calc(60px*var(--letter-scale,1))]">{name}</span>
       </p>
       {amount !== undefined && (
         <>

@@ -40,7 +40,8 @@ export function PriceHistoryChart({ points, platform }: PriceHistoryChartProps) 
         </div>
       </div>
       <figcaption className="text-balance pt-3 text-center text-[11px]">
-        * 数据来源{priceSourceName(platform)}，{first.recordDate}开始收录，共计{points.length}天 *
+        * 数据来源{priceSourceName(platform)}，<span className="whitespace-nowrap">{first.recordDate}</span>
+        开始收录，共计{points.length}天 *
       </figcaption>
     </figure>
   )
