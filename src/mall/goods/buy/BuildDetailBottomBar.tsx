@@ -44,7 +44,7 @@ export const BuildDetailBottomBar = observer(function BuildDetailBottomBar({
           {sale.added && <FlyingPicture key={sale.added.number} address={sale.added.picture} />}
         </BuyBarAction>
       </div>
-      <div className="ml-auto flex min-w-0 max-w-60 flex-1 text-[min(14px,3.9vw/var(--letter-scale,1))]">
+      <div className="ml-auto flex min-w-0 max-w-60 flex-1 text-[min(14px,14.6px/var(--letter-scale,1))]">
         <BuyButtons sale={sale} />
       </div>
     </BuyBar>
