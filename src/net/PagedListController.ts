@@ -160,7 +160,7 @@ export class PagedListController<Item = unknown> {
 
   /** A server that knows no pages sends the same items for each, perhaps without a total to tell the end. */
   private isRepeated({ total, number, items }: ArrivedPage<Item>): boolean {
-    if (total !== undefined || number <= this.#loadedPages) return false
+    if (total !== undefined || number <= Math.max(this.#loadedPages, 1)) return false
     const known = keepUnchanged(items, this.items.slice(-items.length))
     return items.length > 0 && this.join(this.items, known).length === this.items.length
   }
