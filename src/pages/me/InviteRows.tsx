@@ -13,7 +13,7 @@ export const InviteRows = observer(function InviteRows() {
   const code = invite?.inviteCode ?? ''
 
   return (
-    <div className="mt-2 space-y-1.5 text-[min(12px,3.75vw/var(--letter-scale,1))]/4 text-muted">
+    <div className="mt-2 space-y-1.5 text-tight text-muted">
       <p className="flex items-center gap-2.5">
         <span className="truncate">邀请码：{isCodeShown && code ? code : '******'}</span>
         {code && (

@@ -46,7 +46,7 @@ const columns = ['商品图', '商品标题', '优惠信息', '到手价', '购�
 /** Says what stands in the columns of the list; the titles of goods have twice the width. */
 function PickLeakColumnHeader() {
   return (
-    <div className="flex h-12 items-stretch divide-x-[0.5px] divide-white/40 bg-[#538f45] text-[min(12px,3.75vw/var(--letter-scale,1))]/4 text-white">
+    <div className="flex h-12 items-stretch divide-x-[0.5px] divide-white/40 bg-[#538f45] text-tight text-white">
       {columns.map((name) => (
         <span key={name} className="grid flex-1 place-items-center nth-2:flex-2">
           {name}

@@ -63,7 +63,7 @@ function ShopField({ onSearch }: { onSearch: (name: string) => void }) {
 
 const Filters = observer(function Filters({ state }: { state: FreeMealShopsState }) {
   return (
-    <div className="flex h-10 items-center gap-1.5 text-[min(12px,3.75vw/var(--letter-scale,1))]/4">
+    <div className="flex h-10 items-center gap-1.5 text-tight">
       {orders.map((order) => (
         <button
           key={order}

@@ -53,10 +53,7 @@ export function BuildDetailShopBlock({ shop, goods, children }: BuildDetailShopB
         {facts?.(goods).map(
           (fact) =>
             fact && (
-              <p
-                key={fact}
-                className="whitespace-pre-wrap break-keep text-[min(12px,3.9vw/var(--letter-scale,1))]/4 text-muted"
-              >
+              <p key={fact} className="whitespace-pre-wrap break-keep text-tight text-muted">
                 {fact}
               </p>
             ),
