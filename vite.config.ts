@@ -47,7 +47,6 @@ export default defineConfig(({ mode }) => ({
   test: {
     include: ['src/**/*.test.{ts,tsx}', '{sandbox,scripts}/**/*.test.ts'],
     environment: 'node',
-    pool: 'threads',
     // As one file: it comes in hundreds, which every test file would load anew.
     deps: { optimizer: { ssr: { enabled: true, include: ['date-fns'] } } },
     // A busy machine takes its time to load what a test imports.

@@ -139,8 +139,8 @@ function BuildTopCubeGoodsCell({ picture, caption, price, isSmall }: TopCubeGood
       <span className="my-0.5 line-clamp-2 text-balance text-center text-[10px] text-muted">{caption}</span>
       <BuildPriceText
         price={price}
-        signSize={isSmall ? cqwFont(2.5) : `min(12px, ${cqwFont(4.1)})`}
-        priceSize={isSmall ? cqwFont(3.2) : `min(15px, ${cqwFont(5.1)})`}
+        signSize={`min(12px, ${cqwFont(isSmall ? 2.5 : 4.1)})`}
+        priceSize={`min(15px, ${cqwFont(isSmall ? 3.2 : 5.1)})`}
         className="mt-auto pt-1"
       />
     </span>

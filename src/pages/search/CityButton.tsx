@@ -6,7 +6,7 @@ import { toDoubleOr } from '#/ui/style/styleMap.ts'
 
 interface CityButtonProps {
   textSize?: number
-  /** The user has chosen the present city again, perhaps at another place in it. Who shows a city follows it alone. */
+  /** The user has chosen the present city again, perhaps at another place in it. Lists notice another city themselves. */
   onSameCity?: () => void
 }
 
