@@ -1,5 +1,5 @@
 import { noteLaunches } from './launches.ts'
-import { button, pageOf, spentBefore, toast } from './locators.ts'
+import { button, pageOf, spentBefore, tapBack, toast } from './locators.ts'
 import { answer, askAs, openAddress, openApp, ownUser, type Start } from './openApp.ts'
 import { heldReply, loseReply, noAnswer, refuse } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
@@ -113,6 +113,19 @@ test('money that WeChat has taken for something else pays for no membership', as
   )
   await payWith(page, '微信支付')
   await expect(button(page, '支付中...')).toBeVisible()
+})
+
+test('what WeChat reports of a payment on another page pays for no membership', async ({ page }) => {
+  await openCashier(page, { phone: { answers: { 'WeChat.pay': { value: true } } } })
+  await payWith(page, '微信支付')
+  await expect(button(page, '支付中...')).toBeVisible()
+  await page.evaluate(() => Object.assign(window, { phone: {} }))
+  await openAddress(page, '/mallCashierPage?payOrderId=508')
+  await channel(page, '微信支付').last().tap()
+  await button(page, '立即支付').tap()
+  await expect(pageOf(page, '/mallPayResultPage').getByText('支付成功')).toBeVisible()
+  await tapBack(page)
+  await expect(cashier(page)).toBeVisible()
 })
 
 test('a try that is called off too late leaves the next one under way', async ({ page }) => {
@@ -360,6 +373,31 @@ test('nor from a cashier that is opened later, unless they want to', async ({ pa
   await button(spentBefore(page), '继续').tap()
   await expect.poll(() => server.bodiesOf('/pay/channel')).toHaveLength(2)
 })
+
+for (const [name, pagesLeft] of [
+  ["the bank's page", 1],
+  ['the whole cashier', 2],
+] as const) {
+  test(`who has left ${name} before a result is asked, since their money may need a while to arrive`, async ({
+    page,
+  }) => {
+    const server = await openCashier(page, { replies: { '/tk/user/get': unpaid } })
+    await payWith(page, '银行卡快捷支付')
+    await bankPage(page).getByText('确认付款').waitFor()
+    await page.goBack()
+    await expect(page.locator('iframe')).toHaveCount(0)
+    if (pagesLeft === 2) {
+      await page.goBack()
+      await expect(cashier(page)).toHaveCount(0)
+      await openAddress(page, cashierAddress)
+    }
+    await payWith(page, '银行卡快捷支付')
+    await expect(spentBefore(page)).toBeVisible()
+    expect(server.bodiesOf('/pay/channel')).toHaveLength(1)
+    await button(spentBefore(page), '继续').tap()
+    await expect.poll(() => server.bodiesOf('/pay/channel')).toHaveLength(2)
+  })
+}
 
 test('who has cancelled pays again, also when their membership has run out meanwhile', async ({ page }) => {
   const server = await openCashier(page, {

@@ -405,6 +405,38 @@ test('an address that is changed or deleted on the way to another one is never s
   expect(settled.map(({ addressId }) => addressId)).toEqual([1, 1, undefined])
 })
 
+test('an address that was chosen before the usual one has come gets the goods', async ({ page }) => {
+  const created = noteBodies(page, '/trade/order/create')
+  const needed = ['/trade/config/get', '/member/address/get-default', '/trade/order/settlement']
+  await orderCart(page, Object.fromEntries(needed.map((path) => [path, noAnswer])))
+  await expect(confirmation(page).getByText('网络异常')).toBeVisible()
+  const usual = heldReply((route) => route.continue())
+  for (const path of needed) await answer(page, path, usual.reply)
+  await confirmation(page).getByText('点击重试').tap()
+  await confirmation(page).getByRole('button', { name: '请选择收货地址' }).tap()
+  const usualCame = page.waitForResponse(/get-default/)
+  usual.release()
+  await usualCame
+  await pageOf(page, '/addressList').getByText('林建国').tap()
+  await expect(confirmation(page).getByText('林建国')).toBeVisible()
+  await order(page).tap()
+  await expect(cashier(page)).toBeVisible()
+  expect(created).toMatchObject([{ addressId: 2 }])
+})
+
+test('where no goods are sent, a choice that fails brings back no earlier price', async ({ page }) => {
+  await orderCart(page)
+  await expect(sum(page)).toHaveText('¥213.90')
+  await answer(page, '/trade/order/settlement', refuse('该地区不配送'))
+  await confirmation(page).getByRole('button', { name: '林晓南' }).tap()
+  await pageOf(page, '/addressList').getByText('林建国').tap()
+  await expect(page.getByRole('alert')).toHaveText('该地区不配送')
+  await points(page).tap()
+  await expect(page.getByText('积分抵扣设置失败，请重试')).toBeVisible()
+  await expect(page.getByRole('alert')).toHaveText('该地区不配送')
+  await expect(order(page)).toHaveCount(0)
+})
+
 test('whose session has ended meanwhile is led to the login', async ({ page }) => {
   await orderCart(page)
   await expect(sum(page)).toHaveText('¥213.90')

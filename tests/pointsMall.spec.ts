@@ -106,6 +106,19 @@ test('an order without a reply is not placed twice', async ({ page }) => {
   ).toBeVisible()
 })
 
+test('an order without a reply is none to another address', async ({ page }) => {
+  const { id, price } = goods
+  await open(page, `/createOrder?id=${id}&price=${price}`, { '/order/create': loseReply })
+  await expect(order(page).getByText('默认')).toBeVisible()
+  await submit(page).tap()
+  await expect(page.getByText('网络异常')).toBeVisible()
+  await order(page).getByText('默认').tap()
+  await pageOf(page, '/addressList').getByText('林建国').tap()
+  await expect(order(page).getByText('林建国')).toBeVisible()
+  await submit(page).tap()
+  await expect(spentBefore(page)).toBeVisible()
+})
+
 test('nor is it placed twice from a page that was opened anew, unless the user wants to', async ({
   page,
 }) => {

@@ -108,8 +108,14 @@ export async function isWeChatInstalled(): Promise<boolean> {
   }
 }
 
+let newestPayment: WeChatPayment | undefined
+
+/** The payment that WeChat was asked for last. */
+export const newestWeChatPayment = () => newestPayment
+
 /** Returns whether WeChat has opened; what the user does there is reported later. */
 export async function wechatPay(payment: WeChatPayment): Promise<boolean> {
+  newestPayment = payment
   try {
     return (await weChat.pay(payment)).value
   } catch (error) {

@@ -20,7 +20,7 @@ import { showToast } from '#/ui/showToast.tsx'
 import { cardInUse, type PickedCard } from '../bankCards/cardInUse.ts'
 import { askToSpendAgain } from '../funds/askToSpendAgain.ts'
 import { firstChoices, type PayChannel, payChannels } from './payChannels.ts'
-import type { Purchase } from './preparePayment.tsx'
+import type { HandOver, Purchase } from './preparePayment.tsx'
 import { SoldMembership } from './SoldMembership.ts'
 
 type Arguments = ArgumentsOf<'/cashierPage'>
@@ -39,7 +39,6 @@ export class CashierPageState {
   readonly args: Arguments
   private pickedWay: PayWay | undefined
   private pickedCard: PickedCard | undefined
-  #hasAskedWeChat = false
   readonly #membership: SoldMembership
   readonly #closed: AbortSignal
 
@@ -148,15 +147,13 @@ export class CashierPageState {
     if (earlier && !(await this.mayPayAgain())) return () => {}
     const order = { rechargeId, platform, type, uid: user?.uid ?? null }
     const handOver = await prepare({ order, ...seen })
-    return () => {
-      this.#hasAskedWeChat ||= way === 'wechat'
-      return this.payment.handOver(() => this.pay(handOver))
-    }
+    return () => this.payment.handOver(() => this.pay(handOver))
   }
 
-  private async pay(handOver: () => Promise<PaymentOutcome>): Promise<PaymentOutcome> {
+  private async pay(handOver: HandOver): Promise<PaymentOutcome> {
     await this.#membership.notePayment()
-    const { event, message = event && words[event] } = await handOver()
+    const { event, message = event && words[event], isLeftOpen } = await handOver()
+    if (isLeftOpen) this.#membership.isLeftOpen = true
     this.heedAnswer(event)
     return { event, message }
   }
@@ -195,7 +192,7 @@ export class CashierPageState {
    */
   private onCashierWeChatResponse({ type, errCode, errStr }: WeChatResponse) {
     const event = weChatEvent(errCode)
-    const isAwaited = this.#hasAskedWeChat && (event === 'paid' || this.channel?.way === 'wechat')
+    const isAwaited = this.payment.isInWeChat() && (event === 'paid' || this.channel?.way === 'wechat')
     if (type !== 'pay' || !isAwaited) return
     this.heedAnswer(event)
     this.payment.handleEvent(event, event === 'refused' && errStr ? `支付失败原因：${errStr}` : words[event])

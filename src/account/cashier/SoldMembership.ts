@@ -13,6 +13,8 @@ const noted = v.fallback(v.nullable(membership), null)
 /** The membership that the cashier sells. It shows whether a payment has arrived that nobody has reported. */
 export class SoldMembership {
   readonly note: PaymentNote
+  /** Nobody has said how the last payment has ended. */
+  isLeftOpen = false
   /** As it was last loaded; undefined where the server doesn't tell, as of other users. */
   #present: Membership | undefined
   readonly #args: ArgumentsOf<'/cashierPage'>
@@ -24,8 +26,8 @@ export class SoldMembership {
   }
 
   /**
-   * Whether a payment without an answer has arrived: `paid` if it was made in this cashier, `perhaps` if it was not, or
-   * nobody knows how the membership was before. Only whoever has such a payment has to wait until this loads.
+   * Whether a payment without an answer has arrived: `paid` if it was made in this cashier, `perhaps` if nobody knows.
+   * Only whoever has such a payment has to wait until this loads.
    */
   async findPayment(): Promise<'paid' | 'perhaps' | undefined> {
     const { user, rechargeId } = this.#args
@@ -37,12 +39,15 @@ export class SoldMembership {
     const before = v.parse(noted, parseJson(note))
     if (before && loaded.status === 'rejected') throw loaded.reason
     if (!before || !present) return 'perhaps'
-    if (!isPaidSince(before, present)) return undefined
-    return this.note.isOwn ? 'paid' : 'perhaps'
+    const { isOwn } = this.note
+    if (isPaidSince(before, present)) return isOwn ? 'paid' : 'perhaps'
+    // Money needs a while to arrive. Only what the user has ended here counts as not paid.
+    return isOwn && !this.isLeftOpen ? undefined : 'perhaps'
   }
 
   /** To be called before a payment is handed over. */
   notePayment() {
+    this.isLeftOpen = false
     return this.note.write(JSON.stringify(this.#present ?? null))
   }
 }

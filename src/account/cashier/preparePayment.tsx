@@ -24,7 +24,7 @@ export interface Purchase {
 }
 
 /** Takes the user to where they pay, and returns how that went once they are back. */
-type HandOver = () => Promise<PaymentOutcome>
+export type HandOver = () => Promise<PaymentOutcome & { isLeftOpen?: boolean }>
 
 /** Asks the server for a payment, and returns how the user gets to it. */
 export type Prepare = (purchase: Purchase) => Promise<HandOver>
@@ -32,7 +32,7 @@ export type Prepare = (purchase: Purchase) => Promise<HandOver>
 const notHandedOver: PaymentOutcome = { event: 'cancelled', message: '支付失败' }
 const calledOff: PaymentOutcome = { event: 'cancelled', message: '' }
 /** The bank may have taken the money before the user has left its page. */
-const leftOpen: PaymentOutcome = { event: 'refused', message: '' }
+const leftOpen = { event: 'refused', message: '', isLeftOpen: true } as const
 
 export const prepareAlipay: Prepare = async ({ order }) => {
   if (!(await findInstalledApp(outsideApps.alipay.packageName)))

@@ -1,10 +1,11 @@
 import { makeAutoObservable } from 'mobx'
+import { newestWeChatPayment, type WeChatPayment } from '#/bridge/weChat.ts'
 import { showToast } from '#/ui/showToast.tsx'
 import { isUnderWay, nextStage, type PaymentEvent, type PaymentStage } from './paymentStage.ts'
 
 /** How a try to pay has ended. */
 export interface PaymentOutcome {
-  /** Without one the result is still to come. */
+  /** Without one the result is still to come, as from WeChat. */
   event?: PaymentEvent
   /** Shown to the user. */
   message?: string
@@ -18,6 +19,8 @@ export class FollowedPayment {
   stage: PaymentStage = 'opened'
   #asking = new AbortController()
   #tries = 0
+  /** What this page has asked WeChat for last. */
+  #inWeChat: WeChatPayment | undefined
   readonly #ask: Ask
   readonly #closed: AbortSignal
   readonly #settle: (isPaid: boolean) => void
@@ -33,11 +36,17 @@ export class FollowedPayment {
     return isUnderWay(this.stage)
   }
 
+  /** Whether a report of WeChat is about this payment. All pages hear it, and it tells of the last payment. */
+  isInWeChat(): boolean {
+    return this.#inWeChat !== undefined && this.#inWeChat === newestWeChatPayment()
+  }
+
   /** Starts a try with `pay`. Once another try has begun, the result of this one counts only if it is 'paid'. */
   async handOver(pay: () => Promise<PaymentOutcome>) {
     this.handleEvent('handedOver')
     const turn = ++this.#tries
     const { event, message } = await pay()
+    if (!event) this.#inWeChat = newestWeChatPayment()
     if (event && (event === 'paid' || turn === this.#tries)) this.handleEvent(event, message)
   }
 

@@ -37,3 +37,19 @@ test('the order gets what is ticked, once the server knows how many', async () =
     },
   })
 })
+
+test('only what was ticked at the tap is deleted', async () => {
+  const request = vi.spyOn(apiClient, 'request').mockResolvedValue({
+    code: 0,
+    data: { validList: [1, 2].map((id) => ({ id, count: 1, selected: id === 1 })) },
+  })
+  await mallCartStore.loadCart()
+  const deletion = new MallCartPageState(new AbortController().signal, false).confirmDeleteSelected()
+  mallCartStore.selectAll(true)
+  navigatorContext.top?.settle(true)
+  await deletion
+  await mallCartStore.settle()
+  expect(request).toHaveBeenCalledWith(
+    expect.objectContaining({ path: '/trade/cart/delete', query: { ids: [1] } }),
+  )
+})

@@ -34,8 +34,9 @@ export class MallCartPageState {
 
   async confirmDeleteSelected() {
     if (this.isNothingSelected()) return
+    const { selectedItems } = mallCartStore
     if (!(await showTipConfirmDialog('确定删除选中的商品吗？', { title: '提示', spends: true }))) return
-    mallCartStore.deleteItems(mallCartStore.selectedItems)
+    mallCartStore.deleteItems(selectedItems)
   }
 
   /** Opens the order page, once all changes of the cart are sent. */

@@ -127,7 +127,8 @@ export class MallCashierPageState {
   }
 
   private onWeChatPayResponse({ type, errCode, errStr }: WeChatResponse) {
-    if (type !== 'pay' || !this.payment.isUnderWay || this.channel?.code !== 'wx_app') return
+    const isAwaited = this.payment.isUnderWay && this.payment.isInWeChat()
+    if (type !== 'pay' || !isAwaited || this.channel?.code !== 'wx_app') return
     const event = weChatEvent(errCode)
     const words: Partial<Record<PaymentEvent, string>> = {
       cancelled: '用户取消支付',

@@ -36,6 +36,7 @@ export class OrderPricing {
   /** What an earlier choice has failed with, which says nothing about the present ones. */
   private oldFailure: RequestFailure | undefined
   readonly #config = new LoadedValue(tradeConfigService.fetchTradeConfig)
+  #newestAddress: Promise<MallAddress | undefined> | undefined
   readonly #args: ArgumentsOf<'/mallOrderConfirmPage'>
   readonly #notify: (text: string) => void
 
@@ -78,19 +79,22 @@ export class OrderPricing {
 
   /** Like `choose`, but undoes the choice if the server has no price for it. */
   async tryOut(change: Partial<OrderChoices>): Promise<boolean> {
+    const before = this.choices
     const run = this.choose(change)
     const tried = this.choices
     if (await run) return true
-    if (this.choices === tried) this.choices = this.settlement.value?.choices ?? tried
+    if (this.choices === tried) this.choices = before
     return false
   }
 
   /** Changes the address to the one that `choice` will give. Until then the order has no valid price. */
   async sendTo(choice: Promise<MallAddress | undefined>) {
     const { address } = this
+    this.#newestAddress = choice
     this.change({})
     const chosen = await choice
-    if (this.address === address) this.address = chosen
+    if (this.#newestAddress !== choice) return
+    if (chosen || address) this.address = chosen
     await this.choose({})
   }
 
@@ -115,8 +119,8 @@ export class OrderPricing {
   }
 
   private async runSettlement(): Promise<Priced> {
-    if (!this.#config.value) await Promise.all([this.#config.refresh(), this.findAddress()])
     const { choices } = this
+    if (!this.#config.value) await Promise.all([this.#config.refresh(), this.findAddress()])
     const isFirst = !this.settlement.value
     try {
       return await this.price(choices)

@@ -16,8 +16,11 @@ export class CreateOrderPageState {
   readonly defaultAddress = new LoadedValue(
     async () => (await mallAddressService.fetchDefaultAddress()) ?? null,
   )
-  private chosenAddress: MallAddress | undefined = undefined
-  #hasTried = false
+  readonly #choice: LoadedValue<MallAddress | undefined> = new LoadedValue(() =>
+    chooseAddress(this.#choice.value),
+  )
+  /** Where the last order was to go. */
+  #tried: number | undefined
   readonly #goods: ArgumentsOf<'/createOrder'>
   readonly #close: (isOrdered: boolean) => void
 
@@ -32,7 +35,7 @@ export class CreateOrderPageState {
   }
 
   get address(): MallAddress | undefined {
-    return this.chosenAddress ?? this.defaultAddress.value ?? undefined
+    return this.#choice.value ?? this.defaultAddress.value ?? undefined
   }
 
   get missingAddress() {
@@ -40,9 +43,7 @@ export class CreateOrderPageState {
   }
 
   async choosePointsOrderAddress() {
-    const { chosenAddress } = this
-    const chosen = await chooseAddress(chosenAddress)
-    if (this.chosenAddress === chosenAddress) this.chosenAddress = chosen
+    await this.#choice.refresh()
     // The user may have changed the default address on that page.
     void this.defaultAddress.refresh()
   }
@@ -56,13 +57,15 @@ export class CreateOrderPageState {
     this.#close(true)
   }
 
-  /** If an earlier try on this page has spent the points, the order was placed and only the reply got lost. */
+  /**
+   * If an earlier try to send it there has spent just these points, the order was placed and only the reply got lost.
+   */
   private placeOrder(addressId: number) {
     const order = () => {
-      this.#hasTried = true
+      this.#tried = addressId
       return pointsMallApi.createPointsOrder(addressId, this.#goods.id)
     }
-    const isPlaced = (spent: number) => this.#hasTried && spent > 0 && spent >= this.#goods.price
+    const isPlaced = (spent: number) => this.#tried === addressId && spent > 0 && spent === this.#goods.price
     return spendOnce('points', order, isPlaced)
   }
 }
