@@ -1,6 +1,7 @@
 import { allowClipboard, copiedText } from './copiedText.ts'
 import { goodsPage, pageOf } from './locators.ts'
 import { answer, openAddress, openApp, ownUser, type Start } from './openApp.ts'
+import { noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 interface Shop {
@@ -155,6 +156,41 @@ test('second-hand goods are only bought on a page of the operator', async ({ pag
   await expect(goodsPage(page).getByText(/约返|购买返|购买赚/)).toHaveCount(0)
   await buyButton(page).tap()
   await expect(page.getByText('该商品暂不支持购买')).toBeVisible()
+})
+
+test('who has bought, and authorises the operator on another page, buys with a new link', async ({
+  page,
+}) => {
+  const { route, app, link } = shops.pdd as Shop
+  const dialog = page.getByRole('dialog')
+  const targets = watchTargets(page)
+  let links = 0
+  await start(page, false, {
+    address: `${route}?goodsId=pdd-100001`,
+    preferences: ownUser(),
+    phone: { installed: [app] },
+    replies: {
+      '/pdd/auth/query': noAnswer,
+      '/pdd/goods/word': (route: Route) => {
+        links++
+        return route.fallback()
+      },
+    },
+  })
+  const buy = async (times: number) => {
+    await buyButton(page).tap()
+    await expect.poll(() => targets.filter((way) => link.test(way)).length).toBe(times)
+    expect(links).toBe(times)
+  }
+  await buy(1)
+  await answer(page, '/pdd/auth/query', (route: Route) => route.continue())
+  await openAddress(page, `${route}?goodsId=pdd-100002`)
+  await goodsButton(page, '分享').tap()
+  await dialog.getByRole('button', { name: '授权' }).tap()
+  await expect(dialog).toHaveCount(0)
+  await page.goBack()
+  await expect(pageOf(page, route)).toHaveCount(1)
+  await buy(2)
 })
 
 for (const { look, hasLayout } of looks) {

@@ -97,6 +97,8 @@ test('a replaced page stays on screen until the new one has come in', () => {
   expect(navigatorContext.entries).toContain(start)
   navigatorContext.finishMove(top())
   expect(navigatorContext.entries).not.toContain(start)
+  navigatorContext.finishMove(start)
+  expect(names(), 'both moves have ended in one frame').toEqual(['/basicHome'])
 })
 
 test('pages and dialogs above the index page close together', () => {

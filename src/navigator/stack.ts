@@ -68,7 +68,7 @@ class NavigatorStack {
 
   /** The way in or out of an entry is over. */
   finishMove(entry: Entry) {
-    if (entry.leaving) this.entries.splice(this.entries.indexOf(entry), 1)
+    if (entry.leaving) this.entries = this.entries.filter((other) => other !== entry)
     else entry.arrived = true
     this.dropHidden()
   }

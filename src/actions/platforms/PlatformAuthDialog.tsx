@@ -5,7 +5,7 @@ import { appGlobals } from '#/store/appGlobals.ts'
 import { Button } from '#/ui/form/Button.tsx'
 import { AssetPicture } from '#/ui/picture/AssetPicture.tsx'
 import { assetUrl } from '#/ui/picture/assets.ts'
-import { authorisations, authorisePdd, authoriseTaobao } from './authorisePlatform.ts'
+import { authorisePdd, authoriseTaobao } from './authorisePlatform.ts'
 
 const platforms = {
   tb: {
@@ -37,11 +37,7 @@ export const PlatformAuthDialog = observer(function PlatformAuthDialog(props: Pl
   const [isBuying, setBuying] = useState(false)
   const { logo, name, action, authorise, texts } = platforms[platform]
   const [title, description, bottom] = texts.map((text) => appGlobals.config.appInfo[text])
-  async function run() {
-    const isAuthorised = await authorise()
-    if (isAuthorised) authorisations.count++
-    close(isAuthorised)
-  }
+  const run = async () => close(await authorise())
   async function runDirectly() {
     setBuying(true)
     if (await buyDirectly?.()) close()

@@ -9,7 +9,10 @@ import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
-/** Counts how often the user has authorised the operator. Each time, earlier links and answers are out of date. */
+/**
+ * Counts how often the user has authorised the operator, or may have, as a reply can get lost. Each time, earlier links
+ * and answers are out of date.
+ */
 export const authorisations = observable({ count: 0 })
 
 const accountAtRisk = '很抱歉，系统检测到您的账户存在安全隐患，您目前暂不能申请成为渠道'
@@ -26,6 +29,7 @@ export async function authoriseTaobao(): Promise<boolean> {
   if (errorCode !== '0') return fail(refusal)
   if (!topAccessToken) return fail(accountAtRisk)
   const bound = await askServer(() => taobaoApi.bindTaobaoChannel(topAccessToken), { refusal })
+  authorisations.count++
   if (!bound) return false
   showToast('授权成功')
   return true
@@ -39,6 +43,7 @@ export async function authorisePdd(): Promise<boolean> {
   if (!page) return false
   await launchAppOrWebView(page)
   await userReturnsTo(top)
+  authorisations.count++
   return true
 }
 

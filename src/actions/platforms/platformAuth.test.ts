@@ -3,7 +3,7 @@ import { navigatorContext, popRoute, pushView } from '#/navigator/stack.ts'
 import { apiClient, sendTokenOf } from '#/net/http.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
 import { showToast } from '#/ui/showToast.tsx'
-import { authorisePdd, authoriseTaobao } from './authorisePlatform.ts'
+import { authorisations, authorisePdd, authoriseTaobao } from './authorisePlatform.ts'
 import { isPlatformAuthMissing } from './platformAuth.ts'
 
 vi.mock('#/ui/showToast.tsx', () => ({ showToast: vi.fn() }))
@@ -58,6 +58,17 @@ test.each([
   expect(await authoriseTaobao()).toBe(isBound)
   expect(request).toHaveBeenCalledTimes(reply ? 1 : 0)
   expect(showToast).toHaveBeenLastCalledWith(expect.stringMatching(message))
+})
+
+test('an authorisation may count though its reply got lost, but no login that was cancelled', async () => {
+  request.mockRejectedValue(new RequestFailure())
+  const { count } = authorisations
+  vi.stubGlobal('phone', { answers: { 'TaobaoTrade.loginTaoBao': { errorCode: '1004' } } })
+  await authoriseTaobao()
+  expect(authorisations.count).toBe(count)
+  vi.stubGlobal('phone', { answers: { 'TaobaoTrade.loginTaoBao': { errorCode: '0', topAccessToken: 'a' } } })
+  await authoriseTaobao()
+  expect(authorisations.count).toBe(count + 1)
 })
 
 const authPage = 'https://mobile.yangkeduo.com/auth'

@@ -1,4 +1,5 @@
 import { reaction } from 'mobx'
+import { authorisations } from '#/actions/platforms/authorisePlatform.ts'
 import { addShortLink, type ConvertedLink } from '#/actions/platforms/convertGoodsLinkByPlatform.ts'
 import { openGoodsLinkByPlatform } from '#/actions/platforms/openGoodsLinkByPlatform.ts'
 import { PlatformAuthMonitor } from '#/actions/platforms/PlatformAuthMonitor.ts'
@@ -41,7 +42,7 @@ export class GoodsActions {
   start() {
     this.authorisation.start()
     reaction(
-      () => [appGlobals.userChanges, this.authorisation.authMissing],
+      () => [appGlobals.userChanges, authorisations.count, this.authorisation.authMissing],
       () => this.#links.forget(),
       { signal: this.#closed },
     )

@@ -163,3 +163,13 @@ test('without a token nobody is asked for', async () => {
   await userService.loadCurrentUser()
   expect(request).not.toHaveBeenCalled()
 })
+
+test('whose session has ended before is not told that their account is gone', async () => {
+  answer({ code: 0, data: { id: 7 } })
+  await saveSession('token', 3600)
+  request.mockImplementation(async ({ path }) => {
+    if (path === '/tk/user/get') return { code: 401 }
+    throw new RequestFailure()
+  })
+  await expect(userService.deleteUserAccount()).rejects.toMatchObject({ code: 401 })
+})

@@ -2,7 +2,7 @@ import { removePushAlias } from '#/bridge/push.ts'
 import { sharedLoad } from '#/lib/sharedLoad.ts'
 import { apiDelete, apiGet, apiPost, apiPut, onUnknownUser } from '#/net/http.ts'
 import { keepTrying } from '#/net/keepTrying.ts'
-import { hasReplied, isRefusal, isRetryable } from '#/net/RequestFailure.ts'
+import { hasReplied, isRefusal, isRetryable, loginMissingFailure } from '#/net/RequestFailure.ts'
 import { field, flag, id, listOf, maybe, publicName, type Read, readId, record, text } from '#/net/schema.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { type CurrentUser, currentUser } from '#/store/currentUser.ts'
@@ -94,8 +94,10 @@ export const userService = {
     await changeCurrentUser(apiPut('/member/user/update-mobile', { body: { mobile, code } }), { mobile })
   },
 
-  /** If the reply is lost, the session shows whether the account is gone. */
+  /** If the reply is lost, the end of the session shows that the account is gone. It may not have ended before. */
   async deleteUserAccount() {
+    await userService.loadCurrentUser()
+    if (!(await getAccessToken())) throw loginMissingFailure()
     try {
       await apiDelete('/tk/user/delete')
     } catch (error) {
