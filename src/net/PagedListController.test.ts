@@ -62,7 +62,32 @@ test('after a removal the next page skips nothing and repeats nothing', async ()
   list.remove(isGone)
   while (list.hasNext) await list.loadMore()
   expect(list).toMatchObject({ items: stock, total: 31 })
-  expect(asked).toEqual([1, 2, 2, 3, 4])
+  expect(asked).toEqual([1, 2, 1, 2, 3, 4])
+})
+
+test('without a reply after a removal, the next page brings all of them anew', async () => {
+  const { server, list } = await longList()
+  server.answer = async () => {
+    throw new RequestFailure()
+  }
+  server.stock = items(100).slice(1)
+  list.remove((item) => item === 0)
+  await vi.waitFor(() => expect(list.failure).toBeDefined())
+  expect(list.items).toEqual(server.stock)
+  server.answer = async () => {}
+  await list.loadMore()
+  expect(list).toMatchObject({ items: server.stock, total: 99, failure: undefined })
+})
+
+test('a removal asks for nothing where there is a single page, or none yet', async () => {
+  const fetchPage = vi.fn(async () => ({ items: items(3), total: 3 }))
+  const list = new PagedListController<number>(fetchPage)
+  list.remove((item) => item === 2)
+  await list.refresh()
+  list.remove((item) => item === 1)
+  await Promise.resolve()
+  expect(list).toMatchObject({ items: [0, 2], total: 2 })
+  expect(fetchPage).toHaveBeenCalledTimes(1)
 })
 
 test.each([
@@ -138,7 +163,7 @@ test('what is removed while a page is on its way stays away, and the next page s
   }
   removeMeanwhile = removeOnce(1)
   await list.refresh()
-  expect(list.items).toEqual(stock.slice(0, 9))
+  expect(list.items).toEqual(stock.slice(0, 10))
   removeMeanwhile = removeOnce(3)
   await list.refresh()
   removeMeanwhile = removeOnce(5)

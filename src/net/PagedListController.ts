@@ -38,10 +38,9 @@ export class PagedListController<Item = unknown> {
   readonly #newest = new NewestLoad()
   private isLoaded = false
   #cursor = ''
-  #pageSize = 10
   #loadedPages = 0
-  /** How many items were removed since the last page came: the later ones have moved up by so many. */
-  #removedCount = 0
+  /** Since a removal the later items stand further up than the pages tell that are there. */
+  #hasMoved = false
   /** What has been removed, replaced or edited: a page that is on its way meanwhile may not know it. */
   #changes: ((item: Item) => Item | undefined)[] = []
 
@@ -65,7 +64,7 @@ export class PagedListController<Item = unknown> {
    */
   refresh(): Promise<boolean> {
     this.#changes = []
-    return this.loadFrom(1, '', () => [], this.#loadedPages)
+    return this.reload()
   }
 
   /** Loads only the first page anew, for a list that is pulled down: the user is at its top. */
@@ -77,8 +76,8 @@ export class PagedListController<Item = unknown> {
   /** Loads the next page. While one is on its way there is no second request. */
   loadMore(): Promise<boolean> {
     if (this.#newest.running) return this.#newest.running
-    const number = Math.floor((this.#loadedPages * this.#pageSize - this.#removedCount) / this.#pageSize) + 1
-    return this.loadFrom(number, this.#cursor, () => this.items)
+    if (this.#hasMoved) return this.reload()
+    return this.loadFrom(this.#loadedPages + 1, this.#cursor, () => this.items)
   }
 
   /** Tries again after a failure that left nothing to show. */
@@ -104,16 +103,15 @@ export class PagedListController<Item = unknown> {
     return (await this.refresh()) || (isChanged ? this.restart() : false)
   }
 
-  /** Takes out what the server has removed. */
+  /** Takes out what the server has removed. Where further pages follow or are on their way, they have moved up. */
   remove(isGone: (item: Item) => boolean) {
-    const goneCount = this.items.filter(isGone).length
+    const { length } = this.items
     this.#changes.push((item) => (isGone(item) ? undefined : item))
-    // An item that is not here may be on its way.
-    this.#removedCount += goneCount || 1
-    if (goneCount === 0) return
-    this.total -= goneCount
     this.items = this.items.filter((item) => !isGone(item))
-    if (this.items.length === 0 && this.hasNext) void this.loadMore()
+    this.total -= length - this.items.length
+    if (!this.#newest.running && this.#loadedPages <= (this.hasNext ? 0 : 1)) return
+    this.#hasMoved = true
+    void this.reload()
   }
 
   /** Puts an item that has changed into the place of its former self, which may have had another key. */
@@ -135,8 +133,11 @@ export class PagedListController<Item = unknown> {
     this.items.forEach(edit)
   }
 
+  private reload(): Promise<boolean> {
+    return this.loadFrom(1, '', () => [], this.#loadedPages)
+  }
+
   private loadFrom(number: number, cursor: string, itemsBefore: () => Item[], last = 0): Promise<boolean> {
-    const removedCount = this.#removedCount
     return this.#newest.run(
       () => (last > 1 ? this.fetchUpTo(last) : this.fetchNew(number, cursor)),
       (page) => {
@@ -149,8 +150,7 @@ export class PagedListController<Item = unknown> {
         this.total = page.total ?? this.items.length
         this.isLoaded = true
         this.#loadedPages = page.number
-        this.#removedCount -= removedCount
-        this.#pageSize = page.pageSize
+        this.#hasMoved = false
         this.#cursor = page.cursor
         this.hasNext = page.hasNext
       },
