@@ -29,7 +29,8 @@ setTimeout(() => {
   process.exit(1)
 }, 5 * timeLimit).unref()
 
-const phone = `${process.cwd()}/${folder}/kit/phone.ts`
+/** Under the project's root. */
+const phone = `/${folder}/kit/phone.ts`
 process.env.TZ = 'Asia/Shanghai'
 
 await startVitest(

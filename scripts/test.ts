@@ -7,6 +7,7 @@ const steps = [
   ...(process.env.CI ? ['VITE_SERVER_ORIGIN=https://shop.example npm run android'] : []),
   'npm run check',
   'vitest run --reporter=default --reporter=json --outputFile.json=test-results/rules.json',
+  'npm run simulate -- -n 100',
   'vite build',
   'vite build --mode gallery',
   'playwright test',
