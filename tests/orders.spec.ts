@@ -214,6 +214,19 @@ test('a red packet whose opening got no reply is looked up where it stands; a re
   await expect(page.getByText('奖励 ￥1.50')).toBeInViewport()
 })
 
+test('a reward that was taken on another phone shows as taken once the server refuses it', async ({
+  page,
+}) => {
+  let bind = 0
+  await openOrders(page, (route: Route) => send(route, { list: [order('8', { bind, hb: 1.5 })], total: 1 }), {
+    replies: { '/tk/order/open/hb': refuse('奖励已领取') },
+  })
+  await expect(take(page)).toBeVisible()
+  bind = 1
+  await openPacket(page)
+  await expect(page.getByText('奖励 ￥1.50')).toBeVisible()
+})
+
 test('a red packet from tasks is offered first; orders of others have none to open', async ({ page }) => {
   await openOrders(
     page,
@@ -262,15 +275,16 @@ test('a red packet is used on an order that can still carry one, on whichever pa
   await page.getByRole('button', { name: '确定' }).tap()
   await expect(page.getByText('兑现成功')).toBeVisible()
   await expect(pageOf(page, '/orderList')).toHaveCount(0)
-  expect(asked).toEqual([['0', '5'], ['1', '5'], { id: 5, orderId: '88', orderPlatform: 'tb' }])
+  expect(asked.slice(0, 3)).toEqual([['0', '5'], ['1', '5'], { id: 5, orderId: '88', orderPlatform: 'tb' }])
 })
 
-test('a missing order is claimed by its number without the blanks', async ({ page }) => {
+test('a missing order is claimed by its number without the blanks, and then in the list', async ({
+  page,
+}) => {
   const sent: unknown[] = []
   let refuses = true
-  await openApp(page, {
-    preferences: { agree: 'true', accessToken: 'token' },
-    address: '/orderRetrieval',
+  const list = (route: Route) => send(route, { list: refuses ? [] : [order('2600023758')], total: 1 })
+  await openOrders(page, list, {
     replies: {
       '/tk/order/submit': (route: Route) => {
         sent.push(route.request().postDataJSON())
@@ -278,6 +292,7 @@ test('a missing order is claimed by its number without the blanks', async ({ pag
       },
     },
   })
+  await page.getByText('订单找回').tap()
   const field = page.getByPlaceholder('请输入或粘贴订单号')
   const submit = page.getByRole('button', { name: '提交订单' })
   await field.fill('  ')
@@ -292,4 +307,6 @@ test('a missing order is claimed by its number without the blanks', async ({ pag
   await expect(field).toHaveValue('')
   await expect(submit).toBeDisabled()
   expect(sent).toEqual(Array(2).fill({ orderId: '2600023758' }))
+  await page.goBack()
+  await expect(page.getByText('订单2600023758')).toBeVisible()
 })

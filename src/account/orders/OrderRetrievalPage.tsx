@@ -17,9 +17,10 @@ export function OrderRetrievalPage() {
   const number = orderId.replace(/\s/g, '')
 
   async function submit() {
-    const isSubmitted = await askServer(() => rebateOrderApi.submitOrderRetrieval(number))
+    const isSubmitted = await askServer(() =>
+      userRefreshNotifier.notifyAfter(rebateOrderApi.submitOrderRetrieval(number)),
+    )
     if (!isSubmitted) return
-    userRefreshNotifier.notify()
     setOrderId('')
     showToast('提交成功')
   }

@@ -11,7 +11,7 @@ import { RebateOrderItemListState } from './RebateOrderItemListState.ts'
 
 /** The orders of one platform and level. */
 export function RebateOrderItemList({ selection }: { selection: OrderSelection }) {
-  const state = usePageState(() => new RebateOrderItemListState(selection))
+  const state = usePageState((closed) => new RebateOrderItemListState(selection, closed))
   const close = useClose()
   const { hbRecordId, level } = selection
   const isOwn = level <= 0

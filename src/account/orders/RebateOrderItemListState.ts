@@ -1,6 +1,5 @@
 import { observable } from 'mobx'
 import { PagedListController } from '#/net/PagedListController.ts'
-import { isRefusal } from '#/net/RequestFailure.ts'
 import { type OrderSelection, type RebateOrder, rebateOrderApi } from '#/services/account/RebateOrderApi.ts'
 import { userTaskApi } from '#/services/activities/UserTaskApi.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
@@ -9,7 +8,7 @@ import { userRefreshNotifier } from '#/store/notifiers.ts'
 export class RebateOrderItemListState {
   readonly orders: PagedListController<RebateOrder>
 
-  constructor(selection: OrderSelection) {
+  constructor(selection: OrderSelection, closed: AbortSignal) {
     const isForRedPacket = selection.hbRecordId !== undefined
     this.orders = new PagedListController(
       async (page) => {
@@ -22,26 +21,21 @@ export class RebateOrderItemListState {
         shows: (order) => !isForRedPacket || canCarryRedPacket(order),
       },
     )
+    userRefreshNotifier.onChange(closed, () => this.orders.refresh())
   }
 
   start() {
     void this.orders.refresh()
   }
 
-  /** Takes the reward of an order. If the reply is lost, the list reloads to show whether it has been taken. */
+  /** Takes the reward of an order. Whatever comes of it, the list reloads: an earlier try may have taken it. */
   async openRedPacket(order: RebateOrder) {
-    try {
-      const opened = await userTaskApi.fetchOpenOrderRedPacket(order.orderId, order.platform)
-      this.orders.edit(order, (taken) => Object.assign(taken, { bind: 1, hb: opened.hb }))
-      userRefreshNotifier.notify()
-      return opened
-    } catch (error) {
-      if (!isRefusal(error)) {
-        userRefreshNotifier.notify()
-        void this.orders.refresh()
-      }
-      throw error
-    }
+    const { orderId, platform } = order
+    const opened = await userRefreshNotifier.notifyAfter(
+      userTaskApi.fetchOpenOrderRedPacket(orderId, platform),
+    )
+    this.orders.edit(order, (taken) => Object.assign(taken, { bind: 1, hb: opened.hb }))
+    return opened
   }
 }
 

@@ -24,11 +24,7 @@ export async function handleOrderRedPacketAction(
     if (hasRecord === undefined) return
     const wantsToAdd = hasRecord && (await askToAddRedPacket())
     if (wantsToAdd === undefined) return
-    if (wantsToAdd) {
-      const hasAdded = await pushNamedRoute('/userHbListPage', { fee, orderId, platform })
-      if (hasAdded === true) void list.orders.refresh()
-      return
-    }
+    if (wantsToAdd) return pushNamedRoute('/userHbListPage', { fee, orderId, platform })
   }
   if (!isOwn) return showToast('这不是您的订单哦')
   if (!(await showRedPacketFloat((yuanToFen(fee) ?? 0) + taskPrice))) return
