@@ -124,6 +124,19 @@ test('the price of copied goods can be watched', async ({ page }) => {
   await expect(page.getByRole('dialog')).toHaveCount(0)
 })
 
+test('an alert for copied goods stands in the list under the dialog', async ({ page }) => {
+  await openApp(page, { preferences: ownUser(), address: '/priceAlertPage?tabIndex=1' })
+  const alerts = pageOf(page, '/priceAlertPage').getByText('监控价:')
+  await expect(alerts.first()).toBeVisible()
+  await copy(page, 'https://item.jd.com/7.html')
+  await resume(page)
+  const dialog = page.getByRole('dialog')
+  await dialog.getByRole('button', { name: '降价提醒' }).tap()
+  await dialog.getByRole('textbox').fill('6.54')
+  await dialog.getByRole('button', { name: '确定' }).tap()
+  await expect(alerts.filter({ hasText: '6.54' })).toBeVisible()
+})
+
 for (const nothing of [
   { code: 1, msg: '没有找到' },
   { code: 1, msg: '没有找到', data: { title: null, originContent: null } },

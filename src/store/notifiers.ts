@@ -43,6 +43,8 @@ export const userRefreshNotifier = new ChangeNotifier()
 
 export const mallOrderNotifier = new ChangeNotifier()
 
+export const priceAlertNotifier = new ChangeNotifier()
+
 /** A payment changes orders as well as money and points. */
 export const notifyPayment = action(() => {
   mallOrderNotifier.notify()

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { onResume } from '#/bridge/onResume.ts'
-import { userRefreshNotifier } from '#/store/notifiers.ts'
+import { priceAlertNotifier, userRefreshNotifier } from '#/store/notifiers.ts'
 import { PriceAlertsState } from './alerts/PriceAlertsState.ts'
 import { PriceProtectState } from './protection/PriceProtectState.ts'
 import { WeChatNotice } from './WeChatNotice.ts'
@@ -23,6 +23,7 @@ export class PriceAlertPageState {
     // The user may have followed the operator in WeChat, or no longer do.
     onResume(this.#closed, () => this.notice.refresh())
     userRefreshNotifier.onChange(this.#closed, () => this.followUser())
+    priceAlertNotifier.onChange(this.#closed, () => this.alerts.refresh())
   }
 
   /** A page in a tab outlives a login: none of the figures that a guest was shown may pass for the user's. */

@@ -1,6 +1,7 @@
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { priceAlertApi } from '#/services/platforms/PriceAlertApi.ts'
+import { priceAlertNotifier } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { useLoadedValue } from '#/ui/list/useLoadedValue.ts'
 import { useReloadWithUser } from '#/ui/list/useReloadWithUser.ts'
@@ -17,8 +18,10 @@ export function usePriceAlert(goods: PricedGoods) {
     // Asks again when the first request failed.
     const isWatched = watched.value ?? (await askServer(check))
     if (isWatched) await pushNamedRoute('/priceAlertPage', { tabIndex: 1 })
-    else if (isWatched === false && (await showPriceMonitorDialog(goods))) return watched.settle(true)
-    await watched.refresh()
+    const isSet = isWatched === false && (await showPriceMonitorDialog(goods))
+    priceAlertNotifier.notify()
+    if (isSet) watched.settle(true)
+    else await watched.refresh()
   }
 
   return {
