@@ -126,6 +126,28 @@ test('after a sign-up without a reply, the server is asked whether it stands', a
   expect(sent).toBe(1)
 })
 
+test('who has signed up before gets there; who has cancelled without a reply is out', async ({ page }) => {
+  let known: object | null = null
+  await open(page, '/baodanListPage', {
+    '/baodan/record/check': (route: Route) => route.fulfill({ json: { code: 0, data: known } }),
+    '/baodan/record/list': (route: Route) => route.fulfill({ json: { code: 0, data: [known] } }),
+    '/baodan/apply': (route: Route) => {
+      known = signup
+      return refuse('您已报名')(route)
+    },
+    '/baodan/cancel': (route: Route) => {
+      known = { ...signup, status: 2 }
+      return route.abort()
+    },
+  })
+  await takeMeal(page)
+  const cancel = pageOf(page, '/baodanSuccessPage').getByRole('button', { name: '取消报名' })
+  await cancel.tap()
+  await page.getByRole('button', { name: '确定取消' }).tap()
+  await expect(page.getByText('取消失败，请重试')).toBeVisible()
+  await expect(cancel).toHaveCount(0)
+})
+
 /** Signs up, but says something else than the id of the sign-up. */
 const agreeWith = (data: unknown) => async (route: Route) => {
   await route.fetch()

@@ -3,7 +3,7 @@ import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { LoadedValue } from '#/net/LoadedValue.ts'
-import { findOrNull, isRefusal, RequestFailure } from '#/net/RequestFailure.ts'
+import { findOrNull, RequestFailure } from '#/net/RequestFailure.ts'
 import {
   baodanService,
   type FreeMealActivity,
@@ -89,8 +89,8 @@ export class BaodanDetailPageState {
       if (userEventId) return { status: signupStatus.open, userEventId, mobile }
       throw new RequestFailure()
     } catch (error) {
-      // Without a reply that names the sign-up, it may stand all the same.
-      const isKnown = !isRefusal(error) && (await this.signup.reloadAfter(true))
+      // Without a reply that names the sign-up, it may stand all the same. So may an earlier one: the server refuses a second.
+      const isKnown = await this.signup.reloadAfter(true)
       if (isKnown && isStanding(this.signup.value)) return this.signup.value
       throw error
     }

@@ -83,6 +83,7 @@ export class BaodanSuccessPageState {
 
   async cancel() {
     if (await cancelBaodan(this.signup.userEventId)) this.#close(true)
+    else void this.status.refresh()
   }
 
   private async loadStatus() {
