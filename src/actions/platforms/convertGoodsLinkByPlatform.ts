@@ -16,7 +16,9 @@ export interface ConvertedLink {
   shortUrl?: string
   /** Opens the platform's app. */
   deepUrl?: string
-  /** The page of the platform's WeChat mini program. */
+  /** The platform's WeChat mini program; "" for the usual one. */
+  wechatId?: string
+  /** Its page. */
   wechatPath?: string
 }
 
@@ -33,8 +35,8 @@ const conversions: Record<Platform, (goods: GoodsItem) => Promise<ConvertedLink>
     return { klUrl: '', link }
   },
   async pdd(goods) {
-    const { link, longLink, wechatPath } = await pddApi.fetchPddGoodsWord(text(goods.goodsId))
-    return { klUrl: link, link: longLink, shortUrl: link, wechatPath }
+    const { link, longLink, wechatId, wechatPath } = await pddApi.fetchPddGoodsWord(text(goods.goodsId))
+    return { klUrl: link, link: longLink, shortUrl: link, wechatId, wechatPath }
   },
   async dy(goods) {
     const { tpwd, link, longLink } = await douyinApi.fetchDouyinGoodsWord(text(goods.goodsId))

@@ -53,8 +53,8 @@ test.each<[GoodsItem, object, object]>([
   ],
   [
     { platform: 'pdd', goodsId: 'A' },
-    { data: { link: 'short', longLink: 'long', wechatPath: 'page' } },
-    { klUrl: 'short', link: 'long', shortUrl: 'short', wechatPath: 'page' },
+    { data: { link: 'short', longLink: 'long', wechatId: 'gh_7', wechatPath: 'page' } },
+    { klUrl: 'short', link: 'long', shortUrl: 'short', wechatId: 'gh_7', wechatPath: 'page' },
   ],
   [
     { platform: 'dy', goodsId: 'A' },

@@ -34,6 +34,7 @@ test.each<[string, ConvertedLink, string[], string[]]>([
   ['jd', { ...links, link: '' }, [], ['web view https://short.com/']],
   ['tb', { link: 'https://tmall.com/1' }, ['com.taobao.taobao'], ['app taobao://tmall.com/1']],
   ['pdd', pddLinks, [weChat], [`${pdd} page`]],
+  ['pdd', { ...pddLinks, wechatId: 'gh_7' }, [weChat], ['gh_7 page']],
   ['pdd', pddLinks, [], ['web view https://yangkeduo.com/1']],
   ['vip', links, ['com.achievo.vipshop', weChat], ['app vipshop://1']],
   ['vip', links, [weChat], [`${vip} page`]],

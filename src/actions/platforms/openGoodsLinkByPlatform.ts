@@ -18,9 +18,9 @@ const openMainLink: Opener = (goods) => openLink(mainLink(goods), { fallbackUrl:
 
 /** For a phone without the platform's app. */
 const inMiniProgram =
-  (account: string, { wechatPath = '', ...goods }: ConvertedLink, barColor?: string) =>
+  (usual: string, { wechatId, wechatPath = '', ...goods }: ConvertedLink, barColor?: string) =>
   () =>
-    openMiniProgramOrWebPage({ account, path: wechatPath }, mainLink(goods), { barColor })
+    openMiniProgramOrWebPage({ account: wechatId || usual, path: wechatPath }, mainLink(goods), { barColor })
 
 const openers: Record<Platform, Opener> = {
   tb: openMainLink,
