@@ -67,8 +67,7 @@ test('the word for a red packet of Alipay is copied although the start has lost 
   await expect(copy).toBeVisible()
   await allowClipboard(page)
   await copy.tap()
-  await expect(page.getByRole('status', { name: '加载中' })).toHaveCount(0)
-  await expect(page.getByText('复制成功')).toBeHidden()
+  await expect(page.getByText('该活动没有口令')).toBeVisible()
   word = '718356942'
   await copy.tap()
   await expect(page.getByText('复制成功')).toBeVisible()

@@ -13,7 +13,7 @@ export function UserTaskRow({ task, onTap }: UserTaskRowProps) {
   const { name, point } = task
   return (
     <li className="flex items-center gap-2 py-3">
-      <p className="truncate">{name}</p>
+      <p className="line-clamp-2">{name}</p>
       <span className="flex shrink-0 items-center gap-0.5">
         <AssetPicture name="assets/svg/points.svg" />+{point}
       </span>

@@ -23,7 +23,7 @@ export const AppDetailShop = observer(function AppDetailShop({ property }: { pro
       map={onThemeBackground.includes(platform) ? { ...style, bgColor: undefined } : style}
     >
       <BuildDetailShopBlock shop={laidOutShops[platform]} goods={goods}>
-        {goods.sellerId && (
+        {platform === 'tb' && goods.sellerId && (
           <button
             type="button"
             className="finger-sized shrink-0 rounded-2xl bg-main/12 px-3 pt-1.5 pb-[7px] text-main text-xs active:opacity-60"

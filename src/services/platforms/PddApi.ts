@@ -23,9 +23,10 @@ const goodsDetail = v.optional(
   v.pipe(
     record({ ...detailFields, materialList: listOf(gallery) }),
     v.transform(({ materialList, ...goods }): GoodsDetail => {
+      const material = materialList.find(({ goodsGalleryUrls }) => goodsGalleryUrls.length > 0)
       return {
         ...takeOffCoupon(goods, goods.coupon),
-        details: materialList[0]?.goodsGalleryUrls ?? goods.details,
+        details: material?.goodsGalleryUrls ?? goods.details,
       }
     }),
   ),

@@ -28,7 +28,7 @@ test.each<[keyof typeof fetchers, object, GoodsDetail]>([
   ['pdd', { endPrice: 19.9, coupon: 5 }, { endPrice: '14.90' }],
   ['pdd', { endPrice: 19.9, coupon: 0 }, { endPrice: '19.9' }],
   ['pdd', { details: ['C'], materialList: [{ goodsGalleryUrls: ['A', 'B'] }] }, { details: ['A', 'B'] }],
-  ['pdd', { details: ['C'], materialList: [] }, { details: ['C'] }],
+  ['pdd', { details: ['C'], materialList: [{}] }, { details: ['C'] }],
   ['vip', { endPrice: 99.9, couponInfo: { fav: 10 } }, { endPrice: '89.90', coupon: 10 }],
   ['vip', { endPrice: 59 }, { endPrice: '59' }],
   ['jd', { details: ['A', 'A?s800x800'], owner: '1' }, { details: ['A'], isOwner: true }],

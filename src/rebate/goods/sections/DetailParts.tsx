@@ -16,6 +16,7 @@ const PriceTrendCard = lateView(
 export const DetailParts = observer(function DetailParts({ state }: { state: DetailPageState }) {
   const { goods, platform, pricedGoods, actions } = state
   const { sellingPointOf } = detailPlatforms[platform]
+  const isTaobao = platform === 'tb'
   return (
     <div className="space-y-2">
       <div className="space-y-4 bg-surface px-4 pb-4">
@@ -23,7 +24,7 @@ export const DetailParts = observer(function DetailParts({ state }: { state: Det
         <BuildDetailInfoRows goods={goods} sellingPoint={sellingPointOf?.(goods)} />
       </div>
       {pricedGoods && <PriceTrendCard {...pricedGoods} />}
-      {goods.desc && (
+      {isTaobao && goods.desc && (
         <div className="bg-surface p-4">
           <h2 className="mb-1.5 font-semibold text-main">真折扣</h2>
           <p className="wrap-anywhere">{goods.desc}</p>
@@ -31,7 +32,7 @@ export const DetailParts = observer(function DetailParts({ state }: { state: Det
       )}
       <div className="bg-surface p-4 empty:hidden">
         <BuildDetailShopBlock shop={detailShops[platform]} goods={goods}>
-          {goods.sellerId && (
+          {isTaobao && goods.sellerId && (
             <button
               type="button"
               className="finger-sized shrink-0 text-main text-xs active:opacity-60"

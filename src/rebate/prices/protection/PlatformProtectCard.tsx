@@ -25,9 +25,11 @@ export function PlatformProtectCard({ platform, name, badge, amount }: PlatformP
       {...tapProps(() => openPriceProtectClaim(platform))}
       className="@container flex-1 rounded-[10px] bg-fill p-2 active:brightness-97"
     >
-      <p className="flex flex-wrap items-center gap-1 whitespace-nowrap text-xs @max-[80px]:flex-col @max-[80px]:items-start">
-        <PlatformTag platform={platform}>{badge}</PlatformTag>
-        {/* As wide for all, so that all or none go to a line of their own. */}
+      <p className="flex flex-wrap items-center gap-1 whitespace-nowrap text-xs">
+        {/* Tags and names are as wide for all, so that all or none go to a line of their own. */}
+        <span className="grid w-[calc(22px*var(--letter-scale,1))] text-center">
+          <PlatformTag platform={platform}>{badge}</PlatformTag>
+        </span>
         <span className="w-[calc(60px*var(--letter-scale,1))]">{name}</span>
       </p>
       {amount !== undefined && (
