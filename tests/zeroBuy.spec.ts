@@ -158,6 +158,20 @@ test('what the user has taken decides what a tap does', async ({ page }) => {
   await expect(detail(page)).toHaveCount(0)
 })
 
+test('an order that was handed in is not asked for again', async ({ page }) => {
+  await open(page, '/zeroBuyPage')
+  const bought = goods(page, /已购买/).first()
+  await bought.tap()
+  await page.getByRole('button', { name: '去提交>' }).tap()
+  await page.getByPlaceholder('请输入或粘贴订单号').fill('260002375800001')
+  const isLoadedAgain = page.waitForResponse(/tlj\/goods\/list/)
+  await page.getByRole('button', { name: '提交订单' }).tap()
+  await isLoadedAgain
+  await page.goBack()
+  await bought.tap()
+  await expect(page.getByText('已绑定订单')).toBeVisible()
+})
+
 test('whether the user may buy is asked again by a tap', async ({ page }) => {
   await open(page, '/zeroBuyPage', { '/tao/tlj/use': noAnswer })
   const wanted = goods(page, /豆腐猫砂除臭 6L/)

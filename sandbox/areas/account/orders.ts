@@ -71,7 +71,7 @@ orders.get('/open/hb', (context) => {
   return ok(context, { hb: order.fee / 100, taskHb: (rewardOf(order) - order.fee) / 100 })
 })
 
-/** A number of 15 digits or more that nobody has yet is an order that was missing. */
+/** A number of 15 digits or more that nobody has yet is an order that was missing, perhaps one paid with gift money. */
 orders.post('/submit', async (context) => {
   const { orderId } = await context.req.json<{ orderId: string }>()
   const { account } = context.var
@@ -89,5 +89,7 @@ orders.post('/submit', async (context) => {
     remain: '10',
     bind: 0,
   })
+  const gift = account.giftMoney.find(({ isUsed, isBound }) => isUsed && !isBound)
+  if (gift) gift.isBound = true
   return ok(context, true)
 })

@@ -11,7 +11,7 @@ import { ZeroBuyPageState } from './ZeroBuyPageState.ts'
 
 /** Goods that cost new users nothing, since gift money of the operator pays for them. */
 export function ZeroBuyPage() {
-  const state = usePageState(() => new ZeroBuyPageState())
+  const state = usePageState((closed) => new ZeroBuyPageState(closed))
   return (
     <PageFrame statusBarIconBrightness="dark">
       <div className="h-full [--pull-inset:var(--inset-top)]">

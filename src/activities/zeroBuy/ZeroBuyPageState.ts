@@ -5,6 +5,7 @@ import { LoadedValue } from '#/net/LoadedValue.ts'
 import { PagedListController } from '#/net/PagedListController.ts'
 import type { GiftMoneyGoods } from '#/services/activities/GiftMoneyGoods.ts'
 import { taobaoApi } from '#/services/platforms/TaobaoApi.ts'
+import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showTipConfirmDialog } from '#/ui/dialogs/showTipConfirmDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
@@ -15,8 +16,10 @@ export class ZeroBuyPageState {
   /** Whether the user may take further gift money. */
   readonly #canBuy = new LoadedValue(taobaoApi.fetchTljUse)
 
-  constructor() {
+  constructor(closed: AbortSignal) {
     makeAutoObservable(this)
+    // The user may have handed in the order of their goods.
+    userRefreshNotifier.onChange(closed, () => this.reload())
   }
 
   start() {
@@ -49,6 +52,10 @@ export class ZeroBuyPageState {
     } else if (goods.tljExpired) showToast('补贴已过期')
     if (!(await this.isOpen(goods))) return
     await pushNamedRoute('/zeroDetailPage', goods)
+    this.reload()
+  }
+
+  private reload() {
     void this.#canBuy.refresh()
     void this.goods.refresh()
   }
