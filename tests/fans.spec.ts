@@ -110,13 +110,15 @@ test('a fan shows with the date of this place, and the inviter only above direct
   await expect(second.getByText('我的邀请人')).toHaveCount(0)
 })
 
-test('what a fan may bring leads to their earnings', async ({ page }) => {
-  const list = [{ uid: 7, phone: '13912345678', fee: '￥1.5-3#2', updateTime: '2026-03-08 20:00' }]
-  await openFans(page, { [fansPath]: { list, total: 1 } }, '/fansDetailPage?showName=小明')
-  await expect(page.getByRole('heading', { name: '小明的用户' })).toBeVisible()
-  await expect(fan(page, '13912345678')).toBeVisible()
-  const asked = page.waitForRequest(/feedetail/)
-  await page.getByRole('button', { name: '近30天预估 3.50-￥5.00' }).tap()
-  await expect(page.getByRole('heading', { name: '139****5678的收益' })).toBeVisible()
-  expect(new URL((await asked).url()).searchParams.get('uid')).toBe('7')
-})
+for (const known of [{ uid: 7, id: 1 }, { id: '7' }]) {
+  test(`what a fan with ${Object.keys(known)} may bring leads to their earnings`, async ({ page }) => {
+    const list = [{ ...known, phone: '13912345678', fee: '￥1.5-3#2', updateTime: '2026-03-08 20:00' }]
+    await openFans(page, { [fansPath]: { list, total: 1 } }, '/fansDetailPage?showName=小明')
+    await expect(page.getByRole('heading', { name: '小明的用户' })).toBeVisible()
+    await expect(fan(page, '13912345678')).toBeVisible()
+    const asked = page.waitForRequest(/feedetail/)
+    await page.getByRole('button', { name: '近30天预估 3.50-￥5.00' }).tap()
+    await expect(page.getByRole('heading', { name: '139****5678的收益' })).toBeVisible()
+    expect(new URL((await asked).url()).searchParams.get('uid')).toBe('7')
+  })
+}

@@ -1,16 +1,4 @@
-import {
-  asSent,
-  count,
-  fen,
-  flag,
-  needed,
-  number,
-  publicName,
-  type Read,
-  record,
-  text,
-  time,
-} from '#/net/schema.ts'
+import { count, fen, flag, needed, number, publicName, type Read, record, text, time } from '#/net/schema.ts'
 
 /** One level of the people who have come through the user. */
 export const fansTab = record({
@@ -23,7 +11,8 @@ export const fansTab = record({
 export type FansTab = Read<typeof fansTab>
 
 export const fan = record({
-  id: asSent,
+  /** Some servers send only one of the two. */
+  id: number,
   uid: number,
   /** May be a phone number. */
   nickname: text,

@@ -34,7 +34,9 @@ function FanContribution({ fan }: { fan: Fan }) {
       <button
         type="button"
         className="finger-sized flex w-full items-center whitespace-pre text-left active:opacity-60"
-        onClick={() => pushNamedRoute('/feeTabPage', { ...fan, showName: publicNameOfFan(fan) })}
+        onClick={() =>
+          pushNamedRoute('/feeTabPage', { ...fan, uid: fan.uid ?? fan.id, showName: publicNameOfFan(fan) })
+        }
       >
         {'近30天预估  '}
         <span className="truncate font-semibold text-main text-sm">{formatFeeEstimate(fan.fee)}</span>
