@@ -1,6 +1,6 @@
 import { button, pageOf } from './locators.ts'
-import { openApp, ownUser } from './openApp.ts'
-import { heldReply, noAnswer } from './replies.ts'
+import { answer, openApp, ownUser } from './openApp.ts'
+import { heldReply, noAnswer, refuse, refuseToken } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { logInWithWeChat } from './weChatLogin.ts'
 
@@ -170,6 +170,51 @@ test('goods without an offer are searched for by their title, not by the link th
   await expect(page.getByRole('dialog').getByText('保温杯')).toBeVisible()
   await page.getByRole('button', { name: '全网搜索' }).tap()
   await expect(page.getByRole('textbox', { name: '搜索' })).toHaveValue('保温杯')
+})
+
+test("a parcel's number for which nothing is found can still be pasted, and is offered again only when it is copied anew", async ({
+  page,
+}) => {
+  const parcel = 'SF1234567890123'
+  await openWithCopied(page, parcel, { '/tao/parse/content': refuse() })
+  const dialog = page.getByRole('dialog')
+  await expect(dialog).toContainText(parcel)
+  await expect.poll(async () => (await clipboard(page)).replace('\n', '')).toBe(parcel)
+  await page.goBack()
+  await expect(dialog).toHaveCount(0)
+  let lookUps = 0
+  await answer(page, '/tao/parse/content', (route: Route) => {
+    lookUps++
+    return refuse()(route)
+  })
+  await resume(page)
+  await copy(page, `${parcel}4`)
+  await resume(page)
+  await expect(dialog).toContainText(`${parcel}4`)
+  expect(lookUps).toBe(1)
+})
+
+test('a link that was copied before the session ended is offered the next time', async ({ page }) => {
+  const path = '/tao/parse/content'
+  let isRefused = false
+  await openWithCopied(
+    page,
+    'https://item.jd.com/7.html',
+    {
+      [path]: async (route: Route) => {
+        if (isRefused) return route.fallback()
+        await refuseToken(route)
+        isRefused = true
+      },
+    },
+    ownUser(),
+  )
+  await expect.poll(() => isRefused).toBe(true)
+  await expect(async () => {
+    await resume(page)
+    await expect(page.getByRole('dialog')).toBeVisible({ timeout: 500 })
+  }).toPass()
+  await expect(page.getByText('已为您找到')).toBeVisible()
 })
 
 test('the assistant is offered a copied text once, and takes it when the user agrees', async ({ page }) => {

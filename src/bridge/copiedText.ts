@@ -16,11 +16,19 @@ export async function readInviteFromClipboard(): Promise<string | undefined> {
 }
 
 /** Empties the clipboard of a text found there, unless the user has copied something else meanwhile. */
-export async function removeFromClipboard(searchText: string) {
+export const removeFromClipboard = (searchText: string) => replaceInClipboard(searchText, () => '')
+
+/**
+ * Leaves a text found there for the user to paste, such as the number of a parcel, as one of the application's own.
+ * The line break, which fields drop, tells it from the same text copied anew.
+ */
+export const keepInClipboard = (searchText: string) => replaceInClipboard(searchText, (text) => `${text}\n`)
+
+async function replaceInClipboard(searchText: string, change: (text: string) => string) {
   // The phone shows the text to nobody in the background.
   await untilVisible()
   const text = await readClipboardText().catch(() => '')
-  if (parseCopiedText(text).searchText === searchText) await writeClipboardText('')
+  if (parseCopiedText(text).searchText === searchText) await writeClipboardText(change(text))
 }
 
 interface CopiedText {

@@ -1,6 +1,6 @@
 import { when } from 'mobx'
-import { readInviteFromClipboard, removeFromClipboard } from '#/bridge/copiedText.ts'
-import { isRetryable } from '#/net/RequestFailure.ts'
+import { keepInClipboard, readInviteFromClipboard, removeFromClipboard } from '#/bridge/copiedText.ts'
+import { isFinalRefusal } from '#/net/RequestFailure.ts'
 import { showClipboardGoodsDialog } from '#/rebate/clipboard/ClipboardGoodsDialog.tsx'
 import { showClipboardTitleDialog } from '#/rebate/clipboard/ClipboardTitleDialog.tsx'
 import { type ParsedContent, searchApi } from '#/services/platforms/SearchApi.ts'
@@ -52,16 +52,19 @@ export class ClipboardCheck {
     void showClipboardGoodsDialog(found).finally(() => {
       appGlobals.clipboardDialogOpen = false
     })
-    await removeFromClipboard(text)
+    await (found.hasOffer ? removeFromClipboard(text) : keepInClipboard(text))
   }
 }
 
-/** What the server makes of a text. One that it refuses can still be searched for; without a reply there is nothing. */
+/**
+ * What the server makes of a text. One that it refuses can still be searched for; without a reply, or where only the
+ * session has ended, there is nothing.
+ */
 async function findGoodsIn(text: string): Promise<ParsedContent | undefined> {
   try {
     const found = await searchApi.submitParseContent(text)
     return { ...found, originContent: found.originContent || text }
   } catch (error) {
-    return isRetryable(error) ? undefined : { originContent: text }
+    return isFinalRefusal(error) ? { originContent: text } : undefined
   }
 }
