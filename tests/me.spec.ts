@@ -369,6 +369,31 @@ test('the goods stay where they are when it turns out who the user is', async ({
   await expect(text(page, '焖烧杯23')).toBeInViewport()
 })
 
+test('a pull that tells who the user is ends once all has come', async ({ page }) => {
+  let isPulled = false
+  const goodsAsked: Promise<void>[] = []
+  const second = Promise.withResolvers<void>()
+  await openMePage(page, {
+    components: [...ownComponents, { id: 'AppProductList', property: { dataType: 'listTbGoods' } }],
+    replies: {
+      '/tk/user/get': (route: Route) =>
+        isPulled ? route.fulfill({ json: { code: 0, data: user } }) : route.abort(),
+      [goodsPath]: async (route: Route) => {
+        if (isPulled) {
+          goodsAsked.push(second.promise)
+          if (goodsAsked.length > 1) second.resolve()
+          await second.promise
+        }
+        await route.fulfill({ json: { code: 0, data: { list: [{ title: '保温杯' }], total: 1 } } })
+      },
+    },
+  })
+  await expect(text(page, '保温杯')).toBeVisible()
+  isPulled = true
+  await pullDown(page)
+  await expect(text(page, '成功了')).toBeInViewport()
+})
+
 test('a newer layout without this page leaves it empty, and another try asks for the next one', async ({
   page,
 }) => {

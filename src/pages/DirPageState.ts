@@ -35,7 +35,8 @@ export class DirPageState {
   readonly #closed: AbortSignal
   readonly #options: DirPageOptions
   #layout: PageLayout | undefined
-  #completeReload: ((arrived: boolean) => void) | undefined
+  /** Several reloads may wait for the same goods. */
+  readonly #waitingForGoods: ((arrived: boolean) => void)[] = []
 
   constructor(closed: AbortSignal, options: DirPageOptions) {
     this.#closed = closed
@@ -102,9 +103,7 @@ export class DirPageState {
   }
 
   private waitForGoods() {
-    return new Promise<boolean>((resolve) => {
-      this.#completeReload = resolve
-    })
+    return new Promise<boolean>((resolve) => this.#waitingForGoods.push(resolve))
   }
 
   private async waitForComponents() {
@@ -115,7 +114,7 @@ export class DirPageState {
   }
 
   onReloadComplete(arrived: boolean) {
-    this.#completeReload?.(arrived)
+    for (const complete of this.#waitingForGoods.splice(0)) complete(arrived)
   }
 
   searchPageKeyword(keyword: string) {
