@@ -120,6 +120,19 @@ for (const [what, reply] of Object.entries({ 'no template': noAnswer, 'one witho
   })
 }
 
+test('a first start whose template comes before its configuration asks on for that', async ({ page }) => {
+  await page.clock.install()
+  await openApp(page, { replies: { [templatePath]: noAnswer, '/app/common': noAnswer } })
+  await expect(pageOf(page, '/index').getByText('点击重试')).toBeVisible()
+  await answer(page, templatePath, template)
+  await page.clock.runFor(5000)
+  await expect(page.getByText('缓存页')).toBeVisible()
+  await answer(page, '/app/common', { weixinOpenAppId: 'wx7' })
+  const isRegistered = page.waitForEvent('console', (message) => message.text().includes('registerApp'))
+  await page.clock.runFor(10_000)
+  await isRegistered
+})
+
 test('an address that is typed while the application starts opens on top of the index page', async ({
   page,
 }) => {

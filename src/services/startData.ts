@@ -10,8 +10,9 @@ import { contentService } from './ContentService.ts'
 import { changeMainTemplate } from './changeMainTemplate.ts'
 
 const refreshTemplate = insistOnceItRuns(refreshMainTemplate)
+const refreshConfig = insistOnceItRuns(appService.fetchAppConfig)
 /** Without these there is no first page. */
-const neededFirst = [refreshTemplate, insistOnceItRuns(appService.fetchAppConfig)]
+const neededFirst = [refreshTemplate, refreshConfig]
 /** These may arrive while the user looks at it, so each is asked for until it comes. */
 const neededLater = [appService.fetchPointAlias, userService.loadCurrentUser, refreshDetailPage].map(
   (load: StartRequest) => () => keepTrying(load),
@@ -36,6 +37,8 @@ export async function initAppData() {
   appGlobals.startHasFailed = !appGlobals.hasMainTemplate
   clearTimeout(nextTry)
   if (appGlobals.startHasFailed) nextTry = setTimeout(initAppData, pauseBetweenTries)
+  // It may have been sent before there was a template, and not try again by itself.
+  else void askOnceMore(refreshConfig)
 }
 
 /** What has not arrived is asked for again when the network returns or the user comes back. */
@@ -44,11 +47,14 @@ export function watchStart() {
   onResume(new AbortController().signal, completeStart)
 }
 
-/** What is still on its way may have been sent without a network, so it is waited for: if it fails, it is sent again. */
 function completeStart() {
-  for (const request of [...neededFirst, ...neededLater]) {
-    void Promise.resolve(asked.get(request)).then(() => ask(request))
-  }
+  for (const request of [...neededFirst, ...neededLater]) void askOnceMore(request)
+}
+
+/** What is still on its way may have been sent without a network, so it is waited for: if it fails, it is sent again. */
+async function askOnceMore(request: StartRequest) {
+  await asked.get(request)
+  await ask(request)
 }
 
 type StartRequest = () => Promise<unknown>
