@@ -1,9 +1,9 @@
 import { readFile } from 'node:fs/promises'
 import { allowClipboard, copiedText } from './copiedText.ts'
 import { pageOf } from './locators.ts'
-import { answer, openApp, ownUser } from './openApp.ts'
+import { answer, openAddress, openApp, ownUser } from './openApp.ts'
 import { readPicture } from './readPicture.ts'
-import { noAnswer } from './replies.ts'
+import { noAnswer, refuse } from './replies.ts'
 import { swipe } from './swipe.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
@@ -50,6 +50,22 @@ for (const { address, hint, success, body } of [chooseCode, nameInviter]) {
     await expect(page.getByText(success)).toBeVisible()
     await expect(pageOf(page, address)).toHaveCount(0)
     expect(sent).toEqual(Array(3).fill(body('南风2026')))
+  })
+}
+
+for (const { address, hint } of [chooseCode, nameInviter]) {
+  test(`a code that ${address} has sent without a reply is looked up when it is refused afterwards`, async ({
+    page,
+  }) => {
+    await openCodePage(page, address, noAnswer)
+    await answer(page, '/tk/user/code', noAnswer)
+    await page.getByLabel(hint).fill('南风2026')
+    await page.getByRole('button', { name: '提交' }).tap()
+    await expect(page.getByText('网络异常')).toBeVisible()
+    await answer(page, '/tk/user/update', refuse('已绑定邀请人'))
+    await answer(page, '/tk/user/code', { spreadUid: 5, inviteCode: '南风2026' })
+    await page.getByRole('button', { name: '提交' }).tap()
+    await expect(pageOf(page, address)).toHaveCount(0)
   })
 }
 
@@ -146,6 +162,24 @@ test('a poster is shared with the invitation as a text for apps that take no pic
   await page.getByRole('button', { name: 'QQ好友' }).tap()
   await expect(page.getByText('复制成功，打开QQ分享')).toBeVisible()
   expect(await copiedText(page)).toBe('邀请码：NF1280\n━┉┉┉┉∞┉┉┉┉━\n下载 Vantrel：https://example.com/app')
+})
+
+test('posters take a new code, and keep it when it can not be loaded', async ({ page }) => {
+  await openPosters(page)
+  await expect(page.getByText('NF1280').first()).toBeVisible()
+  await openAddress(page, '/koulingPage')
+  await page.getByLabel(chooseCode.hint).fill('南风2026')
+  await answer(page, '/tk/user/update', true)
+  await answer(page, '/tk/user/code', { inviteCode: '南风2026' })
+  await page.getByRole('button', { name: '提交' }).tap()
+  await expect(page.getByText('南风2026').first()).toBeVisible()
+  await expect(page.getByText('NF1280')).toHaveCount(0)
+
+  await answer(page, '/tk/user/code', noAnswer)
+  await answer(page, '/tk/user/share', ['/poster/red'])
+  await openAddress(page, '/signInPage')
+  await page.getByRole('button', { name: '立即签到' }).tap()
+  await expect(page.getByText('南风2026')).toHaveCount(1)
 })
 
 test('posters that do not load say so; one whose picture is missing is not saved', async ({ page }) => {

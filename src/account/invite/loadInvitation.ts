@@ -5,13 +5,13 @@ import { appGlobals } from '#/store/appGlobals.ts'
 
 export type Invitation = Awaited<ReturnType<typeof loadInvitation>>
 
-/** What the user invites others with. Posters without a code are better than none. */
-export async function loadInvitation() {
+/** What the user invites others with. Posters with the former code, or without one, are better than none. */
+export async function loadInvitation(formerCode = '') {
   const [pictures, code] = await Promise.all([
     brokerageService.fetchUserShare(),
     userService.fetchInviteInfo().then(
       ({ inviteCode }) => inviteCode,
-      () => '',
+      () => formerCode,
     ),
     appGlobals.shareConfig.share || contentService.fetchAppShare(),
   ])
