@@ -111,6 +111,29 @@ test('a photo that fails while the form waits for it is not left out unasked', a
   expect(sent).toEqual([expect.objectContaining({ idCardHandUrl: 'https://files/3' })])
 })
 
+test('the form is not sent with a photo that is still on its way when a later one for its place fails', async ({
+  page,
+}) => {
+  const sent: unknown[] = []
+  const uploads = await openForm(page, '/leaderApply', {
+    [apply]: (route: Route) => {
+      sent.push(route.request().postDataJSON())
+      return route.fulfill({ json: { code: 0 } })
+    },
+  })
+  await fillIn(page)
+  await choosePhoto(page, '反面照')
+  await uploads.arrive(0)
+  await choosePhoto(page, '正面照')
+  await button(page, '提交申请').tap()
+  await choosePhoto(page, '正面照')
+  await uploads.fail(2)
+  await expect(toast(page)).toHaveText('上传失败')
+  await uploads.arrive(1)
+  await expect(toast(page)).toHaveText('申请提交成功')
+  expect(sent).toEqual([expect.objectContaining({ idCardFrontUrl: 'https://files/1' })])
+})
+
 test('a verification that was refused is repeated and passes', async ({ page }) => {
   let tries = 0
   const uploads = await openForm(page, '/leaderRealnameAuth', {

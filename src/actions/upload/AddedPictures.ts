@@ -46,8 +46,9 @@ export class AddedPictures {
       })
       picture.progress = undefined
     } catch (error) {
-      picture.progress = undefined
+      // It leaves before it counts as over: a form that waits goes on at once.
       const isMissed = this.remove(picture) && !this.#closed.aborted
+      picture.progress = undefined
       if (isMissed && !(await leadToLogin(error))) showToast('上传失败')
     }
   }
