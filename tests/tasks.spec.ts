@@ -3,6 +3,7 @@ import { answer, openApp, ownUser } from './openApp.ts'
 import { noAnswer, refuse } from './replies.ts'
 import { setTime } from './setTime.ts'
 import { expect, type Page, type Route, test } from './test.ts'
+import { logInWithWeChat } from './weChatLogin.ts'
 
 const tasksPage = '/userTaskPage?showArrowBack=true'
 const reward = (page: Page) => page.getByRole('dialog', { name: '恭喜获得' })
@@ -147,6 +148,16 @@ test('a guest sees seven open days and logs in to sign in', async ({ page }) => 
   await page.getByRole('button', { name: '第1天，签到' }).tap()
   await expect(loginPage(page)).toBeVisible()
   expect(signIns).toBe(0)
+})
+
+test('who logs in on the page as a tab is signed in for the day', async ({ page }) => {
+  const tabBar = { items: [{ text: '赚积分', url: '/userTaskPage' }] }
+  await openApp(page, { replies: { '/promotion/diy-template/used': { property: { tabBar }, home: {} } } })
+  await page.getByRole('button', { name: '第1天，签到' }).tap()
+  await logInWithWeChat(page)
+  await expect(reward(page)).toContainText('+5')
+  await confirm(page)
+  await expect(page.getByRole('button', { name: '第1天，已签到' })).toBeVisible()
 })
 
 for (const [way, refusals] of [

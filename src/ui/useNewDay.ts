@@ -1,4 +1,3 @@
-import { isSameDay } from 'date-fns'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { dayInChina } from '#/lib/inChina.ts'
 import { serverNow } from '#/lib/serverClock.ts'
@@ -8,17 +7,18 @@ import { useEntry } from '#/navigator/useEntry.ts'
 
 /**
  * Runs when the calling page is seen on another day than before, such as one that was left open overnight. Abroad a
- * new day begins twice: here, and in China, for the server.
+ * new day begins twice: here, and in China, for the server. For another `user` the day has not begun there either.
  */
-export function useNewDay(run: () => void) {
+export function useNewDay(run: () => void, user?: number) {
   const entry = useEntry()
   const isTabShown = useTabShown()
-  const lastSeen = useRef(serverNow())
+  const dayNow = () => [new Date(serverNow()).toDateString(), dayInChina(serverNow()), user].join()
+  const lastSeen = useRef(dayNow())
   const look = useEffectEvent(() => {
     if (document.hidden || !isTabShown || navigatorContext.top !== entry) return
-    const [before, now] = [lastSeen.current, serverNow()]
-    lastSeen.current = now
-    if (!isSameDay(before, now) || dayInChina(before) !== dayInChina(now)) run()
+    const before = lastSeen.current
+    lastSeen.current = dayNow()
+    if (lastSeen.current !== before) run()
   })
   useEffect(() => {
     const timer = setInterval(() => look(), 1000)

@@ -14,7 +14,7 @@ import { UserTaskRow } from './UserTaskRow.tsx'
 export const UserTaskPage = observer(function UserTaskPage({ args }: { args: ArgumentsOf<'/userTaskPage'> }) {
   const state = usePageState((closed) => new UserTaskPageState(closed))
   const { tasks } = state
-  useNewDay(state.start)
+  useNewDay(state.start, appGlobals.userChanges)
   return (
     <PointsPageFrame
       title={`赚${appGlobals.pointsAlias}`}
