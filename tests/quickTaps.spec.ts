@@ -309,6 +309,22 @@ test('six quick taps on "减少" take no other goods out of the cart than those 
   await expect(page.getByRole('status').filter({ hasText: /^[23]$/ })).toHaveText(['2', '3'])
 })
 
+test('nor all of the goods of which there are fewer than they want', async ({ page }) => {
+  const sku = { id: 7, price: 100, stock: 2 }
+  await open(page, '/mallCartPage', {
+    '/trade/cart/list': { validList: [{ id: 7, count: 5, spu: { id: 7, name: '好物' }, sku }] },
+    '/trade/cart/update-count': true,
+    '/trade/cart/delete': true,
+  })
+  const count = page.getByRole('article').getByRole('status')
+  await expect(count).toHaveText('5')
+  const { tapAt } = await startTapping(page, page.getByRole('button', { name: '减少' }))
+  for (const tap of [5, 6, 7, 8]) await tapAt(tap / 5)
+  await expect(count).toHaveText('2')
+  await tapAt(4)
+  await expect(count).toHaveText('1')
+})
+
 test('four taps on the bin of a conversation with the assistant delete no other', async ({ page }) => {
   const sent = noteSpending(page)
   await open(page, '/aiAssistantPage')

@@ -50,9 +50,11 @@ export const CartLineCard = observer(function CartLineCard({ line }: { line: Car
   )
 
   function change(wanted: number) {
-    if (wanted > 0) return mallCartStore.updateCount(line, wanted)
-    mallCartStore.deleteItems([line])
-    // The next goods slide under the finger.
-    navigatorContext.noteChange()
+    // Other people may have bought some of them since they came into the cart.
+    const next = Math.min(wanted, sku.stock || wanted)
+    if (next > 0) mallCartStore.updateCount(line, next)
+    else mallCartStore.deleteItems([line])
+    // The next goods slide under the finger, or it has taken away several at once.
+    if (next === 0 || next < wanted) navigatorContext.noteChange()
   }
 })
