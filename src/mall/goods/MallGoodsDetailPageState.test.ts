@@ -120,6 +120,8 @@ describe('what is handed over to the order', () => {
     await state.refresh()
     await vi.waitFor(() => expect(groups.joined).toBeUndefined())
     expect(groups.isTooLate).toBe(true)
+    // The button on the page opens an own one now.
+    expect(activityActionLabel(state.sale)).toBe('立即开团')
   })
 })
 

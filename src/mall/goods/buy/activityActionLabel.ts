@@ -5,7 +5,6 @@ export function activityActionLabel({ mode, groups, status }: GoodsSale): string
   if (status !== 'open') return reasons[status]
   if (mode === 'seckill') return '立即抢购'
   if (mode === 'point') return '立即兑换'
-  if (groups.isTooLate) return '拼团已结束'
   return groups.joined ? '立即参团' : '立即开团'
 }
 

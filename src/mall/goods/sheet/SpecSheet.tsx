@@ -42,15 +42,12 @@ const Buttons = observer(function Buttons({ sale }: { sale: GoodsSale }) {
     buy(sale)
   }
   const isSoldOut = choice.offer && choice.maxCount < 1
+  const hindrance = isSoldOut ? '已售罄' : groups.isTooLate && '拼团已结束'
   return (
     <div className="flex px-4 pt-2 pb-[calc(var(--inset-bottom)+16px)]">
       {mode ? (
-        <Button
-          size="bar"
-          disabled={status !== 'open' || isSoldOut || groups.isTooLate}
-          onClick={then(buyNow)}
-        >
-          {isSoldOut && status === 'open' ? '已售罄' : activityActionLabel(sale)}
+        <Button size="bar" disabled={status !== 'open' || Boolean(hindrance)} onClick={then(buyNow)}>
+          {(status === 'open' && hindrance) || activityActionLabel(sale)}
         </Button>
       ) : isSoldOut ? (
         <Button size="bar" disabled onClick={close}>
