@@ -155,7 +155,8 @@ test('what comes into an emptied cart is there to be ordered, not to be deleted'
   const validList = [{ id: 9, skuId: 1, count: 1, selected: true }]
   await answer(page, '/trade/cart/list', { validList })
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
-  await expect(page.getByRole('button', { name: '去结算(1)' })).toBeVisible()
+  // The emptied cart may still fade out beneath it.
+  await expect(page.getByRole('button', { name: '去结算(1)' }).last()).toBeVisible()
 })
 
 test('whose session has ended is led to the login, and finds nothing in the cart behind it', async ({

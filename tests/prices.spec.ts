@@ -117,7 +117,15 @@ test('the finger moves the row under it, and the pages where the row has no way 
   await openApp(page, { preferences: ownUser(), address: '/priceAlertPage?tabIndex=1' })
   const first = row(page, '青禾')
   const action = first.getByRole('button', { name: '删除' })
+  // The browser may ignore a finger for as long as it takes the row for gliding, a quarter of a second.
+  const hasEnded = first.evaluate(
+    (element) =>
+      new Promise<void>((resolve) => {
+        element.addEventListener('scrollend', () => resolve(), { capture: true, once: true })
+      }),
+  )
   await swipe(page, first, -200)
+  await hasEnded
   await expect(action).toBeInViewport({ ratio: 0.9 })
   await swipe(page, first, 200)
   await expect(action).not.toBeInViewport()
