@@ -8,17 +8,19 @@ import { productService } from '#/services/mall/ProductService.ts'
 export class PromotionPrices {
   readonly #prices = observable.map<number, Fen>()
 
-  of({ id, price }: MallSpu): Fen {
-    return this.#prices.get(id) ?? price
+  of({ id, promotionPrice, price }: MallSpu): Fen {
+    return this.#prices.get(id) ?? (promotionPrice || price)
   }
 
   async load(goods: MallSpu[]) {
     if (goods.length === 0) return
     try {
-      for (const { spuId, skus } of await productService.fetchSettlementProduct(goods.map(({ id }) => id))) {
+      const found = await productService.fetchSettlementProduct(goods.map(({ id }) => id))
+      for (const { id } of goods) {
+        const skus = found.find(({ spuId }) => spuId === id)?.skus ?? []
         const prices = skus.map(({ promotionPrice }) => promotionPrice).filter((price) => price > 0)
-        if (prices.length > 0) this.#prices.set(spuId, Math.min(...prices))
-        else this.#prices.delete(spuId)
+        if (prices.length > 0) this.#prices.set(id, Math.min(...prices))
+        else this.#prices.delete(id)
       }
     } catch (error) {
       appLog('applySkuPromotionPrices', error)

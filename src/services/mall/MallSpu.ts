@@ -25,6 +25,8 @@ export const mallSpu = record({
   /** HTML. */
   description: text,
   price: fen,
+  /** What the goods cost in a promotion; 0 without one. */
+  promotionPrice: fen,
   marketPrice: fen,
   salesCount: count,
   stock: count,
