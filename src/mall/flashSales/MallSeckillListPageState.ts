@@ -60,7 +60,10 @@ export class MallSeckillListPageState {
   }
 
   private async loadSeckillSlots() {
-    this.slots = await promotionService.fetchSeckillConfigList()
+    const slots = await promotionService.fetchSeckillConfigList()
+    // Another load has brought them meanwhile, and the user may have chosen one.
+    if (this.slots.length > 0) return
+    this.slots = slots
     this.selected = Math.max(
       this.slots.findLastIndex((slot) => this.phaseOf(slot) === 'running'),
       0,
