@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { locateDevice, requestLocationPermission } from '#/bridge/location.ts'
 import { apiClient } from '#/net/http.ts'
-import { getLocationOrSaved } from './location.ts'
+import { chooseCity, getLocationOrSaved } from './location.ts'
 
 vi.mock('#/bridge/location.ts')
 const request = vi.spyOn(apiClient, 'request')
@@ -17,6 +17,7 @@ vi.mock('#/store/preferences.ts', () => ({
 const shenzhen = { latitude: 22.54, longitude: 114.06 }
 
 beforeEach(() => {
+  vi.clearAllMocks()
   Object.assign(kept, { latitude: '30.5', longitude: '114.3', curCity: '武汉' })
   vi.mocked(requestLocationPermission).mockResolvedValue(true)
   vi.mocked(locateDevice).mockResolvedValue(shenzhen)
@@ -36,6 +37,20 @@ test.each([null, { code: 1, data: { city: '深圳市' } }, { code: 0, data: {} }
     expect(kept.curCity).toBe('武汉')
   },
 )
+
+test.each([
+  ['the phone looks for the position', vi.mocked(locateDevice), shenzhen],
+  ['its city is on the way', request, { code: 0, data: { city: '深圳市' } }],
+])('a city that the user chooses while %s stays', async (_, late, answer) => {
+  const { promise, resolve } = Promise.withResolvers<typeof answer>()
+  late.mockReturnValue(promise as never)
+  const locating = getLocationOrSaved()
+  await vi.waitFor(() => expect(late).toHaveBeenCalled())
+  await chooseCity('南京', { latitude: 32.06, longitude: 118.79 })
+  resolve(answer)
+  expect(await locating).toEqual(shenzhen)
+  expect(kept).toEqual({ latitude: '32.06', longitude: '118.79', curCity: '南京' })
+})
 
 test('without the permission or a position the last one serves', async () => {
   vi.mocked(locateDevice).mockRejectedValue(new Error('Location services are disabled.'))

@@ -4,12 +4,16 @@ import { changeCurrentCity } from '#/store/currentCity.ts'
 import { readPrefString, writePrefString } from '#/store/preferences.ts'
 import { locationApi } from './LocationApi.ts'
 
+/** Where the user was found last, or which place they have chosen since. */
+let newest: Position | undefined
+
 /** The present position when it may be read, else the last one that was kept. The user is not asked. */
 export async function getLocationOrSaved(): Promise<Position | null> {
+  const former = newest
   try {
     if (await requestLocationPermission()) {
       const position = await locateDevice()
-      await saveLocationAndCity(position)
+      if (newest === former) await saveLocationAndCity(position)
       return position
     }
   } catch (error) {
@@ -22,7 +26,7 @@ export async function saveLocationAndCity(position: Position) {
   await savePosition(position)
   const { longitude, latitude } = position
   const { city } = await locationApi.fetchUserCity(longitude, latitude).catch(() => ({ city: '' }))
-  if (city) await changeCurrentCity(cityName(city))
+  if (city && newest === position) await changeCurrentCity(cityName(city))
 }
 
 /** Takes a city that the user has chosen, with its position. */
@@ -31,7 +35,9 @@ export async function chooseCity(name: string, position: Position) {
   await changeCurrentCity(name)
 }
 
-async function savePosition({ latitude, longitude }: Position) {
+async function savePosition(position: Position) {
+  newest = position
+  const { latitude, longitude } = position
   await writePrefString('latitude', String(latitude))
   await writePrefString('longitude', String(longitude))
 }
