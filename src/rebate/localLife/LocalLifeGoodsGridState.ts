@@ -35,7 +35,8 @@ export class LocalLifeGoodsGridState {
 
   /** Begins anew with all offers of the category, where the user is by now. */
   async startLocalLifeGoodsGrid() {
-    this.#categoryId = this.#category.val
+    // At once: while the phone looks for the place, further pages of all would come behind those of one kind.
+    if (this.#categoryId !== this.#category.val) this.showSubCategory(this.#category.val)
     const { cityCode } = this.#page.place ?? {}
     await this.#page.findPlace()
     // In another city the offers have begun anew already.
