@@ -1,5 +1,7 @@
 import { loginPage, pageOf } from './locators.ts'
 import { answer, openAddress, openApp, ownUser } from './openApp.ts'
+import { noAnswer } from './replies.ts'
+import { setTime } from './setTime.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 const signIn = (page: Page) => page.getByRole('button', { name: '立即签到' })
@@ -32,6 +34,23 @@ test('a sign-in counts once it is granted, and shows on the pages beneath', asyn
   await page.goBack()
   await expect(points.getByText('2305', { exact: true })).toBeVisible()
   await expect(points.getByText('连续签到第 4 天')).toBeVisible()
+})
+
+test('who has left the page open overnight can sign in, though nothing loads in the morning', async ({
+  page,
+}) => {
+  await setTime(page, '2037-01-31T23:59:00+08:00')
+  await openApp(page, {
+    preferences: ownUser(),
+    address: '/mallSignInPage',
+    replies: { '/member/sign/config': { hasSigned: true, totalDay: 3 }, '/member/sign/create': true },
+  })
+  await expect(page.getByRole('button', { name: '已签到' })).toBeVisible()
+  await answer(page, '/member/sign/config', noAnswer)
+  await page.clock.setFixedTime('2037-02-01T00:00:01+08:00')
+  await signIn(page).tap()
+  await expect(page.getByText('签到成功')).toBeVisible()
+  await expect(page.getByText('已连续签到 4 天')).toBeVisible()
 })
 
 test('0 days are not shown before the server has replied, and a guest is led to the login', async ({

@@ -9,7 +9,10 @@ export class MallSignInPageState {
   readonly config = new LoadedValue(memberSignService.fetchMemberSignConfig)
   readonly records = new LoadedValue(async () => (await memberSignService.fetchMemberSignPage()).items)
 
+  /** The page opens, or is seen on another day. */
   start() {
+    const { value } = this.config
+    if (value) this.config.value = { ...value, hasSigned: false }
     void this.config.refresh()
     void this.records.refresh()
   }
@@ -22,8 +25,8 @@ export class MallSignInPageState {
         refusal: '签到失败',
       })
       if (isSigned) this.countToday()
-      // The user may have signed in on another phone, or the reply was lost.
-      else void this.config.refresh()
+      // The user may have signed in on another phone, or missed a day, or the reply was lost.
+      void this.config.refresh()
       void this.records.reloadAfter(isSigned)
       userRefreshNotifier.notify()
     })
@@ -31,7 +34,8 @@ export class MallSignInPageState {
 
   private countToday() {
     const { value } = this.config
-    if (value) this.config.settle({ ...value, hasSigned: true, totalDay: value.totalDay + 1 })
+    if (value && !value.hasSigned)
+      this.config.settle({ ...value, hasSigned: true, totalDay: value.totalDay + 1 })
     showToast('签到成功')
   }
 }
