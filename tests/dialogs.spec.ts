@@ -187,6 +187,19 @@ test('a page is dragged away from its left edge, one for each drag', async ({ pa
   await expect(heading).toHaveCount(0)
 })
 
+test('what opens while the finger draws a page away stays', async ({ page }) => {
+  const heading = page.locator('h1', { hasText: '可以拖走的页面' })
+  await open(page, '打开页面')
+  await expect(heading).toBeVisible()
+  const finger = await putFinger(page, [10, 500])
+  await page.getByText('再打开一个').dispatchEvent('click')
+  await expect(heading).toHaveCount(2)
+  await finger.moveTo([300, 500])
+  await finger.lift()
+  await comeToRest(page, heading.last())
+  await expect(heading).toHaveCount(2)
+})
+
 test('a row that is scrolled to the side takes the drag until it is back at its start', async ({ page }) => {
   await open(page, '打开页面')
   const row = page.getByRole('list', { name: '横向列表' })

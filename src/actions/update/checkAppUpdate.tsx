@@ -1,5 +1,6 @@
 import { openOutside } from '#/bridge/appLauncher.ts'
 import { isWebAddress } from '#/bridge/outsideApps.ts'
+import { navigatorContext } from '#/navigator/stack.ts'
 import { type AppVersion, appService } from '#/services/AppService.ts'
 import { showAppDialog, showLastingDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { showToast } from '#/ui/showToast.tsx'
@@ -20,7 +21,9 @@ export async function checkAppUpdate({ onDemand = false } = {}): Promise<boolean
   const isNewer = isNewerVersion(androidVersion, __APP_VERSION__)
   // What can't be downloaded would lock the user out.
   const forced = !onDemand && forceUpdate === 1 && isWebAddress(androidUrl)
-  if (isNewer && (onDemand || forced || androidVersion !== offered)) {
+  // A forced update lies over the application already.
+  const isLocked = navigatorContext.top?.staysOnTop
+  if (isNewer && !isLocked && (onDemand || forced || androidVersion !== offered)) {
     offered = androidVersion
     showAppUpdateDialog(data, forced)
   }

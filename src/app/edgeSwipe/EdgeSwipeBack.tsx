@@ -39,6 +39,8 @@ function listen(frame: HTMLElement) {
     },
     move(distance) {
       if (!dragged) return
+      // Something has opened over it meanwhile, or it has closed.
+      if (!dragged.isOnTop) return letGo()
       if (distance <= triggerDistance) return dragged.moveTo(distance)
       void Haptics.impact({ style: ImpactStyle.Medium }).catch(() => {})
       goBack()
@@ -55,6 +57,10 @@ class DraggedPage {
   constructor(entry: Entry, page: HTMLElement) {
     this.#entry = entry
     this.#page = page
+  }
+
+  get isOnTop() {
+    return navigatorContext.top === this.#entry
   }
 
   moveTo(distance: number) {
