@@ -117,7 +117,7 @@ export class Play {
   /** A phone as it comes from the shop, and a server. */
   connect(server: Server) {
     this.server = server
-    vi.spyOn(apiClient, 'request').mockImplementation((request) => this.#send(request))
+    apiClient.request = (request) => this.#send(request)
     phone.kept.clear()
     phone.toasts.length = 0
     phone.apps = {}
