@@ -1,5 +1,5 @@
 import { answer, openApp, ownUser, restart } from './openApp.ts'
-import { loseReply } from './replies.ts'
+import { loseReply, noAnswer } from './replies.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 
 async function openProfile(page: Page) {
@@ -61,10 +61,11 @@ test('a new picture and a new name are still there after a restart', async ({ pa
   await expect.poll(size).toEqual([400, 300])
 })
 
-test('an inviter shows also when the reply to the binding got lost', async ({ page }) => {
+test('an inviter shows also when all replies about the binding got lost', async ({ page }) => {
   await openProfile(page)
   await answer(page, '/tk/user/update', loseReply)
   await row(page, '邀请码绑定').tap()
+  await page.route('**/tk/user/code', noAnswer, { times: 1 })
   await page.getByRole('textbox').fill('13800138000')
   await page.getByRole('button', { name: '提交' }).tap()
   await expect(page.getByText('网络异常')).toBeVisible()
