@@ -2,9 +2,12 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { navigatorContext, popRoute, pushView } from '#/navigator/stack.ts'
 import { apiClient, sendTokenOf } from '#/net/http.ts'
 import { RequestFailure } from '#/net/RequestFailure.ts'
+import { showChoiceSheet } from '#/ui/dialogs/showChoiceSheet.tsx'
+import { showRedPacketFloat } from '#/ui/redPacket/showRedPacketFloat.tsx'
 import { showToast } from '#/ui/showToast.tsx'
 import { authorisations, authorisePdd, authoriseTaobao } from './authorisePlatform.ts'
 import { isPlatformAuthMissing } from './platformAuth.ts'
+import { showPlatformAuthDialog } from './showPlatformAuthDialog.tsx'
 
 vi.mock('#/ui/showToast.tsx', () => ({ showToast: vi.fn() }))
 vi.spyOn(console, 'info').mockReturnValue()
@@ -108,4 +111,18 @@ test('without an authorisation page of Pinduoduo there is nothing to wait for', 
   request.mockResolvedValue({ code: 0, data: [] })
   expect(await authorisePdd()).toBe(false)
   expect(showToast).toHaveBeenLastCalledWith('授权失败')
+})
+
+test.each([
+  ['authorisation', () => showPlatformAuthDialog('tb')],
+  ['red packet', () => showRedPacketFloat(100)],
+  ['choice', () => showChoiceSheet(() => {}, ['拍照'])],
+])('a second %s does not open on the first, but on a page above it', (_, open) => {
+  pushView(null)
+  const taps = [open, open, () => pushView(null), open, open]
+  const opened = taps.map((tap) => {
+    void tap()
+    return navigatorContext.open.length
+  })
+  expect(opened).toEqual([2, 2, 3, 4, 4])
 })

@@ -1,20 +1,21 @@
+import type { Entry } from '#/navigator/Entry.ts'
+import { navigatorContext } from '#/navigator/stack.ts'
 import { showAppDialog } from '#/ui/dialogs/showAppDialog.tsx'
 import { PlatformAuthDialog } from './PlatformAuthDialog.tsx'
 
-let authDialogShowing = false
+let shown: Entry | undefined
 
 /**
  * Asks the user to authorise the operator on a platform and waits for how that went: undefined when the
- * dialog was left, and at once when one is open already. With `buyDirectly` it offers to buy without that.
+ * dialog was left, and at once while the last one lies on top. With `buyDirectly` it offers to buy without that.
  */
 export async function showPlatformAuthDialog(
   platform: string,
   buyDirectly?: () => Promise<boolean>,
 ): Promise<boolean | undefined> {
-  if (authDialogShowing) return undefined
-  authDialogShowing = true
+  if (shown && shown === navigatorContext.top) return undefined
   const body = <PlatformAuthDialog platform={platform === 'tb' ? 'tb' : 'pdd'} buyDirectly={buyDirectly} />
-  const authorised = await showAppDialog<boolean>(body, { dismissible: true })
-  authDialogShowing = false
+  const authorised = showAppDialog<boolean>(body, { dismissible: true })
+  shown = navigatorContext.top
   return authorised
 }

@@ -1,18 +1,18 @@
+import type { Entry } from '#/navigator/Entry.ts'
+import { navigatorContext } from '#/navigator/stack.ts'
 import { useClose } from '#/navigator/useEntry.ts'
 import { showBottomSheet } from './showAppDialog.tsx'
 
 /** Runs with the number of the chosen entry, from 1, and its text; with 0 and "取消" for the last row. */
 type OnChosen = (number: number, text: string) => void
 
-let isOpen = false
+let shown: Entry | undefined
 
-/** Offers a short list at the bottom of the screen. While one is open, another does not open. */
+/** Offers a short list at the bottom of the screen. While one lies on top, another does not open. */
 export function showChoiceSheet(onChosen: OnChosen, options: string[]) {
-  if (isOpen) return
-  isOpen = true
-  void showBottomSheet(<PickerDialog options={options} onChosen={onChosen} />).then(() => {
-    isOpen = false
-  })
+  if (shown && shown === navigatorContext.top) return
+  void showBottomSheet(<PickerDialog options={options} onChosen={onChosen} />)
+  shown = navigatorContext.top
 }
 
 function PickerDialog({ options, onChosen }: { options: string[]; onChosen: OnChosen }) {
