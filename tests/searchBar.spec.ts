@@ -136,6 +136,21 @@ test('in a dark search field one can read the hint, and what one types', async (
   expect(await field.evaluate(contrast)).toBeGreaterThan(150)
 })
 
+test('names of shortcuts and the bell are seen, also where the operator likes white', async ({ page }) => {
+  const list = [{ text: '购物车', textColor: '#ffffff' }]
+  const navigationBar = {
+    otherCells: [{ type: 'msgCenter', width: 1, height: 1, msgCenterColor: '#ffffff' }],
+  }
+  const components = [{ id: 'FloatingActionButton', property: { list } }]
+  await openApp(page, {
+    address: '/customDirPage?id=9',
+    replies: { ...noPopups, '/promotion/diy-page/get': { property: { navigationBar, components } } },
+  })
+  await expect(page.getByRole('button', { name: '消息' })).toHaveCSS('color', 'rgb(28, 28, 30)')
+  await page.getByRole('button', { name: '快捷入口' }).tap()
+  expect(await page.getByText('购物车').evaluate(contrast)).toBeGreaterThan(150)
+})
+
 /** Runs in the page: how much lighter or darker a text is than what it stands on, up to 255. */
 function contrast(text: Element) {
   const pen = new OffscreenCanvas(1, 1).getContext('2d')

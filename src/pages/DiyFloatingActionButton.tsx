@@ -3,10 +3,11 @@ import { useState } from 'react'
 import { type LinkItem, openDiyLinkWithLogin } from '#/actions/links/openDiyLink.ts'
 import { navigatorContext } from '#/navigator/stack.ts'
 import { useBackHandler } from '#/navigator/useEntry.ts'
+import { isDarkTheme } from '#/store/appearance.ts'
 import type { ComponentProperty } from '#/store/template.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
 import { IconFromConfig } from '#/ui/picture/BuildIconFromUrl.tsx'
-import { darkModeTextColor, parseHexArgbColor } from '#/ui/style/colours.ts'
+import { darkModeTextColor, isPale, parseHexArgbColor } from '#/ui/style/colours.ts'
 
 interface Shortcut extends LinkItem {
   imgUrl?: string
@@ -84,6 +85,8 @@ interface ShortcutButtonProps {
 const ShortcutButton = observer(function ShortcutButton(props: ShortcutButtonProps) {
   const { shortcut, showText, onTap } = props
   const { text, textColor = '#333333', imgUrl } = shortcut
+  const colour = darkModeTextColor(textColor, 'var(--text)', parseHexArgbColor)
+  const isLost = isPale(colour) && !isDarkTheme()
   return (
     <button
       type="button"
@@ -94,7 +97,7 @@ const ShortcutButton = observer(function ShortcutButton(props: ShortcutButtonPro
       {showText && text && (
         <span
           className="truncate rounded-md bg-surface px-2 py-1"
-          style={{ color: darkModeTextColor(textColor, 'var(--text)', parseHexArgbColor) }}
+          style={{ color: isLost ? 'var(--text)' : colour }}
         >
           {text}
         </span>

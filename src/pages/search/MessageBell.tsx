@@ -5,7 +5,7 @@ import { onResume } from '#/bridge/onResume.ts'
 import { refreshUnreadMessageCount, unreadMessages } from '#/services/account/unreadMessages.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { Icon } from '#/ui/icons/Icon.tsx'
-import { type Colour, fade } from '#/ui/style/colours.ts'
+import { type Colour, fade, signColourOn } from '#/ui/style/colours.ts'
 
 /** Leads to the message centre and shows how many messages are unread. */
 export const MessageBell = observer(function MessageBell({ colour }: { colour: Colour }) {
@@ -23,8 +23,9 @@ export const MessageBell = observer(function MessageBell({ colour }: { colour: C
     <button
       type="button"
       aria-label={count > 0 ? `消息，${count}条未读` : '消息'}
-      className="finger-sized size-6 shrink-0 rounded-full text-on-main active:opacity-60"
+      className="finger-sized size-6 shrink-0 rounded-full active:opacity-60"
       style={{
+        color: signColourOn(colour),
         background: `linear-gradient(to bottom right, ${fade(colour, 0.9)}, ${fade(colour, 0.6)})`,
         boxShadow: `0 2px 6px ${fade(colour, 0.3)}`,
       }}

@@ -85,6 +85,12 @@ export function textColourOn(background: Colour): Colour {
   return isDarkTheme() || isPale(background) ? 'var(--text)' : '#ffffff'
 }
 
+/** The colour of a sign on a colour that is the same in the light and in the dark. */
+export function signColourOn(background: Colour): Colour {
+  if (background === 'var(--main)') return 'var(--on-main)'
+  return isPale(background) ? '#1c1c1e' : '#ffffff'
+}
+
 /** Whether white would not be readable on it. */
 export function isPale(colour: Colour): boolean {
   const channels = channelsOf(colour)
