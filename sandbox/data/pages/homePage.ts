@@ -84,11 +84,11 @@ export const homePage = {
           },
           {
             imgUrl: banner('702x276', '冬日暖居计划', '四件套 冬被 放心试睡', 'bedding,towel', 5),
-            url: '/listBrandSale',
+            url: '/listInspectGoods',
           },
           {
             imgUrl: banner('702x276', '数码焕新季', '以旧换新 六期免息', 'phone,headphones', 6),
-            url: '/listJd',
+            url: '/listJdRanking?showArrowBack=true',
           },
         ],
       },

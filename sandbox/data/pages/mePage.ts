@@ -36,7 +36,7 @@ export const mePage = {
           ['我的收益', '/feeTabPage', 'gift'],
           ['我的粉丝', '/fans', 'person'],
           ['邀请好友', '/sharePage', 'share'],
-          ['降价提醒', '/priceAlertPage', 'clock'],
+          ['降价提醒', '/priceAlertPage?tabIndex=1', 'clock'],
           ['我的收藏', '/collectPage', 'heart'],
           ['我的足迹', '/footPage', 'refresh'],
           ['我的红包', '/userHbListPage', 'fire'],

@@ -112,7 +112,7 @@ const newYearGoods = {
           titleWeight: 600,
           marginLeft: 16,
           height: 56,
-          more: { show: true, type: 'all', text: '更多', url: '/listBigCoupon' },
+          more: { show: true, type: 'all', text: '更多', url: '/listTop' },
         },
       },
       { id: 'Divider', property: { height: 12, borderType: 'dashed', paddingType: 'horizontal' } },
