@@ -174,25 +174,29 @@ test('a guest is asked to log in, and has a connection then', async ({ page }) =
   await expect(page.getByText('暂无消息')).toBeVisible()
 })
 
-test('a message whose reply was lost has been sent all the same, which shows as soon as the server lists it', async ({
-  page,
-}) => {
-  await page.clock.install()
-  const service = await openChat(page, 2)
-  await expect(page.getByText('第1条')).toBeVisible()
-  service.send = (route) => {
-    service.messages.push(said(2, '有人吗', 1))
-    return route.abort()
-  }
-  await page.route('**/kefu-message/list*', refuse('系统繁忙'), { times: 1 })
-  const refusal = page.waitForResponse('**/kefu-message/list*')
-  await write(page, '有人吗')
-  await expect(page.getByText('消息发送失败，点击红色图标重试')).toBeVisible()
-  await refusal
-  await page.clock.fastForward(10_000)
-  await expect(page.getByRole('button', { name: '重新发送' })).toBeHidden()
-  await expect(page.getByText('有人吗')).toHaveCount(1)
-})
+for (const way of ['the next list', 'a tap on the red icon']) {
+  test(`a message whose reply was lost is sent once, as ${way} shows`, async ({ page }) => {
+    await page.clock.install()
+    const service = await openChat(page, 2)
+    await expect(page.getByText('第1条')).toBeVisible()
+    service.send = (route) => {
+      service.messages.push(said(service.messages.length, '有人吗', 1))
+      return route.abort()
+    }
+    await page.route('**/kefu-message/list*', refuse('系统繁忙'), { times: 1 })
+    const refusal = page.waitForResponse('**/kefu-message/list*')
+    await write(page, '有人吗')
+    await expect(page.getByText('消息发送失败，点击红色图标重试')).toBeVisible()
+    await refusal
+    const retry = page.getByRole('button', { name: '重新发送' })
+    if (way === 'the next list') await page.clock.fastForward(10_000)
+    else await retry.tap()
+    await expect(retry).toBeHidden()
+    await expect(page.getByRole('img', { name: '发送中' })).toBeHidden()
+    await expect(page.getByText('有人吗')).toHaveCount(1)
+    expect(service.messages).toHaveLength(3)
+  })
+}
 
 test('who comes back to the chat finds what was said meanwhile', async ({ page }) => {
   const service = await openChat(page, 2)

@@ -92,8 +92,16 @@ export class KefuChatPageState {
   }
 
   async deliver(message: ShownMessage) {
+    // The reply to the last try may have got lost.
+    let isInDoubt = message.sentAfter !== undefined
     this.messages.noteSending(message)
     try {
+      if (isInDoubt) {
+        const { messages } = await this.fetchNewest()
+        this.take(() => this.messages.addListed(messages))
+        isInDoubt = false
+      }
+      if (message.id !== undefined) return
       await kefuService.sendKefuMessage(message.contentType, message.content)
       message.status = 'sent'
     } catch (error) {
@@ -103,9 +111,9 @@ export class KefuChatPageState {
       // In its usual place the toast would cover the message.
       if (!this.#closed.aborted && !(await leadToLogin(error)))
         showToast('消息发送失败，点击红色图标重试', 'var(--main)', 'center')
-      if (isRefusal(error)) message.sentAfter = undefined
       // Without a reply, only the list shows whether the message has arrived all the same.
-      else void this.refresh()
+      if (!isRefusal(error)) void this.refresh()
+      else if (!isInDoubt) message.sentAfter = undefined
     }
   }
 
@@ -136,8 +144,10 @@ export class KefuChatPageState {
   private handleFrame(frame: Record<string, unknown>) {
     const message = readKefuFrame(frame)
     if (message === 'read') this.messages.markOwnRead()
-    // The user's own messages are shown as soon as they are written.
     else if (message && !isMine(message)) this.take(() => this.messages.addReceived(message))
+    // The user's own messages are shown since they were written, unless this page has only opened after that.
+    else if (message && !this.messages.list.some(({ content }) => content === message.content))
+      void this.refresh()
   }
 
   private take(add: () => void) {
