@@ -1,19 +1,14 @@
-import type { Entry } from '#/navigator/Entry.ts'
-import { navigatorContext } from '#/navigator/stack.ts'
 import { useClose } from '#/navigator/useEntry.ts'
+import { oneOnTop } from './oneOnTop.ts'
 import { showBottomSheet } from './showAppDialog.tsx'
 
 /** Runs with the number of the chosen entry, from 1, and its text; with 0 and "取消" for the last row. */
 type OnChosen = (number: number, text: string) => void
 
-let shown: Entry | undefined
-
-/** Offers a short list at the bottom of the screen. While one lies on top, another does not open. */
-export function showChoiceSheet(onChosen: OnChosen, options: string[]) {
-  if (shown && shown === navigatorContext.top) return
-  void showBottomSheet(<PickerDialog options={options} onChosen={onChosen} />)
-  shown = navigatorContext.top
-}
+/** Offers a short list at the bottom of the screen. */
+export const showChoiceSheet = oneOnTop((onChosen: OnChosen, options: string[]) =>
+  showBottomSheet(<PickerDialog options={options} onChosen={onChosen} />),
+)
 
 function PickerDialog({ options, onChosen }: { options: string[]; onChosen: OnChosen }) {
   const close = useClose()

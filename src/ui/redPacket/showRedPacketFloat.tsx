@@ -1,13 +1,9 @@
 import type { Fen } from '#/lib/money.ts'
-import type { Entry } from '#/navigator/Entry.ts'
-import { navigatorContext, pushView } from '#/navigator/stack.ts'
+import { pushView } from '#/navigator/stack.ts'
+import { oneOnTop } from '../dialogs/oneOnTop.ts'
 import { RedPacketPopup } from './RedPacketPopup.tsx'
 
-let shown: Entry | undefined
-
-/** Lays a red packet with an amount over the page, but not over another. Returns whether the user has opened it. */
-export async function showRedPacketFloat(amount: Fen): Promise<boolean> {
-  if (shown && shown === navigatorContext.top) return false
-  shown = pushView(<RedPacketPopup amount={amount} />, { seeThrough: true })
-  return (await shown.closed) === true
-}
+/** Lays a red packet with an amount over the page. Returns true when the user has opened it. */
+export const showRedPacketFloat = oneOnTop(
+  (amount: Fen) => pushView<boolean>(<RedPacketPopup amount={amount} />, { seeThrough: true }).closed,
+)
