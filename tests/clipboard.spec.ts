@@ -137,6 +137,19 @@ test('an alert for copied goods stands in the list under the dialog', async ({ p
   await expect(alerts.filter({ hasText: '6.54' })).toBeVisible()
 })
 
+test('an alert for copied goods shows on their page under the dialog', async ({ page }) => {
+  await openApp(page, { preferences: ownUser(), address: '/detailJD?goodsId=jd-100176' })
+  const goods = pageOf(page, '/detailJD')
+  await expect(goods.getByRole('button', { name: '降价提醒' })).toBeVisible()
+  await copy(page, 'https://item.jd.com/7.html')
+  await resume(page)
+  const dialog = page.getByRole('dialog')
+  await dialog.getByRole('button', { name: '降价提醒' }).tap()
+  await dialog.getByRole('textbox').fill('6.54')
+  await dialog.getByRole('button', { name: '确定' }).tap()
+  await expect(goods.getByText('已监控')).toBeVisible()
+})
+
 for (const nothing of [
   { code: 1, msg: '没有找到' },
   { code: 1, msg: '没有找到', data: { title: null, originContent: null } },

@@ -148,6 +148,20 @@ test('who has signed up before gets there; who has cancelled without a reply is 
   await expect(cancel).toHaveCount(0)
 })
 
+test('who has ordered the meal on another phone is not sent to order it again', async ({ page }) => {
+  let known: object | null = null
+  await open(page, '/baodanListPage', {
+    '/baodan/record/check': (route: Route) => route.fulfill({ json: { code: 0, data: known } }),
+    '/baodan/apply': (route: Route) => {
+      known = { ...signup, status: 1 }
+      return refuse('您已下单')(route)
+    },
+  })
+  await takeMeal(page)
+  await expect(page.getByText('您已下单')).toBeVisible()
+  await expect(page.getByRole('button', { name: '已下单' })).toBeDisabled()
+})
+
 /** Signs up, but says something else than the id of the sign-up. */
 const agreeWith = (data: unknown) => async (route: Route) => {
   await route.fetch()

@@ -89,9 +89,10 @@ export class BaodanDetailPageState {
       if (userEventId) return { status: signupStatus.open, userEventId, mobile }
       throw new RequestFailure()
     } catch (error) {
-      // Without a reply that names the sign-up, it may stand all the same. So may an earlier one: the server refuses a second.
+      // Without a reply that names the sign-up, it may stand all the same; so may an earlier one, as the server refuses a
+      // second. Whose meal is ordered already does not get there again.
       const isKnown = await this.signup.reloadAfter(true)
-      if (isKnown && isStanding(this.signup.value)) return this.signup.value
+      if (isKnown && this.signup.value?.status === signupStatus.open) return this.signup.value
       throw error
     }
   }

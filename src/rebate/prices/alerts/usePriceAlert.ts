@@ -1,3 +1,5 @@
+import { reaction } from 'mobx'
+import { useEffect } from 'react'
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { pushNamedRoute } from '#/navigator/stack.ts'
 import { priceAlertApi } from '#/services/platforms/PriceAlertApi.ts'
@@ -12,7 +14,10 @@ export function usePriceAlert(goods: PricedGoods) {
   const { goodsId, platform } = goods
   const check = () => priceAlertApi.fetchPriceAlertCheck(goodsId, platform)
   const watched = useLoadedValue(check)
-  useReloadWithUser(() => watched.refresh())
+  const reload = () => void watched.refresh()
+  useReloadWithUser(reload)
+  // Another view may have set one for the same goods, or deleted it.
+  useEffect(() => reaction(() => priceAlertNotifier.count, reload), [])
 
   async function openPriceAlert() {
     // Asks again when the first request failed.
@@ -21,7 +26,6 @@ export function usePriceAlert(goods: PricedGoods) {
     const isSet = isWatched === false && (await showPriceMonitorDialog(goods))
     priceAlertNotifier.notify()
     if (isSet) watched.settle(true)
-    else await watched.refresh()
   }
 
   return {
