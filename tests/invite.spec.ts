@@ -69,6 +69,19 @@ for (const { address, hint } of [chooseCode, nameInviter]) {
   })
 }
 
+test('whoever is bound already does not read that they are bound to somebody else', async ({ page }) => {
+  await openCodePage(page, '/spreadPage', noAnswer)
+  await answer(page, '/tk/user/code', noAnswer)
+  await page.getByLabel(nameInviter.hint).fill('南风2026')
+  await page.getByRole('button', { name: '提交' }).tap()
+  await expect(page.getByText('网络异常')).toBeVisible()
+  await answer(page, '/tk/user/update', refuse('已绑定邀请人'))
+  await answer(page, '/tk/user/code', { spreadUid: 5 })
+  await page.getByLabel(nameInviter.hint).fill('北风2026')
+  await page.getByRole('button', { name: '提交' }).tap()
+  await expect(page.getByText('已绑定南风2026')).toBeVisible()
+})
+
 test('who may not choose a code sees the rules and no field; rules that do not load say so', async ({
   page,
 }) => {
@@ -180,6 +193,9 @@ test('posters take a new code, and keep it when it can not be loaded', async ({ 
   await openAddress(page, '/signInPage')
   await page.getByRole('button', { name: '立即签到' }).tap()
   await expect(page.getByText('南风2026')).toHaveCount(1)
+  await page.goBack()
+  await page.getByRole('button', { name: '保存海报' }).tap()
+  await expect(page.getByText('保存成功')).toBeVisible()
 })
 
 test('posters that do not load say so; one whose picture is missing is not saved', async ({ page }) => {

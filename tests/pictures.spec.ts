@@ -49,6 +49,15 @@ for (const [way, comeBack] of Object.entries(comebacks)) {
   })
 }
 
+test('banners go on turning by themselves for whoever wants no motion', async ({ page }) => {
+  const items = ['red', 'lime', 'blue'].map((colour) => ({ imgUrl: `/pictures/${colour}` }))
+  const components = [{ id: 'AppCarousel', property: { autoData: false, interval: 0.5, items } }]
+  const template = { property: { tabBar: { items: tabs } }, home: { components } }
+  await openApp(page, { replies: { '/app/activity/list': [], '/promotion/diy-template/used': template } })
+  await expect(page.getByRole('button', { name: '广告 2' })).toBeInViewport({ ratio: 0.9 })
+  await expect(page.getByRole('button', { name: '广告 3' })).toBeInViewport({ ratio: 0.9 })
+})
+
 const videoUrl = `data:video/webm;base64,${readFileSync('src/gallery/frame/video.webm', 'base64')}`
 
 test('a video shows that has loaded before its page', async ({ page }) => {

@@ -24,7 +24,7 @@ export function SharePage() {
         loadingCentred
         contentBuilder={(found) =>
           found.pictures.length > 0 ? (
-            <InvitePosters {...found} />
+            <InvitePosters key={found.pictures.join()} {...found} />
           ) : (
             <PageNotice icon="inbox" message="暂无海报" onRetry={() => invitation.refresh()} />
           )

@@ -14,8 +14,9 @@ export function SpreadPage() {
   const field = useFocusWhenOpened()
   const [code, setCode] = useState('')
   async function submit() {
-    if (!(await sendInviteCode('parentCode', code))) return
-    showToast('绑定成功')
+    const inviter = await sendInviteCode('parentCode', code)
+    if (!inviter) return
+    showToast(inviter === code.trim() ? '绑定成功' : `已绑定${inviter}`)
     close(true)
   }
   return (

@@ -4,22 +4,24 @@ import { appGlobals } from '#/store/appGlobals.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
-/** The `userChanges` of the user who last got no reply. What the server refuses them then may have been done before. */
-let unanswered: number | undefined
+/** The last code without a reply, and its user's `userChanges`: the server may have taken it and refuse all others. */
+let unanswered = { code: '', user: -1 }
 
-/** Sends a code as the user has typed or pasted it. Returns the code when the server has taken it. */
+/** Sends a code as the user has typed or pasted it. Returns the code that the server has taken, now or before. */
 export async function sendInviteCode(key: 'parentCode' | 'changedCode', typed: string) {
   const code = typed.trim()
   if (!code) return void showToast('邀请码不能为空')
-  const send = async () => {
+  return askServer(async () => {
+    const user = appGlobals.userChanges
     try {
       await userService.updateUserInviteCodes({ [key]: code })
+      return code
     } catch (error) {
-      if (!isRefusal(error)) unanswered = appGlobals.userChanges
-      if (unanswered !== appGlobals.userChanges || !(await isTaken(key, code))) throw error
+      if (!isRefusal(error)) unanswered = { code, user }
+      if (unanswered.user !== user || !(await isTaken(key, code))) throw error
+      return key === 'parentCode' ? unanswered.code : code
     }
-  }
-  return (await askServer(send)) && code
+  })
 }
 
 async function isTaken(key: 'parentCode' | 'changedCode', code: string) {

@@ -25,6 +25,8 @@ export function LoopingSwiper({ pages, autoAdvance, seconds = 10, ...props }: Lo
     <Swiper
       className={`size-full ${props.showsNeighbours ? '!overflow-visible' : ''}`}
       loop
+      // Else it would wait for the end of the last turn, which never comes where animations are switched off.
+      loopPreventsSliding={false}
       loopAdditionalSlides={props.showsNeighbours ? 1 : 0}
       initialSlide={props.initialPage}
       speed={500}
