@@ -399,6 +399,23 @@ for (const [name, pagesLeft] of [
   })
 }
 
+test('money that arrives after the question, and after a payment that was called off, is not paid again', async ({
+  page,
+}) => {
+  const phone = { payment: 'cancelled' } as const
+  const server = await openCashier(page, { phone, replies: { '/tk/user/get': unpaid } })
+  await payWith(page, '银行卡快捷支付')
+  await bankPage(page).getByText('确认付款').waitFor()
+  await page.goBack()
+  await payWith(page, '支付宝支付')
+  await button(spentBefore(page), '继续').tap()
+  await expect(toast(page)).toHaveText('用户取消支付了')
+  await answer(page, '/tk/user/get', { ...unpaid, level: 2 })
+  await pay(page).tap()
+  await expect(toast(page)).toHaveText('支付成功')
+  expect(server.bodiesOf('/pay/channel')).toHaveLength(2)
+})
+
 test('who has cancelled pays again, also when their membership has run out meanwhile', async ({ page }) => {
   const server = await openCashier(page, {
     phone: { payment: 'cancelled' },

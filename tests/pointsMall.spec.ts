@@ -119,6 +119,24 @@ test('an order without a reply is none to another address', async ({ page }) => 
   await expect(spentBefore(page)).toBeVisible()
 })
 
+test('nor to the same address once that has been changed', async ({ page }) => {
+  const { id, price } = goods
+  await open(page, `/createOrder?id=${id}&price=${price}`, { '/order/create': loseReply })
+  await expect(order(page).getByText('默认')).toBeVisible()
+  await submit(page).tap()
+  await expect(page.getByText('网络异常')).toBeVisible()
+  await order(page).getByText('默认').tap()
+  const list = pageOf(page, '/addressList')
+  await list.getByRole('button', { name: '编辑' }).first().tap()
+  await page.getByLabel('收货人').fill('周小北')
+  await page.getByText('保存').tap()
+  await expect(list.getByText('周小北')).toBeVisible()
+  await page.goBack()
+  await expect(order(page).getByText('周小北')).toBeVisible()
+  await submit(page).tap()
+  await expect(spentBefore(page)).toBeVisible()
+})
+
 test('nor is it placed twice from a page that was opened anew, unless the user wants to', async ({
   page,
 }) => {

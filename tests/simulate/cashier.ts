@@ -11,6 +11,8 @@ simulate('cashier', async (play) => {
   const user = { id: 7, level: 0, paidUntil: 2026 }
   let payments = 0
   let mayPay = true
+  /** When the membership has come that the user has paid for, until they are asked whether they want another. */
+  let arrivedAt = Number.POSITIVE_INFINITY
   /** Whether the user has paid in this cashier, as far as they know. */
   let hasPaid = false
   function takeMoney() {
@@ -19,10 +21,12 @@ simulate('cashier', async (play) => {
     payments++
     mayPay = false
     hasPaid = true
-    setTimeout(
-      () => Object.assign(user, { level: 3, paidUntil: user.paidUntil + 1 }),
-      play.random() * play.pick([3000, 20_000]),
-    )
+    const arrive = () => {
+      Object.assign(user, { level: 3, paidUntil: user.paidUntil + 1 })
+      play.say('the membership is there')
+      arrivedAt = Date.now()
+    }
+    setTimeout(arrive, play.random() * play.pick([3000, 20_000]))
   }
   const grades = [{ grade: 3, money: '99', validDate: 365, rechargeId: sold.rechargeId }]
   await play.begin({
@@ -35,13 +39,16 @@ simulate('cashier', async (play) => {
       multiList: [{ name: 'g', key: 'level', expKey: 'paidUntil', platform: 'p', list: grades }],
     }),
     '/pay/bind': () => true,
-    '/pay/channel': ({ body }) =>
-      [
+    '/pay/channel'({ body }) {
+      // It may have come while this payment was being prepared.
+      play.check(Date.now() < arrivedAt + 12_000, 'pays once more for a membership that is there')
+      return [
         { payInfo: 'order=1' },
         { prepayid: 'p', sign: 's' },
         { code: '1', url: 'https://bank', localOrderId: 'l' },
         { localOrderId: 'l', bizSn: 'b' },
-      ][body.payType - 1],
+      ][body.payType - 1]
+    },
     '/pay/confirm'({ body }) {
       if (body.code !== 'right') refuse('验证码错误')
       takeMoney()
@@ -93,6 +100,7 @@ simulate('cashier', async (play) => {
       if (question.startsWith('支付结果')) return hasPaid
       if (!confirm) {
         mayPay ||= play.chance(0.5)
+        if (mayPay) arrivedAt = Number.POSITIVE_INFINITY
         return mayPay
       }
       const code = play.pick(['right', 'right', 'wrong'])

@@ -166,10 +166,10 @@ export class CashierPageState {
     if (event === 'cancelled' && !this.#closed.aborted) void this.#membership.note.takeBack()
   }
 
-  /** An earlier payment may have arrived. */
+  /** An earlier payment may have arrived, or still do so: it stays noted, also if this one comes to nothing. */
   private async mayPayAgain() {
     const isWanted = await askToSpendAgain('上次支付可能已经成功，是否继续支付？')
-    if (isWanted) await this.#membership.note.forget()
+    if (isWanted) await this.#membership.notePayment()
     return isWanted
   }
 

@@ -19,8 +19,8 @@ export class CreateOrderPageState {
   readonly #choice: LoadedValue<MallAddress | undefined> = new LoadedValue(() =>
     chooseAddress(this.#choice.value),
   )
-  /** Where the last order was to go. */
-  #tried: number | undefined
+  /** Where the last order was to go, as the address read then. */
+  #tried = ''
   readonly #goods: ArgumentsOf<'/createOrder'>
   readonly #close: (isOrdered: boolean) => void
 
@@ -51,7 +51,7 @@ export class CreateOrderPageState {
   async submitPointsOrder() {
     const { address } = this
     if (!address) return showToast(this.missingAddress.message)
-    const isOrdered = await askServer(() => this.placeOrder(address.id), { refusal: '下单失败' })
+    const isOrdered = await askServer(() => this.placeOrder(address), { refusal: '下单失败' })
     if (!isOrdered) return
     showToast('下单成功')
     this.#close(true)
@@ -60,12 +60,13 @@ export class CreateOrderPageState {
   /**
    * If an earlier try to send it there has spent just these points, the order was placed and only the reply got lost.
    */
-  private placeOrder(addressId: number) {
+  private placeOrder(address: MallAddress) {
+    const place = JSON.stringify(address)
     const order = () => {
-      this.#tried = addressId
-      return pointsMallApi.createPointsOrder(addressId, this.#goods.id)
+      this.#tried = place
+      return pointsMallApi.createPointsOrder(address.id, this.#goods.id)
     }
-    const isPlaced = (spent: number) => this.#tried === addressId && spent > 0 && spent === this.#goods.price
+    const isPlaced = (spent: number) => this.#tried === place && spent > 0 && spent === this.#goods.price
     return spendOnce('points', order, isPlaced)
   }
 }
