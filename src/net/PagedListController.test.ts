@@ -67,19 +67,20 @@ test('after a removal the next page skips nothing and repeats nothing', async ()
 
 test('without a reply after a removal, the next page brings all of them anew', async () => {
   const { server, list } = await longList()
+  await list.refreshFromTop()
   server.answer = async () => {
     throw new RequestFailure()
   }
   server.stock = items(100).slice(1)
   list.remove((item) => item === 0)
   await vi.waitFor(() => expect(list.failure).toBeDefined())
-  expect(list.items).toEqual(server.stock)
+  expect(list.items).toEqual(items(10).slice(1))
   server.answer = async () => {}
   await list.loadMore()
-  expect(list).toMatchObject({ items: server.stock, total: 99, failure: undefined })
+  expect(list).toMatchObject({ items: server.stock.slice(0, 10), total: 99, failure: undefined })
 })
 
-test('a removal asks for nothing where there is a single page, or none yet', async () => {
+test('a removal asks for nothing where all is there, or nothing yet', async () => {
   const fetchPage = vi.fn(async () => ({ items: items(3), total: 3 }))
   const list = new PagedListController<number>(fetchPage)
   list.remove((item) => item === 2)

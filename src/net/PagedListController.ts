@@ -103,13 +103,14 @@ export class PagedListController<Item = unknown> {
     return (await this.refresh()) || (isChanged ? this.restart() : false)
   }
 
-  /** Takes out what the server has removed. Where further pages follow or are on their way, they have moved up. */
+  /** Takes out what the server has removed. What follows, or is on its way, has moved up, so that all load anew. */
   remove(isGone: (item: Item) => boolean) {
     const { length } = this.items
     this.#changes.push((item) => (isGone(item) ? undefined : item))
     this.items = this.items.filter((item) => !isGone(item))
     this.total -= length - this.items.length
-    if (!this.#newest.running && this.#loadedPages <= (this.hasNext ? 0 : 1)) return
+    const isWhole = !this.hasNext || this.#loadedPages === 0
+    if (isWhole && !this.#newest.running) return
     this.#hasMoved = true
     void this.reload()
   }
