@@ -399,3 +399,23 @@ test('what lies near is asked with the position, or without it when the user kee
     { ...question, content: '附近的酒店', latitude: 22.5, longitude: 114 },
   ])
 })
+
+test('what was being loaded before a question does not have it asked twice', async ({ page }) => {
+  await openAssistant(page)
+  await ask(page, '怎么省')
+  await expect(talk(page)).toContainText('再下手')
+  const questions: string[] = []
+  page.on('request', (request) => request.url().includes(paths.ask) && questions.push(request.url()))
+  const { release, reply } = heldReply((route) => route.fulfill({ json: { code: 0, data: [] } }))
+  await page.route(`**${paths.kept}*`, reply, { times: 1 })
+  const load = page.waitForRequest(`**${paths.kept}*`)
+  await page.evaluate(() => dispatchEvent(new Event('online')))
+  await load
+  await ask(page, '断线了怎么省')
+  await expect(retry(page)).toContainText('回答中断了')
+  await retry(page).tap()
+  release()
+  await expect(retry(page)).toHaveCount(0)
+  await expect(talk(page)).not.toContainText('正在思考中...')
+  expect(questions).toHaveLength(1)
+})

@@ -1,3 +1,4 @@
+import { spendOnce } from '#/account/funds/spendOnce.ts'
 import { ensureLoggedIn } from '#/actions/login/loginGate.ts'
 import { handleLoginResult } from '#/actions/login/loginResult.ts'
 import { logOut } from '#/actions/login/logOut.ts'
@@ -10,6 +11,7 @@ import { id, record } from '#/net/schema.ts'
 import { authService } from '#/services/account/AuthService.ts'
 import { userService } from '#/services/account/UserService.ts'
 import { refreshUnreadMessageCount, unreadMessages } from '#/services/account/unreadMessages.ts'
+import { withdrawService } from '#/services/account/WithdrawService.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { userRefreshNotifier } from '#/store/notifiers.ts'
 import { askServer } from '#/ui/askServer.ts'
@@ -22,7 +24,7 @@ await setupPush()
 
 /** Two people use one phone. Whatever shows, is kept or done belongs to who is logged in. */
 simulate('session', async (play) => {
-  const users = [7, 8].map((id) => ({ id, nickname: 'a' }))
+  const users = [7, 8].map((id) => ({ id, nickname: 'a', commission: 90_000 }))
   const sessions = new Map([['token', 7]])
   let issued = 0
   let deletions = 0
@@ -44,6 +46,12 @@ simulate('session', async (play) => {
       const { id } = userOf(asked)
       for (const [token, owner] of sessions) if (owner === id) sessions.delete(token)
       deletions++
+    },
+    '/trade/brokerage-user/get': (asked) => ({ brokeragePrice: userOf(asked).commission }),
+    '/tk/user/withdraw/create'(asked) {
+      play.check(userOf(asked).id === spender, 'withdraws the money of another user', spender)
+      userOf(asked).commission -= asked.body.price
+      return { query: 'q' }
     },
     '/own': (asked) => ({ owner: userOf(asked).id }),
     '/change': (asked) => play.check(userOf(asked).id === asked.body.owner, 'done for another user'),
@@ -68,7 +76,29 @@ simulate('session', async (play) => {
     ownPages.set(play.page, own)
   }
   const sessionOwner = () => sessions.get(phone.kept.get('accessToken') ?? '')
+  let spender: number | undefined
+  /** The last withdrawal of each user. */
+  const withdrawals = new Map<number | undefined, Asked>()
+  play.onSend = (asked) => {
+    if (!asked.path.endsWith('withdraw/create')) return
+    const owner = sessions.get(asked.token)
+    play.check(withdrawals.get(owner)?.isAnswered !== false, 'withdrawn again without a question', owner)
+    withdrawals.set(owner, asked)
+  }
+  function answer(question: string) {
+    const isAgreed = play.chance(0.7)
+    if (!question.includes('没有收到')) return isAgreed
+    const last = withdrawals.get(Number(phone.kept.get('userId')))
+    play.check(last, 'asked about a withdrawal of another user')
+    if (last && isAgreed) last.isAnswered = true
+    return isAgreed
+  }
   const taps = {
+    withdraws() {
+      spender = sessionOwner()
+      const withdraw = () => withdrawService.createUserWithdraw('wallet', 100, 0)
+      return spender ? askServer(() => spendOnce('commission', withdraw)) : false
+    },
     'opens an own page': () => ensureLoggedIn(openOwnPage),
     'changes something'() {
       const owner = ownPages.get(play.page)?.value?.owner
@@ -101,7 +131,10 @@ simulate('session', async (play) => {
 
   for (let step = 0; step < 40 && !play.problem; step++) {
     play.page = navigatorContext.topPage ?? play.page
-    await play.act(1, play.page.name?.startsWith('/login') ? loginTaps : taps, { pages: { '/login': stay } })
+    await play.act(1, play.page.name?.startsWith('/login') ? loginTaps : taps, {
+      answer,
+      pages: { '/login': stay },
+    })
     const { currentUser, loggedIn } = appGlobals
     const owner = sessionOwner()
     play.check(!currentUser || !owner || currentUser.id === owner, 'shows another user', [

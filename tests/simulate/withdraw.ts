@@ -1,3 +1,4 @@
+import { addBankCard } from '#/account/bankCards/addBankCard.ts'
 import { moneyFigure } from '#/account/funds/moneyFigure.ts'
 import { CashWithdrawPageState } from '#/account/withdraw/CashWithdrawPageState.ts'
 import { readAmount } from '#/lib/money.ts'
@@ -23,7 +24,8 @@ async function begin(play: Play) {
     account.withdrawals++
     return { query: 'q' }
   }
-  const cards = [1, 2].map((id) => ({ id, bankNo: `${id}`, bankNoFull: `${id}`, phone: '13800138000' }))
+  const newCard = (id: number) => ({ id, bankNo: `${id}`, bankNoFull: `${id}`, phone: '13800138000' })
+  const cards = [1, 2].map(newCard)
   await play.begin({
     '/tk/user/get': () => ({ id: 7, aliProfile: 'a', realName: '王' }),
     '/trade/brokerage-user/get': () => ({ brokeragePrice: account.commission }),
@@ -87,28 +89,40 @@ async function begin(play: Play) {
     const shown = appGlobals.currentBrokerageUserRecord?.brokeragePrice
     play.check(shown === account.commission, 'shows another commission', [shown, account.commission])
   }
-  return { account, closed, inSight, answer, end }
+  const pages = { '/addCard': () => `${cards.push(newCard(cards.length + 1))}` }
+  return { account, closed, inSight, answer, end, pages }
 }
 
 simulate('withdraw', async (play) => {
-  const { inSight, answer, end } = await begin(play)
+  const { inSight, answer, end, pages } = await begin(play)
   const state = new CashWithdrawPageState()
   state.start()
+  let chosen = 0
+  const choose = (card: number | string) => {
+    chosen = Number(card)
+    state.chooseCard(card)
+  }
   const withdraw = () => {
     if (!state.submitEnabled || !state.payout) return false
     inSight.price = readAmount(state.amount) ?? 0
     inSight.type = payoutNumbers[state.payout.payout]
     inSight.bankId = state.card?.id ?? 0
+    const isChosen = !chosen || !state.card || state.card.id === chosen
+    play.check(isChosen, 'offers another card than was chosen last', [state.card, chosen])
     return state.onWithdrawPressed()
   }
   const taps = {
     'types an amount': () => state.editAmount(play.pick(amounts)),
     'chooses a way': () => state.choosePayout(play.pick(['wallet', 'bank', 'alipay', 'weixin'])),
-    'chooses a card': () => state.chooseCard(play.pick([1, 2])),
+    'chooses a card': () => choose(play.pick([1, 2])),
+    async 'adds a card'() {
+      const added = await addBankCard(state.cards)
+      if (added) choose(added)
+    },
     withdraws: withdraw,
     'withdraws again': withdraw,
   }
-  await play.act(25, taps, { answer })
+  await play.act(25, taps, { answer, pages })
   await end(['已转入钱包余额', '提现成功'])
 })
 

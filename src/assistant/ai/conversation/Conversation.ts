@@ -150,7 +150,12 @@ export class Conversation {
   }
 
   private isLost(answer: Answer) {
-    return isLost(answer, () => this.refresh(), this.#session)
+    // What was on its way before the question was asked doesn't know of it.
+    const refresh = async () => {
+      await this.refreshing
+      return this.refresh()
+    }
+    return isLost(answer, refresh, this.#session)
   }
 
   /** Returns false when the message is gone. */
