@@ -77,9 +77,11 @@ test('an empty answer is one: what the phone has kept stays, and the server is n
   const asked: string[] = []
   const empty = { [templatePath]: null, '/app/common': [] }
   page.on('request', (request) => asked.push(new URL(request.url()).pathname.replace('/app-api', '')))
+  const replies = Object.keys(empty).map((path) => page.waitForResponse(`**${path}*`))
   await page.clock.install()
   await openApp(page, { preferences: keptTemplate, replies: empty })
   await expect(page.getByText('缓存页')).toBeVisible()
+  for (const reply of replies) await (await reply).finished()
   await page.clock.runFor(30_000)
   expect(asked.filter((path) => path in empty).sort()).toEqual(Object.keys(empty).sort())
 })
