@@ -208,6 +208,21 @@ test('a page that was left open overnight signs in for the new day', async ({ pa
   await expect(signedDays).toHaveCount(4)
 })
 
+test('tasks of yesterday, which are done, are not shown today when nothing loads in the morning', async ({
+  page,
+}) => {
+  const path = '/taokemember/brindle-user-task/page'
+  const list = [{ id: 1, name: '逛逛', point: 5, type: 43, completedStatus: { status: 2 } }]
+  await setTime(page, '2037-01-31T23:59:00+08:00')
+  const replies = { [path]: { list }, '/member/sign-in/record/create': refuse('今日已签到') }
+  await openApp(page, { preferences: ownUser(), address: tasksPage, replies })
+  await expect(task(page, '逛逛')).toBeVisible()
+  await answer(page, path, noAnswer)
+  await page.clock.setFixedTime('2037-02-01T00:00:01+08:00')
+  await expect(page.getByText('点击重试')).toBeVisible()
+  await expect(task(page, '逛逛')).toHaveCount(0)
+})
+
 test('what can not be loaded anew stays, and what the server refuses shows a message', async ({ page }) => {
   const list = [{ id: 1, name: '任务', point: 5, type: 43, completedStatus: { status: 1 } }]
   await openApp(page, {

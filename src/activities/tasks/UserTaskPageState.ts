@@ -24,6 +24,8 @@ export class UserTaskPageState {
   start() {
     void this.strip.beginDay()
     void this.reload()
+    // What was done yesterday can be done again.
+    void this.tasks.reloadAfter(this.tasks.value)
   }
 
   async reload() {
