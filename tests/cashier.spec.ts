@@ -2,6 +2,7 @@ import { noteLaunches } from './launches.ts'
 import { button, pageOf, spentBefore, tapBack, toast } from './locators.ts'
 import { answer, askAs, openAddress, openApp, ownUser, type Start } from './openApp.ts'
 import { heldReply, loseReply, noAnswer, refuse } from './replies.ts'
+import { setTime } from './setTime.ts'
 import { expect, type Page, type Route, test } from './test.ts'
 import { codeSentTo } from './watchPuzzles.ts'
 
@@ -414,6 +415,48 @@ test('money that arrives after the question, and after a payment that was called
   await pay(page).tap()
   await expect(toast(page)).toHaveText('支付成功')
   expect(server.bodiesOf('/pay/channel')).toHaveLength(2)
+})
+
+test('money that arrives while the user thinks about the question is not paid again', async ({ page }) => {
+  const server = await openCashier(page, { replies: { '/tk/user/get': unpaid } })
+  await payWith(page, '银行卡快捷支付')
+  await bankPage(page).getByText('确认付款').waitFor()
+  await page.goBack()
+  await payWith(page, '银行卡快捷支付')
+  await expect(spentBefore(page)).toBeVisible()
+  await answer(page, '/tk/user/get', { ...unpaid, level: 2 })
+  await button(spentBefore(page), '继续').tap()
+  await expect(toast(page)).toHaveText('支付成功')
+  expect(server.bodiesOf('/pay/channel')).toHaveLength(1)
+})
+
+test('who has agreed to pay for a friend again, and cancels, is not asked at each further try', async ({
+  page,
+}) => {
+  const server = await openCashier(page, { phone: { payment: 'cancelled' } }, `&user=${friend}`)
+  await payWith(page, '银行卡快捷支付')
+  await bankPage(page).getByText('确认付款').waitFor()
+  await page.goBack()
+  await payWith(page, '支付宝支付')
+  await button(spentBefore(page), '继续').tap()
+  await expect(toast(page)).toHaveText('用户取消支付了')
+  await pay(page).tap()
+  await expect.poll(() => server.bodiesOf('/pay/channel')).toHaveLength(3)
+})
+
+test('a payment of which nothing has come after an hour is not asked about', async ({ page }) => {
+  await setTime(page, Date.now())
+  const server = await openCashier(page, { replies: { '/tk/user/get': unpaid } })
+  await payWith(page, '银行卡快捷支付')
+  await bankPage(page).getByText('确认付款').waitFor()
+  await page.goBack()
+  await expect(page.locator('iframe')).toHaveCount(0)
+  await page.goBack()
+  await expect(cashier(page)).toHaveCount(0)
+  await page.clock.fastForward('01:01:00')
+  await openAddress(page, cashierAddress)
+  await payWith(page, '银行卡快捷支付')
+  await expect.poll(() => server.bodiesOf('/pay/channel')).toHaveLength(2)
 })
 
 test('who has cancelled pays again, also when their membership has run out meanwhile', async ({ page }) => {

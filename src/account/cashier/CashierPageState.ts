@@ -140,11 +140,16 @@ export class CashierPageState {
       isGranted(payApi.submitPayBind(way)),
       userService.fetchUserCard(user?.uid),
     ])
-    if (earlier === 'paid') return () => this.payment.handleEvent('paid', words.paid)
+    const showSuccess = () => this.payment.handleEvent('paid', words.paid)
+    if (earlier === 'paid') return showSuccess
     if (!mayJoin) return () => showToast('暂无法加盟，请联系客服处理')
     if (!papers.contractPath)
       return user ? () => showToast(`用户${user.showName}未实名认证`) : () => showRealNameAuthDialog()
-    if (earlier && !(await this.mayPayAgain())) return () => {}
+    if (earlier) {
+      if (!(await this.mayPayAgain())) return () => {}
+      // The money may have arrived while they were thinking.
+      if ((await this.#membership.findPayment()) === 'paid') return showSuccess
+    }
     const order = { rechargeId, platform, type, uid: user?.uid ?? null }
     const handOver = await prepare({ order, ...seen })
     return () => this.payment.handOver(() => this.pay(handOver))
@@ -166,10 +171,10 @@ export class CashierPageState {
     if (event === 'cancelled' && !this.#closed.aborted) void this.#membership.note.takeBack()
   }
 
-  /** An earlier payment may have arrived, or still do so: it stays noted, also if this one comes to nothing. */
+  /** An earlier payment may have arrived, or still do so. */
   private async mayPayAgain() {
     const isWanted = await askToSpendAgain('上次支付可能已经成功，是否继续支付？')
-    if (isWanted) await this.#membership.notePayment()
+    if (isWanted) await this.#membership.noteAgreement()
     return isWanted
   }
 

@@ -1,14 +1,19 @@
 import * as v from 'valibot'
 import { parseJson } from '#/lib/json.ts'
+import { serverNow } from '#/lib/serverClock.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { findOrNull, RequestFailure } from '#/net/RequestFailure.ts'
+import { count, record, text } from '#/net/schema.ts'
 import { userService } from '#/services/account/UserService.ts'
-import { type Membership, membership, membershipOf } from '#/store/memberships.ts'
+import { type Membership, membershipOf } from '#/store/memberships.ts'
 import { PaymentNote } from '../funds/PaymentNote.ts'
 import { isPaidSince } from '../membership/packages/packageRules.ts'
 
-/** Null where it was not known; so is a damaged one. */
-const noted = v.fallback(v.nullable(membership), null)
+/** Null where it was not known; so is a damaged one. `at`: when it was noted. */
+const noted = v.fallback(v.nullable(record({ grade: count, expiry: text, at: count })), null)
+
+/** Money that was paid has arrived after an hour. */
+const arrivalTime = 3_600_000
 
 /** The membership that the cashier sells. It shows whether a payment has arrived that nobody has reported. */
 export class SoldMembership {
@@ -41,14 +46,23 @@ export class SoldMembership {
     if (!before || !present) return 'perhaps'
     const { isOwn } = this.note
     if (isPaidSince(before, present)) return isOwn ? 'paid' : 'perhaps'
-    // Money needs a while to arrive. Only what the user has ended here counts as not paid.
-    return isOwn && !this.isLeftOpen ? undefined : 'perhaps'
+    // Money needs a while to arrive. Until then only what the user has ended here counts as not paid.
+    const isEnded = (isOwn && !this.isLeftOpen) || serverNow() - before.at > arrivalTime
+    return isEnded ? undefined : 'perhaps'
   }
 
   /** To be called before a payment is handed over. */
   notePayment() {
     this.isLeftOpen = false
-    return this.note.write(JSON.stringify(this.#present ?? null))
+    return this.note.write(JSON.stringify(this.#present ? { ...this.#present, at: serverNow() } : null))
+  }
+
+  /**
+   * The user pays again, though an earlier payment may still arrive. It stays noted, except for a friend: there it would
+   * never show, and the user would be asked about it at each further try.
+   */
+  noteAgreement() {
+    return this.#args.user ? this.note.forget() : this.notePayment()
   }
 }
 
