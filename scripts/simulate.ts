@@ -20,6 +20,10 @@ if (unknown) {
   console.error(`There is no simulation named ${unknown}.`)
   process.exit(2)
 }
+if (!(Number(values.runs) > 0 && Number(values.seed) >= 0)) {
+  console.error('The runs (-n) and the first seed (-s) are numbers.')
+  process.exit(2)
+}
 
 /** In milliseconds, for one simulation. */
 const timeLimit = 60_000 + 50 * Number(values.runs)

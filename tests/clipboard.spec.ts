@@ -152,6 +152,7 @@ test('an alert for copied goods shows on their page under the dialog', async ({ 
 
 for (const nothing of [
   { code: 1, msg: '没有找到' },
+  { code: 401, msg: '账号未登录' },
   { code: 1, msg: '没有找到', data: { title: null, originContent: null } },
   { code: 0, data: null },
 ]) {

@@ -69,17 +69,16 @@ for (const { address, hint } of [chooseCode, nameInviter]) {
   })
 }
 
-test('whoever is bound already does not read that they are bound to somebody else', async ({ page }) => {
+test('of two inviters named without a reply, none passes for the one who counts', async ({ page }) => {
   await openCodePage(page, '/spreadPage', noAnswer)
   await answer(page, '/tk/user/code', noAnswer)
   await page.getByLabel(nameInviter.hint).fill('南风2026')
   await page.getByRole('button', { name: '提交' }).tap()
   await expect(page.getByText('网络异常')).toBeVisible()
-  await answer(page, '/tk/user/update', refuse('已绑定邀请人'))
   await answer(page, '/tk/user/code', { spreadUid: 5 })
   await page.getByLabel(nameInviter.hint).fill('北风2026')
   await page.getByRole('button', { name: '提交' }).tap()
-  await expect(page.getByText('已绑定南风2026')).toBeVisible()
+  await expect(page.getByText('已绑定邀请人')).toBeVisible()
 })
 
 test('who may not choose a code sees the rules and no field; rules that do not load say so', async ({

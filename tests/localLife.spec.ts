@@ -67,6 +67,27 @@ test('offers come in the order and of the kind that was tapped, none from anothe
   expect(asked).toEqual(['100,1', '100,1', '100,2', '100,3', '100,5', '100,3', '101,3'])
 })
 
+test('a pull in vain leaves the offers of the kind that was tapped', async ({ page }) => {
+  await standIn(page, 22.54, 114.06)
+  let fails = false
+  await openLocalLife(page, {
+    '/ku/dy/life/category/list': categories,
+    '/ku/dy/life/goods/list': (route: Route) => {
+      const query = new URL(route.request().url()).searchParams
+      const found = query.get('page') === '1' ? [offer(`第${query.get('categoryId')}类`)] : []
+      return fails ? route.abort() : route.fulfill(list(found))
+    },
+  })
+  await page.getByRole('button', { name: '火锅' }).tap()
+  await expect(page.getByText('第101类')).toBeVisible()
+  fails = true
+  await comeToRest(page, topPage(page))
+  const failure = page.waitForEvent('requestfailed')
+  await pullDown(page)
+  await failure
+  await expect(page.getByText('第101类')).toBeVisible()
+})
+
 test('offers go on behind those that are too far away, and after a journey all are those of the new city', async ({
   page,
 }) => {
@@ -111,8 +132,8 @@ test('what could not be loaded is asked for again, and ten pages are the end', a
     },
   })
   await page.getByRole('button', { name: '网络异常 点击重试' }).tap()
-  await expect(page.getByRole('tab', { name: '美食' })).toBeVisible()
-  await page.getByRole('button', { name: '网络异常 点击重试' }).tap()
+  // The first button may still be fading out.
+  await page.getByRole('tabpanel').getByRole('button', { name: '网络异常 点击重试' }).tap()
   await expect(page.getByText('1-1', { exact: true })).toBeVisible()
   const scroller = page.getByRole('tabpanel').locator('[data-scroller]')
   await expect(async () => {

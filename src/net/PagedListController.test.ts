@@ -80,6 +80,19 @@ test('without a reply after a removal, the next page brings all of them anew', a
   expect(list).toMatchObject({ items: server.stock.slice(0, 10), total: 99, failure: undefined })
 })
 
+test('what a refresh without a reply has missed comes with the next page', async () => {
+  const { server, list } = await longList()
+  await list.refreshFromTop()
+  server.stock = [1000, ...items(100)]
+  server.answer = async () => {
+    throw new RequestFailure()
+  }
+  expect(await list.refresh()).toBe(false)
+  server.answer = async () => {}
+  await list.loadMore()
+  expect(list.items[0]).toBe(1000)
+})
+
 test('a removal asks for nothing where all is there, or nothing yet', async () => {
   const fetchPage = vi.fn(async () => ({ items: items(3), total: 3 }))
   const list = new PagedListController<number>(fetchPage)

@@ -15,8 +15,8 @@ export function SpreadPage() {
   const [code, setCode] = useState('')
   async function submit() {
     const inviter = await sendInviteCode('parentCode', code)
-    if (!inviter) return
-    showToast(inviter === code.trim() ? '绑定成功' : `已绑定${inviter}`)
+    if (inviter === undefined) return
+    showToast(inviter ? '绑定成功' : '已绑定邀请人')
     close(true)
   }
   return (

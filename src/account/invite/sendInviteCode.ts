@@ -4,10 +4,13 @@ import { appGlobals } from '#/store/appGlobals.ts'
 import { askServer } from '#/ui/askServer.ts'
 import { showToast } from '#/ui/showToast.tsx'
 
-/** The last code without a reply, and its user's `userChanges`: the server may have taken it and refuse all others. */
-let unanswered = { code: '', user: -1 }
+/** The `userChanges` of the user who last got no reply. What the server refuses them then may have been done before. */
+let unanswered: number | undefined
 
-/** Sends a code as the user has typed or pasted it. Returns the code that the server has taken, now or before. */
+/**
+ * Sends a code as the user has typed or pasted it. Returns the code that the server has taken, or "" for an inviter who
+ * is bound since an earlier try and may be another one.
+ */
 export async function sendInviteCode(key: 'parentCode' | 'changedCode', typed: string) {
   const code = typed.trim()
   if (!code) return void showToast('邀请码不能为空')
@@ -17,9 +20,9 @@ export async function sendInviteCode(key: 'parentCode' | 'changedCode', typed: s
       await userService.updateUserInviteCodes({ [key]: code })
       return code
     } catch (error) {
-      if (!isRefusal(error)) unanswered = { code, user }
-      if (unanswered.user !== user || !(await isTaken(key, code))) throw error
-      return key === 'parentCode' ? unanswered.code : code
+      if (!isRefusal(error)) unanswered = user
+      if (unanswered !== user || !(await isTaken(key, code))) throw error
+      return key === 'parentCode' ? '' : code
     }
   })
 }

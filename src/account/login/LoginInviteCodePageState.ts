@@ -32,6 +32,7 @@ export class LoginInviteCodePageState {
   }
 
   async submitInviteCode() {
-    if (this.canBeSent && (await sendInviteCode('parentCode', this.inviter))) this.#close()
+    if (!this.canBeSent) return
+    if ((await sendInviteCode('parentCode', this.inviter)) !== undefined) this.#close()
   }
 }

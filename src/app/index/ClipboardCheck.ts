@@ -1,6 +1,6 @@
 import { when } from 'mobx'
 import { keepInClipboard, readInviteFromClipboard, removeFromClipboard } from '#/bridge/copiedText.ts'
-import { isFinalRefusal } from '#/net/RequestFailure.ts'
+import { isFinalRefusal, isLoginMissing } from '#/net/RequestFailure.ts'
 import { showClipboardGoodsDialog } from '#/rebate/clipboard/ClipboardGoodsDialog.tsx'
 import { showClipboardTitleDialog } from '#/rebate/clipboard/ClipboardTitleDialog.tsx'
 import { type ParsedContent, searchApi } from '#/services/platforms/SearchApi.ts'
@@ -57,14 +57,16 @@ export class ClipboardCheck {
 }
 
 /**
- * What the server makes of a text. One that it refuses can still be searched for; without a reply, or where only the
- * session has ended, there is nothing.
+ * What the server makes of a text. One that it refuses, perhaps to any guest, can still be searched for; without a
+ * reply, or where only the session has ended, there is nothing.
  */
 async function findGoodsIn(text: string): Promise<ParsedContent | undefined> {
+  const isGuest = !appGlobals.loggedIn
   try {
     const found = await searchApi.submitParseContent(text)
     return { ...found, originContent: found.originContent || text }
   } catch (error) {
-    return isFinalRefusal(error) ? { originContent: text } : undefined
+    const isRefused = isFinalRefusal(error) || (isGuest && isLoginMissing(error))
+    return isRefused ? { originContent: text } : undefined
   }
 }

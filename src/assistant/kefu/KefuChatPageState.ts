@@ -92,18 +92,12 @@ export class KefuChatPageState {
   }
 
   async deliver(message: ShownMessage) {
-    // The reply to the last try may have got lost.
-    let isInDoubt = message.sentAfter !== undefined
+    const isRepeated = message.sentAfter !== undefined
     this.messages.noteSending(message)
     try {
-      if (isInDoubt) {
-        const { messages } = await this.fetchNewest()
-        this.take(() => this.messages.addListed(messages))
-        isInDoubt = false
-      }
-      if (message.id !== undefined) return
-      await kefuService.sendKefuMessage(message.contentType, message.content)
-      message.status = 'sent'
+      // The reply to the last try may have got lost.
+      if (isRepeated) await this.catchUpOnce()
+      if (message.id === undefined) await this.sendNow(message)
     } catch (error) {
       // A list that was loaded meanwhile holds the message, so it has arrived.
       if (message.id !== undefined) return
@@ -112,9 +106,23 @@ export class KefuChatPageState {
       if (!this.#closed.aborted && !(await leadToLogin(error)))
         showToast('消息发送失败，点击红色图标重试', 'var(--main)', 'center')
       // Without a reply, only the list shows whether the message has arrived all the same.
-      if (!isRefusal(error)) void this.refresh()
-      else if (!isInDoubt) message.sentAfter = undefined
+      if (message.sentAfter !== undefined) void this.refresh()
     }
+  }
+
+  private async sendNow(message: ShownMessage) {
+    try {
+      await kefuService.sendKefuMessage(message.contentType, message.content)
+      message.status = 'sent'
+    } catch (error) {
+      if (isRefusal(error)) message.sentAfter = undefined
+      throw error
+    }
+  }
+
+  private async catchUpOnce() {
+    const { messages } = await this.fetchNewest()
+    this.take(() => this.messages.addListed(messages))
   }
 
   /** Loads the newest messages. After the first load it tries until it succeeds. */

@@ -15,6 +15,8 @@ export class LocalLifeGoodsGridState {
   readonly #page: LocalLifeListPageState
   readonly #category: LocalCategory
   #categoryId: number
+  /** Of the offers that are there. */
+  #listedCategoryId = 0
   #sortCode = 1
 
   constructor(page: LocalLifeListPageState, category: LocalCategory, closed: AbortSignal) {
@@ -35,8 +37,7 @@ export class LocalLifeGoodsGridState {
 
   /** Begins anew with all offers of the category, where the user is by now. */
   async startLocalLifeGoodsGrid() {
-    // At once: while the phone looks for the place, further pages of all would come behind those of one kind.
-    if (this.#categoryId !== this.#category.val) this.showSubCategory(this.#category.val)
+    this.#categoryId = this.#category.val
     const { cityCode } = this.#page.place ?? {}
     await this.#page.findPlace()
     // In another city the offers have begun anew already.
@@ -55,8 +56,9 @@ export class LocalLifeGoodsGridState {
 
   private async loadLocalLifeGoodsPage(page: number) {
     const { longitude = 0, latitude = 0, cityCode = 0 } = this.#page.place ?? {}
+    if (page === 1) this.#listedCategoryId = this.#categoryId
     const offers = await douyinApi.fetchDyLifeGoodsList(page, {
-      categoryId: this.#categoryId,
+      categoryId: this.#listedCategoryId,
       cityCode,
       longitude,
       latitude,

@@ -93,7 +93,12 @@ export class Conversation {
 
   /** Asks again after an answer has broken off, unless the server turns out to have the whole of it. */
   async askAgain(answer: Answer) {
-    if (answer.failure || (await this.isLost(answer))) await this.receive(answer)
+    // What was on its way before the question was asked doesn't know of it.
+    const refresh = async () => {
+      await this.refreshing
+      return this.refresh()
+    }
+    if (answer.failure || (await isLost(answer, refresh, this.#session))) await this.receive(answer)
   }
 
   /** Asks a question that has waited for the user's position; if they don't share it, without. */
@@ -145,17 +150,8 @@ export class Conversation {
     for (const message of this.messages) {
       // The application may have been closed while the server was writing.
       if (message.kind === 'answer' && message.state === 'broken' && message.isBeingWritten)
-        void this.isLost(message).then((isLost) => isLost && message.breakOff())
+        void isLost(message, () => this.refresh(), this.#session).then((lost) => lost && message.breakOff())
     }
-  }
-
-  private isLost(answer: Answer) {
-    // What was on its way before the question was asked doesn't know of it.
-    const refresh = async () => {
-      await this.refreshing
-      return this.refresh()
-    }
-    return isLost(answer, refresh, this.#session)
   }
 
   /** Returns false when the message is gone. */
