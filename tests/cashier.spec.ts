@@ -444,9 +444,12 @@ test('who has agreed to pay for a friend again, and cancels, is not asked at eac
   await expect.poll(() => server.bodiesOf('/pay/channel')).toHaveLength(3)
 })
 
-test('a payment of which nothing has come after an hour is not asked about', async ({ page }) => {
+test('a payment of which nothing has come after an hour is not asked about, nor after one that was called off', async ({
+  page,
+}) => {
   await setTime(page, Date.now())
-  const server = await openCashier(page, { replies: { '/tk/user/get': unpaid } })
+  const phone = { payment: 'cancelled' } as const
+  const server = await openCashier(page, { phone, replies: { '/tk/user/get': unpaid } })
   await payWith(page, '银行卡快捷支付')
   await bankPage(page).getByText('确认付款').waitFor()
   await page.goBack()
@@ -454,9 +457,14 @@ test('a payment of which nothing has come after an hour is not asked about', asy
   await page.goBack()
   await expect(cashier(page)).toHaveCount(0)
   await page.clock.fastForward('01:01:00')
-  await openAddress(page, cashierAddress)
-  await payWith(page, '银行卡快捷支付')
-  await expect.poll(() => server.bodiesOf('/pay/channel')).toHaveLength(2)
+  for (const payments of [2, 3]) {
+    await openAddress(page, cashierAddress)
+    await payWith(page, '支付宝支付')
+    await expect.poll(() => server.bodiesOf('/pay/channel')).toHaveLength(payments)
+    await expect(toast(page)).toHaveText('用户取消支付了')
+    await page.goBack()
+    await expect(cashier(page)).toHaveCount(0)
+  }
 })
 
 test('who has cancelled pays again, also when their membership has run out meanwhile', async ({ page }) => {

@@ -231,6 +231,27 @@ test('a link that was copied before the session ended is offered the next time',
   await expect(page.getByText('已为您找到')).toBeVisible()
 })
 
+test('nor is a copied link lost on whose session turns out to have ended after the start', async ({
+  page,
+}) => {
+  const path = '/tao/parse/content'
+  const user = heldReply(refuseToken)
+  const refusal = page.waitForResponse(`**${path}`)
+  const replies = {
+    '/tk/user/get': user.reply,
+    [path]: (route: Route) =>
+      route.request().headers().authorization ? refuseToken(route) : route.fallback(),
+  }
+  await openWithCopied(page, 'https://item.jd.com/7.html', replies, ownUser())
+  await refusal
+  user.release()
+  await expect(async () => {
+    await resume(page)
+    await expect(page.getByRole('dialog')).toBeVisible({ timeout: 500 })
+  }).toPass()
+  await expect(page.getByText('已为您找到')).toBeVisible()
+})
+
 test('the assistant is offered a copied text once, and takes it when the user agrees', async ({ page }) => {
   const path = '/promotion/diy-template/used'
   await openApp(page, {

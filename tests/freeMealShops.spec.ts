@@ -1,6 +1,7 @@
 import { answer, openApp, ownUser } from './openApp.ts'
 import { openGallery } from './openGallery.ts'
-import { expect, type Page, type Route, test } from './test.ts'
+import { comeToRest, pullDown } from './swipe.ts'
+import { expect, type Locator, type Page, type Route, test } from './test.ts'
 
 interface Query {
   lat: string
@@ -113,4 +114,31 @@ test('the sheet of shops can be loaded again, too', async ({ page: view }) => {
   isLost = false
   await retry.tap()
   await expect(sheet.getByRole('article', { name: '川渝小馆' })).toContainText('剩余3份')
+})
+
+test('the shops go on after a pull in vain, until the server sends the last page again', async ({
+  page: view,
+}) => {
+  let isLost = false
+  await openList(view, (route, { pagePvid = '1' }) => {
+    const number = Math.min(Number(pagePvid), 5)
+    const shops = Array.from({ length: 10 }, (_, place) => shop(`${number}-${place}`))
+    return isLost ? route.abort() : route.fulfill(page(shops, `${Number(pagePvid) + 1}`))
+  })
+  const scroller = view.locator('[data-scroller]').last()
+  const scrollUntil = (seen: Locator) =>
+    expect(async () => {
+      await scroller.evaluate((list) => list.scrollTo(0, list.scrollHeight))
+      await expect(seen).toBeInViewport({ timeout: 100 })
+    }).toPass()
+  await scrollUntil(view.getByRole('article', { name: '3-9' }))
+  await scroller.evaluate((list) => list.scrollTo(0, 0))
+  await comeToRest(view, scroller)
+  isLost = true
+  const failure = view.waitForEvent('requestfailed')
+  await pullDown(view)
+  await failure
+  isLost = false
+  await scrollUntil(view.getByText('没有更多了'))
+  await expect(view.getByRole('article', { name: '5-9' })).toBeVisible()
 })

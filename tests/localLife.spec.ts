@@ -67,25 +67,38 @@ test('offers come in the order and of the kind that was tapped, none from anothe
   expect(asked).toEqual(['100,1', '100,1', '100,2', '100,3', '100,5', '100,3', '101,3'])
 })
 
-test('a pull in vain leaves the offers of the kind that was tapped', async ({ page }) => {
+test('a pull in vain leaves the offers of the kind that was tapped, and further ones follow', async ({
+  page,
+}) => {
   await standIn(page, 22.54, 114.06)
   let fails = false
   await openLocalLife(page, {
     '/ku/dy/life/category/list': categories,
     '/ku/dy/life/goods/list': (route: Route) => {
       const query = new URL(route.request().url()).searchParams
-      const found = query.get('page') === '1' ? [offer(`第${query.get('categoryId')}类`)] : []
+      const place = `第${query.get('categoryId')}类第${query.get('page')}页`
+      const found = Array.from({ length: query.get('page') === '4' ? 0 : 20 }, (_, number) =>
+        offer(`${place}${number}`),
+      )
       return fails ? route.abort() : route.fulfill(list(found))
     },
   })
   await page.getByRole('button', { name: '火锅' }).tap()
-  await expect(page.getByText('第101类')).toBeVisible()
+  const first = page.getByText('第101类第1页0')
+  await expect(first).toBeVisible()
   fails = true
   await comeToRest(page, topPage(page))
   const failure = page.waitForEvent('requestfailed')
   await pullDown(page)
   await failure
-  await expect(page.getByText('第101类')).toBeVisible()
+  await expect(first).toBeVisible()
+  fails = false
+  const scroller = page.getByRole('tabpanel').locator('[data-scroller]')
+  await expect(async () => {
+    await scroller.evaluate((list) => list.scrollTo(0, list.scrollHeight))
+    await expect(page.getByText('我是有底线的')).toBeInViewport({ timeout: 100 })
+  }).toPass()
+  await expect(page.getByText('第101类第3页19')).toBeVisible()
 })
 
 test('offers go on behind those that are too far away, and after a journey all are those of the new city', async ({

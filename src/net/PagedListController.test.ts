@@ -80,17 +80,20 @@ test('without a reply after a removal, the next page brings all of them anew', a
   expect(list).toMatchObject({ items: server.stock.slice(0, 10), total: 99, failure: undefined })
 })
 
-test('what a refresh without a reply has missed comes with the next page', async () => {
+test('after a pull in vain the next page leaves what is in sight where it is', async () => {
   const { server, list } = await longList()
   await list.refreshFromTop()
-  server.stock = [1000, ...items(100)]
+  await list.loadMore()
+  const before = list.items
   server.answer = async () => {
     throw new RequestFailure()
   }
-  expect(await list.refresh()).toBe(false)
+  expect(await list.refreshFromTop()).toBe(false)
+  server.stock = [1000, ...items(100)]
   server.answer = async () => {}
   await list.loadMore()
-  expect(list.items[0]).toBe(1000)
+  expect(list.items.slice(0, before.length)).toEqual(before)
+  expect(list.items.length).toBeGreaterThan(before.length)
 })
 
 test('a removal asks for nothing where all is there, or nothing yet', async () => {

@@ -39,8 +39,8 @@ export class PagedListController<Item = unknown> {
   private isLoaded = false
   #cursor = ''
   #loadedPages = 0
-  /** The pages that are there were to load anew, and have not yet: further ones may not follow on from them. */
-  #isOutdated = false
+  /** Since a removal the later items stand further up than the pages tell that are there. */
+  #hasMoved = false
   /** What has been removed, replaced or edited: a page that is on its way meanwhile may not know it. */
   #changes: ((item: Item) => Item | undefined)[] = []
 
@@ -76,7 +76,7 @@ export class PagedListController<Item = unknown> {
   /** Loads the next page. While one is on its way there is no second request. */
   loadMore(): Promise<boolean> {
     if (this.#newest.running) return this.#newest.running
-    if (this.#isOutdated) return this.reload()
+    if (this.#hasMoved) return this.reload()
     return this.loadFrom(this.#loadedPages + 1, this.#cursor, () => this.items)
   }
 
@@ -109,7 +109,9 @@ export class PagedListController<Item = unknown> {
     this.#changes.push((item) => (isGone(item) ? undefined : item))
     this.items = this.items.filter((item) => !isGone(item))
     this.total -= length - this.items.length
-    if (this.#newest.running || (this.hasNext && this.#loadedPages > 0)) void this.reload()
+    if (!this.#newest.running && (!this.hasNext || this.#loadedPages === 0)) return
+    this.#hasMoved = true
+    void this.reload()
   }
 
   /** Puts an item that has changed into the place of its former self, which may have had another key. */
@@ -136,7 +138,6 @@ export class PagedListController<Item = unknown> {
   }
 
   private loadFrom(number: number, cursor: string, itemsBefore: () => Item[], last = 0): Promise<boolean> {
-    this.#isOutdated ||= number === 1
     return this.#newest.run(
       () => (last > 1 ? this.fetchUpTo(last) : this.fetchNew(number, cursor)),
       (page) => {
@@ -149,7 +150,7 @@ export class PagedListController<Item = unknown> {
         this.total = page.total ?? this.items.length
         this.isLoaded = true
         this.#loadedPages = page.number
-        this.#isOutdated = false
+        this.#hasMoved = false
         this.#cursor = page.cursor
         this.hasNext = page.hasNext
       },

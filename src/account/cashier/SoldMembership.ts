@@ -47,8 +47,10 @@ export class SoldMembership {
     const { isOwn } = this.note
     if (isPaidSince(before, present)) return isOwn ? 'paid' : 'perhaps'
     // Money needs a while to arrive. Until then only what the user has ended here counts as not paid.
-    const isEnded = (isOwn && !this.isLeftOpen) || serverNow() - before.at > arrivalTime
-    return isEnded ? undefined : 'perhaps'
+    const isOver = serverNow() - before.at > arrivalTime
+    // Else it would seem new again after a payment that comes to nothing.
+    if (isOver && !isOwn) await this.note.forget()
+    return isOver || (isOwn && !this.isLeftOpen) ? undefined : 'perhaps'
   }
 
   /** To be called before a payment is handed over. */

@@ -6,6 +6,7 @@ import { showClipboardTitleDialog } from '#/rebate/clipboard/ClipboardTitleDialo
 import { type ParsedContent, searchApi } from '#/services/platforms/SearchApi.ts'
 import { appGlobals } from '#/store/appGlobals.ts'
 import { isPrivacyAgreed } from '#/store/privacyConsent.ts'
+import { getAccessToken } from '#/store/session.ts'
 import { openAiAssistantWithMessage } from './openAiAssistantWithMessage.ts'
 
 /** Offers to find what the user has copied in another shopping application. */
@@ -61,7 +62,7 @@ export class ClipboardCheck {
  * reply, or where only the session has ended, there is nothing.
  */
 async function findGoodsIn(text: string): Promise<ParsedContent | undefined> {
-  const isGuest = !appGlobals.loggedIn
+  const isGuest = !(await getAccessToken())
   try {
     const found = await searchApi.submitParseContent(text)
     return { ...found, originContent: found.originContent || text }

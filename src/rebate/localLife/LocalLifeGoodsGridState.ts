@@ -37,11 +37,17 @@ export class LocalLifeGoodsGridState {
 
   /** Begins anew with all offers of the category, where the user is by now. */
   async startLocalLifeGoodsGrid() {
-    this.#categoryId = this.#category.val
+    const former = this.#categoryId
+    const all = this.#category.val
+    this.#categoryId = all
     const { cityCode } = this.#page.place ?? {}
     await this.#page.findPlace()
     // In another city the offers have begun anew already.
-    return cityCode === this.#page.place?.cityCode ? this.offers.refreshFromTop() : this.offers.loadMore()
+    const isSameCity = cityCode === this.#page.place?.cityCode
+    const haveCome = await (isSameCity ? this.offers.refreshFromTop() : this.offers.loadMore())
+    // Those that are there go on, unless the user has chosen others meanwhile.
+    if (!haveCome && this.#categoryId === all) this.#categoryId = this.#listedCategoryId = former
+    return haveCome
   }
 
   showSubCategory(categoryId: number) {
