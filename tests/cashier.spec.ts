@@ -375,6 +375,14 @@ test('nor from a cashier that is opened later, unless they want to', async ({ pa
   await expect.poll(() => server.bodiesOf('/pay/channel')).toHaveLength(2)
 })
 
+/** Begins to pay at the bank, and goes back from there before the end. */
+async function leaveBankPage(page: Page) {
+  await payWith(page, '银行卡快捷支付')
+  await bankPage(page).getByText('确认付款').waitFor()
+  await page.goBack()
+  await expect(page.locator('iframe')).toHaveCount(0)
+}
+
 for (const [name, pagesLeft] of [
   ["the bank's page", 1],
   ['the whole cashier', 2],
@@ -383,10 +391,7 @@ for (const [name, pagesLeft] of [
     page,
   }) => {
     const server = await openCashier(page, { replies: { '/tk/user/get': unpaid } })
-    await payWith(page, '银行卡快捷支付')
-    await bankPage(page).getByText('确认付款').waitFor()
-    await page.goBack()
-    await expect(page.locator('iframe')).toHaveCount(0)
+    await leaveBankPage(page)
     if (pagesLeft === 2) {
       await page.goBack()
       await expect(cashier(page)).toHaveCount(0)
@@ -405,9 +410,7 @@ test('money that arrives after the question, and after a payment that was called
 }) => {
   const phone = { payment: 'cancelled' } as const
   const server = await openCashier(page, { phone, replies: { '/tk/user/get': unpaid } })
-  await payWith(page, '银行卡快捷支付')
-  await bankPage(page).getByText('确认付款').waitFor()
-  await page.goBack()
+  await leaveBankPage(page)
   await payWith(page, '支付宝支付')
   await button(spentBefore(page), '继续').tap()
   await expect(toast(page)).toHaveText('用户取消支付了')
@@ -419,9 +422,7 @@ test('money that arrives after the question, and after a payment that was called
 
 test('money that arrives while the user thinks about the question is not paid again', async ({ page }) => {
   const server = await openCashier(page, { replies: { '/tk/user/get': unpaid } })
-  await payWith(page, '银行卡快捷支付')
-  await bankPage(page).getByText('确认付款').waitFor()
-  await page.goBack()
+  await leaveBankPage(page)
   await payWith(page, '银行卡快捷支付')
   await expect(spentBefore(page)).toBeVisible()
   await answer(page, '/tk/user/get', { ...unpaid, level: 2 })
@@ -434,9 +435,7 @@ test('who has agreed to pay for a friend again, and cancels, is not asked at eac
   page,
 }) => {
   const server = await openCashier(page, { phone: { payment: 'cancelled' } }, `&user=${friend}`)
-  await payWith(page, '银行卡快捷支付')
-  await bankPage(page).getByText('确认付款').waitFor()
-  await page.goBack()
+  await leaveBankPage(page)
   await payWith(page, '支付宝支付')
   await button(spentBefore(page), '继续').tap()
   await expect(toast(page)).toHaveText('用户取消支付了')
@@ -450,10 +449,7 @@ test('a payment of which nothing has come after an hour is not asked about, nor 
   await setTime(page, Date.now())
   const phone = { payment: 'cancelled' } as const
   const server = await openCashier(page, { phone, replies: { '/tk/user/get': unpaid } })
-  await payWith(page, '银行卡快捷支付')
-  await bankPage(page).getByText('确认付款').waitFor()
-  await page.goBack()
-  await expect(page.locator('iframe')).toHaveCount(0)
+  await leaveBankPage(page)
   await page.goBack()
   await expect(cashier(page)).toHaveCount(0)
   await page.clock.fastForward('01:01:00')

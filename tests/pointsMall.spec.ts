@@ -106,12 +106,16 @@ test('an order without a reply is not placed twice', async ({ page }) => {
   ).toBeVisible()
 })
 
-test('an order without a reply is none to another address', async ({ page }) => {
+async function orderWithoutReply(page: Page) {
   const { id, price } = goods
   await open(page, `/createOrder?id=${id}&price=${price}`, { '/order/create': loseReply })
   await expect(order(page).getByText('默认')).toBeVisible()
   await submit(page).tap()
   await expect(page.getByText('网络异常')).toBeVisible()
+}
+
+test('an order without a reply is none to another address', async ({ page }) => {
+  await orderWithoutReply(page)
   await order(page).getByText('默认').tap()
   await pageOf(page, '/addressList').getByText('林建国').tap()
   await expect(order(page).getByText('林建国')).toBeVisible()
@@ -120,11 +124,7 @@ test('an order without a reply is none to another address', async ({ page }) => 
 })
 
 test('nor to the same address once that has been changed', async ({ page }) => {
-  const { id, price } = goods
-  await open(page, `/createOrder?id=${id}&price=${price}`, { '/order/create': loseReply })
-  await expect(order(page).getByText('默认')).toBeVisible()
-  await submit(page).tap()
-  await expect(page.getByText('网络异常')).toBeVisible()
+  await orderWithoutReply(page)
   await order(page).getByText('默认').tap()
   const list = pageOf(page, '/addressList')
   await list.getByRole('button', { name: '编辑' }).first().tap()
