@@ -124,31 +124,23 @@ test('the price of copied goods can be watched', async ({ page }) => {
   await expect(page.getByRole('dialog')).toHaveCount(0)
 })
 
-test('an alert for copied goods stands in the list under the dialog', async ({ page }) => {
-  await openApp(page, { preferences: ownUser(), address: '/priceAlertPage?tabIndex=1' })
-  const alerts = pageOf(page, '/priceAlertPage').getByText('监控价:')
-  await expect(alerts.first()).toBeVisible()
-  await copy(page, 'https://item.jd.com/7.html')
-  await resume(page)
-  const dialog = page.getByRole('dialog')
-  await dialog.getByRole('button', { name: '降价提醒' }).tap()
-  await dialog.getByRole('textbox').fill('6.54')
-  await dialog.getByRole('button', { name: '确定' }).tap()
-  await expect(alerts.filter({ hasText: '6.54' })).toBeVisible()
-})
-
-test('an alert for copied goods shows on their page under the dialog', async ({ page }) => {
-  await openApp(page, { preferences: ownUser(), address: '/detailJD?goodsId=jd-100176' })
-  const goods = pageOf(page, '/detailJD')
-  await expect(goods.getByRole('button', { name: '降价提醒' })).toBeVisible()
-  await copy(page, 'https://item.jd.com/7.html')
-  await resume(page)
-  const dialog = page.getByRole('dialog')
-  await dialog.getByRole('button', { name: '降价提醒' }).tap()
-  await dialog.getByRole('textbox').fill('6.54')
-  await dialog.getByRole('button', { name: '确定' }).tap()
-  await expect(goods.getByText('已监控')).toBeVisible()
-})
+for (const [address, before, after] of [
+  ['/priceAlertPage?tabIndex=1', '监控价:', '监控价: ¥6.54'],
+  ['/detailJD?goodsId=jd-100176', '降价提醒', '已监控'],
+] as const) {
+  test(`an alert for copied goods shows under their dialog, on ${address}`, async ({ page }) => {
+    await openApp(page, { preferences: ownUser(), address })
+    const below = pageOf(page, address.split('?')[0] ?? '')
+    await expect(below.getByText(before).first()).toBeVisible()
+    await copy(page, 'https://item.jd.com/7.html')
+    await resume(page)
+    const dialog = page.getByRole('dialog')
+    await dialog.getByRole('button', { name: '降价提醒' }).tap()
+    await dialog.getByRole('textbox').fill('6.54')
+    await dialog.getByRole('button', { name: '确定' }).tap()
+    await expect(below.getByText(after)).toBeVisible()
+  })
+}
 
 for (const nothing of [
   { code: 1, msg: '没有找到' },

@@ -86,7 +86,8 @@ test('what is missing is asked for in turn; the application waits for photos, of
   expect(logged.join()).not.toMatch(/王小明|11010519491231002X|https:\/\/files/)
 })
 
-test('a photo that fails while the form waits for it is not left out unasked', async ({ page }) => {
+/** Fills in all but the photos. */
+async function beginApplication(page: Page) {
   const sent: unknown[] = []
   const uploads = await openForm(page, '/leaderApply', {
     [apply]: (route: Route) => {
@@ -95,6 +96,11 @@ test('a photo that fails while the form waits for it is not left out unasked', a
     },
   })
   await fillIn(page)
+  return { sent, uploads }
+}
+
+test('a photo that fails while the form waits for it is not left out unasked', async ({ page }) => {
+  const { sent, uploads } = await beginApplication(page)
   for (const [index, name] of ['正面照', '反面照', '手持照'].entries()) {
     await choosePhoto(page, name)
     if (index < 2) await uploads.arrive(index)
@@ -114,14 +120,7 @@ test('a photo that fails while the form waits for it is not left out unasked', a
 test('the form is not sent with a photo that is still on its way when a later one for its place fails', async ({
   page,
 }) => {
-  const sent: unknown[] = []
-  const uploads = await openForm(page, '/leaderApply', {
-    [apply]: (route: Route) => {
-      sent.push(route.request().postDataJSON())
-      return route.fulfill({ json: { code: 0 } })
-    },
-  })
-  await fillIn(page)
+  const { sent, uploads } = await beginApplication(page)
   await choosePhoto(page, '反面照')
   await uploads.arrive(0)
   await choosePhoto(page, '正面照')

@@ -3,14 +3,14 @@ import { parseJson } from '#/lib/json.ts'
 import { serverNow } from '#/lib/serverClock.ts'
 import type { ArgumentsOf } from '#/navigator/routes.ts'
 import { findOrNull, RequestFailure } from '#/net/RequestFailure.ts'
-import { count, record, text } from '#/net/schema.ts'
+import { count, record } from '#/net/schema.ts'
 import { userService } from '#/services/account/UserService.ts'
-import { type Membership, membershipOf } from '#/store/memberships.ts'
+import { type Membership, membership, membershipOf } from '#/store/memberships.ts'
 import { PaymentNote } from '../funds/PaymentNote.ts'
 import { isPaidSince } from '../membership/packages/packageRules.ts'
 
 /** Null where it was not known; so is a damaged one. `at`: when it was noted. */
-const noted = v.fallback(v.nullable(record({ grade: count, expiry: text, at: count })), null)
+const noted = v.fallback(v.nullable(v.intersect([membership, record({ at: count })])), null)
 
 /** Money that was paid has arrived after an hour. */
 const arrivalTime = 3_600_000

@@ -36,6 +36,7 @@ export class OrderPricing {
   /** What an earlier choice has failed with, which says nothing about the present ones. */
   private oldFailure: RequestFailure | undefined
   readonly #config = new LoadedValue(tradeConfigService.fetchTradeConfig)
+  /** The address that the user chooses, or has chosen last. */
   #newestAddress: Promise<MallAddress | undefined> | undefined
   readonly #args: ArgumentsOf<'/mallOrderConfirmPage'>
   readonly #notify: (text: string) => void
